@@ -1,0 +1,116 @@
+using System.Collections.Concurrent;
+using System.Linq.Expressions;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>
+/// What content can fill in a type, base class first: the one plan behind reading, checking and copying.
+/// </summary>
+public sealed class AuthoredType
+{
+    private static readonly ConcurrentDictionary<Type, AuthoredType> Plans = new();
+    private readonly Lazy<Action<object, object, CopyMap>> _copy;
+    private readonly Lazy<Func<object>> _new;
+
+    private AuthoredType(Type type)
+    {
+        Type = type;
+        Fields = FieldsOf(type);
+        _copy = new(CompileCopy);
+        _new = new(CompileNew);
+    }
+
+    public Type Type { get; }
+
+    public IReadOnlyList<AuthoredField> Fields { get; }
+
+    public static AuthoredType Of(Type type) => Plans.GetOrAdd(type, static type => new(type));
+
+    public object New() => _new.Value();
+
+    /// <summary>Carries all authored values of one object over to another of the same type.</summary>
+    public void Copy(object from, object to, CopyMap map) => _copy.Value(from, to, map);
+
+    private static List<AuthoredField> FieldsOf(Type type)
+    {
+        var fields = new List<AuthoredField>();
+        for (var level = type; level is not null && level != typeof(object); level = level.BaseType)
+        {
+            var own = level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+                .Where(field => field.IsDefined(typeof(AuthoredAttribute)))
+                .OrderBy(field => field.MetadataToken)
+                .Select(field => new AuthoredField(field));
+            fields.InsertRange(0, own);
+        }
+
+        var twice = fields.GroupBy(field => field.Key).FirstOrDefault(group => group.Count() > 1);
+        if (twice is not null)
+            throw new InvalidOperationException($"{type.Name} has two authored fields called '{twice.Key}' in content: {string.Join(", ", twice)}. Rename one.");
+        return fields;
+    }
+
+    private Func<object> CompileNew()
+    {
+        if (Type.IsValueType)
+            return Expression.Lambda<Func<object>>(Expression.Convert(Expression.Default(Type), typeof(object))).Compile();
+        var constructor = Type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes)
+            ?? throw new InvalidOperationException($"{Type.Name} is filled by content and needs a constructor without arguments.");
+        return Expression.Lambda<Func<object>>(Expression.New(constructor)).Compile();
+    }
+
+    private Action<object, object, CopyMap> CompileCopy()
+    {
+        if (Type.IsValueType)
+            return CopyBoxed;
+        var from = Expression.Parameter(typeof(object));
+        var to = Expression.Parameter(typeof(object));
+        var map = Expression.Parameter(typeof(CopyMap));
+        var source = Expression.Variable(Type);
+        var target = Expression.Variable(Type);
+        var steps = new List<Expression>
+        {
+            Expression.Assign(source, Expression.Convert(from, Type)),
+            Expression.Assign(target, Expression.Convert(to, Type)),
+        };
+        foreach (var field in Fields)
+        {
+            if (field.Field.IsInitOnly)
+                throw new InvalidOperationException($"{field} is filled by content, so it can't be readonly.");
+            var read = Expression.Field(source, field.Field);
+            steps.Add(Expression.Assign(Expression.Field(target, field.Field), Carry(read, field.Type, map)));
+        }
+
+        steps.Add(Expression.Empty());
+        return Expression.Lambda<Action<object, object, CopyMap>>(Expression.Block([source, target], steps), from, to, map).Compile();
+    }
+
+    private static Expression Carry(Expression read, Type type, ParameterExpression map)
+    {
+        if (IsPlain(type))
+            return read;
+        if (type.IsAssignableTo(typeof(ISceneThing)))
+            return Expression.Call(map, nameof(CopyMap.Follow), [type], read);
+        var element = type.IsSZArray ? type.GetElementType()
+            : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0]
+            : null;
+        if (element is not null && IsPlain(element))
+            return Expression.Call(map, nameof(CopyMap.CopyPlain), [element], read);
+        return Expression.Convert(Expression.Call(map, nameof(CopyMap.Copy), null, Expression.Convert(read, typeof(object))), type);
+    }
+
+    /// <summary>Values that a copy may share or take over as they are.</summary>
+    private static bool IsPlain(Type type)
+    {
+        if (type.IsPrimitive || type.IsEnum || type == typeof(string) || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(Delegate)))
+            return true;
+        return type.IsValueType && !type.IsAssignableTo(typeof(ICopiesItself))
+            && type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).All(field => IsPlain(field.FieldType));
+    }
+
+    private void CopyBoxed(object from, object to, CopyMap map)
+    {
+        foreach (var field in Fields)
+            field.Set(to, map.Copy(field.Get(from)));
+    }
+}

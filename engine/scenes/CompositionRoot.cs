@@ -1,0 +1,45 @@
+namespace Engine;
+
+/// <summary>
+/// Lists the installers of its scene or template. A scene that has one sleeps until somebody has called
+/// <see cref="Install"/>, so its components find their services in the very first hook.
+/// </summary>
+public sealed class CompositionRoot : SceneComponent
+{
+    [Authored] private SceneInstaller[] _sceneInstallers = [];
+    [Authored] private AssetInstaller[] _assetInstallers = [];
+
+    public bool IsInstalled { get; private set; }
+
+    /// <summary>
+    /// Runs the installers into the container, in list order, each injected first; then injects every component
+    /// of the scene and wakes it. The first failure ends it and reaches the caller.
+    /// </summary>
+    public void Install(Container container)
+    {
+        if (IsInstalled)
+            throw new InvalidOperationException($"{this} has installed already.");
+        IsInstalled = true;
+        RunInstallers(container);
+        if (SceneObject.Scene is not { IsAsleep: true } scene)
+            return;
+        for (var i = 0; i < scene.RootList.Count; i++)
+            scene.RootList[i].InjectTree(container);
+        scene.Wake();
+    }
+
+    internal void RunInstallers(Container container)
+    {
+        foreach (var installer in _sceneInstallers)
+        {
+            installer.SceneObject.Inject(installer, container);
+            installer.Install(container);
+        }
+
+        foreach (var installer in _assetInstallers)
+        {
+            container.Inject(installer);
+            installer.Install(container);
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>A scene as it stands in the content folder: templates that may refer to each other.</summary>
+public sealed class SceneAsset(IReadOnlyList<SceneObject> roots) : Asset
+{
+    public IReadOnlyList<SceneObject> Roots { get; } = roots;
+}

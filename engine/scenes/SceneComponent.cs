@@ -1,0 +1,168 @@
+namespace Engine;
+
+/// <summary>
+/// The base of everything that hangs on a <see cref="SceneObject"/>. Override the hooks that are needed; the
+/// others cost nothing. References are filled first, then the component is injected, created, enabled, started.
+/// </summary>
+public abstract class SceneComponent : ISceneThing
+{
+    /// <summary>The hooks by name, for the plan of what a type overrides.</summary>
+    internal static readonly (string Method, Hooks Hook)[] HookNames =
+    [
+        (nameof(WhenCreated), Hooks.Created),
+        (nameof(WhenEnabled), Hooks.Enabled),
+        (nameof(WhenStarted), Hooks.Started),
+        (nameof(FixedStep), Hooks.FixedStep),
+        (nameof(Frame), Hooks.Frame),
+        (nameof(LateFrame), Hooks.LateFrame),
+        (nameof(WhenDisabled), Hooks.Disabled),
+        (nameof(WhenDestroyed), Hooks.Destroyed),
+    ];
+
+    internal readonly Hooks Overridden;
+
+    /// <summary>Places in the loop's lists, -1 where it is not listed.</summary>
+    internal int FixedPlace = -1, FramePlace = -1, LatePlace = -1;
+
+    internal bool IsCreated, IsOn, IsStarted, OwesStart, IsDoomed, WasInjected;
+    private bool _switchedOn = true;
+
+    protected SceneComponent() => Overridden = HookPlan.Of(GetType());
+
+    public SceneObject SceneObject { get; internal set; } = null!;
+
+    public World World => SceneObject.World;
+
+    public Transform Transform => SceneObject.Transform;
+
+    /// <summary>The component's own flag; it works only while its object is active in the scene as well.</summary>
+    public bool SwitchedOn
+    {
+        get => _switchedOn;
+        set
+        {
+            if (_switchedOn == value)
+                return;
+            _switchedOn = value;
+            if (!SceneObject.Exists() || !IsCreated)
+                return;
+            if (value && SceneObject.IsLive)
+                TurnOn();
+            else if (!value)
+                TurnOff();
+        }
+    }
+
+    /// <summary>Switched on, and its object is active in the scene.</summary>
+    public bool IsWorking => IsOn;
+
+    public bool IsGone { get; internal set; }
+
+    /// <summary>Ends with the component.</summary>
+    public CancellationToken Lifetime
+    {
+        get
+        {
+            if (IsGone)
+                return new CancellationToken(canceled: true);
+            return (_lifetime ??= new CancellationTokenSource()).Token;
+        }
+    }
+
+    private CancellationTokenSource? _lifetime;
+
+    public T? Get<T>() where T : class => SceneObject.Get<T>();
+    public T? GetBelow<T>(bool inactive = false) where T : class => SceneObject.GetBelow<T>(inactive);
+    public List<T> GetAllBelow<T>(bool inactive = false) where T : class => SceneObject.GetAllBelow<T>(inactive);
+    public T? GetAbove<T>(bool inactive = false) where T : class => SceneObject.GetAbove<T>(inactive);
+
+    /// <summary>Once, when the object is active in the scene for the first time, whatever the component's flag.</summary>
+    protected virtual void WhenCreated() { }
+
+    /// <summary>Each time it begins to work: inside the call that switches it on or activates its object.</summary>
+    protected virtual void WhenEnabled() { }
+
+    /// <summary>Once, by the loop, before the first step, frame or trigger report; never inside the activating call.</summary>
+    protected virtual void WhenStarted() { }
+
+    protected virtual void FixedStep() { }
+    protected virtual void Frame() { }
+    protected virtual void LateFrame() { }
+
+    /// <summary>The counterpart of <see cref="WhenEnabled"/>.</summary>
+    protected virtual void WhenDisabled() { }
+
+    /// <summary>Once, at its removal. Runs for an injected component that was never active too.</summary>
+    protected virtual void WhenDestroyed() { }
+
+    internal void SetFlagSilently(bool on) => _switchedOn = on;
+
+    internal void Create()
+    {
+        if (IsCreated)
+            return;
+        IsCreated = true;
+        if ((Overridden & Hooks.Created) != 0)
+            Guarded(Hooks.Created);
+    }
+
+    internal void TurnOn()
+    {
+        if (IsOn || IsGone)
+            return;
+        IsOn = true;
+        World.Loop.Add(this);
+        if ((Overridden & Hooks.Enabled) != 0)
+            Guarded(Hooks.Enabled);
+    }
+
+    internal void TurnOff()
+    {
+        if (!IsOn)
+            return;
+        IsOn = false;
+        World.Loop.Remove(this);
+        if ((Overridden & Hooks.Disabled) != 0)
+            Guarded(Hooks.Disabled);
+    }
+
+    internal void End()
+    {
+        if (IsGone)
+            return;
+        TurnOff();
+        if ((Overridden & Hooks.Destroyed) != 0 && (IsCreated || WasInjected))
+            Guarded(Hooks.Destroyed);
+        IsGone = true;
+        if (_lifetime is { } lifetime)
+        {
+            lifetime.Cancel();
+            lifetime.Dispose();
+        }
+    }
+
+    /// <summary>Runs a hook; a failure is logged with the object's path and everything else goes on.</summary>
+    internal void Guarded(Hooks hook)
+    {
+        try
+        {
+            switch (hook)
+            {
+                case Hooks.Created: WhenCreated(); break;
+                case Hooks.Enabled: WhenEnabled(); break;
+                case Hooks.Started: WhenStarted(); break;
+                case Hooks.FixedStep: FixedStep(); break;
+                case Hooks.Frame: Frame(); break;
+                case Hooks.LateFrame: LateFrame(); break;
+                case Hooks.Disabled: WhenDisabled(); break;
+                case Hooks.Destroyed: WhenDestroyed(); break;
+            }
+        }
+        catch (Exception failure)
+        {
+            World.Log.Exception(failure, $"{SceneObject.Path}:{GetType().Name}.{hook}");
+        }
+    }
+
+    public override string ToString() => SceneObject is null ? GetType().Name : $"{SceneObject.Path}:{GetType().Name}";
+}

@@ -1,0 +1,533 @@
+namespace Engine;
+
+/// <summary>
+/// A node of a scene: a name, a place, components and children. As a template it is the same tree, in no scene
+/// and without a world: nothing of it ever runs, it is there to be copied.
+/// </summary>
+public sealed class SceneObject : ISceneThing
+{
+    internal readonly List<SceneComponent> ComponentList = [];
+    internal readonly List<SceneObject> ChildList = [];
+    private readonly World? _world;
+    private int _changes;
+    private bool _active = true;
+    private List<Routine>? _routines;
+
+    internal SceneObject(World? world, Transform transform, string name)
+    {
+        _world = world;
+        Name = name;
+        Transform = transform;
+        Attach(Transform);
+    }
+
+    /// <summary>Builds an object by code. Without a parent it lands in the active scene.</summary>
+    /// <param name="transform">A transform of another kind, such as the rectangle of an interface element.</param>
+    public SceneObject(World world, string name, SceneObject? parent = null, Transform? transform = null)
+        : this(world, transform ?? new Transform(), name)
+    {
+        if (parent is not null)
+            Place(parent);
+        else
+            world.Scenes.TakeRoot(this);
+        IsReady = true;
+        RefreshLive();
+    }
+
+    /// <summary>Builds a template by code, or a part of one.</summary>
+    public static SceneObject Template(string name, SceneObject? parent = null, Transform? transform = null)
+    {
+        var template = new SceneObject(null, transform ?? new Transform(), name);
+        if (parent is not null)
+            template.Place(parent);
+        return template;
+    }
+
+    public string Name { get; set; }
+
+    /// <summary>An exact word to find the object by; empty for none.</summary>
+    public string Tag { get; set; } = "";
+
+    /// <summary>0 to 31: what physics and cameras tell objects apart by.</summary>
+    public int Layer { get; set; }
+
+    public Transform Transform { get; }
+
+    public SceneObject? Parent { get; private set; }
+
+    public Scene? Scene { get; private set; }
+
+    public World World => _world ?? throw new InvalidOperationException($"{Name} is a template: it is in no world. Copy it first.");
+
+    public bool IsTemplate => _world is null;
+
+    public IReadOnlyList<SceneObject> Children => ChildList;
+
+    public IReadOnlyList<SceneComponent> Components => ComponentList;
+
+    public bool IsGone { get; private set; }
+
+    /// <summary>The object's own flag.</summary>
+    public bool Active
+    {
+        get => _active;
+        set
+        {
+            if (_active == value)
+                return;
+            _active = value;
+            if (!IsTemplate && !IsGone)
+                RefreshLive();
+        }
+    }
+
+    internal void SetActiveSilently(bool active) => _active = active;
+
+    /// <summary>Active together with all its parents.</summary>
+    public bool ActiveInScene
+    {
+        get
+        {
+            for (var o = this; o is not null; o = o.Parent)
+            {
+                if (!o._active)
+                    return false;
+            }
+
+            return !IsTemplate && !IsGone;
+        }
+    }
+
+    /// <summary>Names from the root down, for messages.</summary>
+    public string Path => Parent is null ? $"{Scene?.Name}/{Name}" : $"{Parent.Path}/{Name}";
+
+    /// <summary>Active in a scene that is awake, so that its components work.</summary>
+    internal bool IsLive { get; private set; }
+
+    /// <summary>False while a copy is being filled and injected.</summary>
+    internal bool IsReady { get; set; }
+
+    internal bool IsDoomed { get; set; }
+
+    internal bool IsLoopHeld
+    {
+        get
+        {
+            for (var o = this; o is not null; o = o.Parent)
+            {
+                if (o._holdsLoop)
+                    return true;
+            }
+
+            return false;
+        }
+    }
+
+    private bool _holdsLoop;
+
+    internal int SiblingIndex
+    {
+        get => Siblings?.IndexOf(this) ?? 0;
+        set
+        {
+            if (Siblings is not { } siblings)
+                return;
+            var from = siblings.IndexOf(this);
+            var to = Math.Clamp(value, 0, siblings.Count - 1);
+            if (from == to)
+                return;
+            siblings.RemoveAt(from);
+            siblings.Insert(to, this);
+            NoteChange();
+        }
+    }
+
+    private List<SceneObject>? Siblings => Parent?.ChildList ?? Scene?.RootList;
+
+    // ---- components
+
+    /// <summary>Adds a component; it is created and enabled inside the call. Use the container's Add to have it injected too.</summary>
+    public T Add<T>() where T : SceneComponent, new() => (T)Add(new T());
+
+    /// <summary>Adds a component that was made elsewhere; <paramref name="prepare"/> runs before its first hook.</summary>
+    public SceneComponent Add(SceneComponent component, Action<SceneComponent>? prepare = null)
+    {
+        if (component is Transform)
+            throw new InvalidOperationException($"{Path} has its transform already.");
+        if (IsGone)
+            throw new InvalidOperationException($"{Name} has been destroyed; nothing can be added to it.");
+        Attach(component);
+        prepare?.Invoke(component);
+        if (IsLive)
+        {
+            component.Create();
+            if (component.SwitchedOn && IsLive)
+                component.TurnOn();
+        }
+
+        return component;
+    }
+
+    /// <summary>The first component of a class or interface on this very object.</summary>
+    public T? Get<T>() where T : class
+    {
+        var components = ComponentList;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is T found && !components[i].IsDoomed)
+                return found;
+        }
+
+        return null;
+    }
+
+    public bool TryGet<T>([NotNullWhen(true)] out T? found) where T : class => (found = Get<T>()) is not null;
+
+    public List<T> GetAll<T>() where T : class
+    {
+        var found = new List<T>();
+        Collect(found);
+        return found;
+    }
+
+    /// <summary>The first one here or below, this object first, then depth first.</summary>
+    public T? GetBelow<T>(bool inactive = false) where T : class
+    {
+        if (!inactive && !Counts)
+            return null;
+        if (Get<T>() is { } own)
+            return own;
+        foreach (var child in ChildList)
+        {
+            if ((inactive || child._active) && child.GetBelow<T>(inactive) is { } found)
+                return found;
+        }
+
+        return null;
+    }
+
+    public List<T> GetAllBelow<T>(bool inactive = false) where T : class
+    {
+        var found = new List<T>();
+        GetAllBelow(found, inactive);
+        return found;
+    }
+
+    /// <summary>Adds to a list of the caller's, for callers that ask often.</summary>
+    public void GetAllBelow<T>(List<T> into, bool inactive = false) where T : class
+    {
+        if (!inactive && !Counts)
+            return;
+        Collect(into);
+        foreach (var child in ChildList)
+        {
+            if (inactive || child._active)
+                child.GetAllBelow(into, inactive);
+        }
+    }
+
+    /// <summary>The first one here or above.</summary>
+    public T? GetAbove<T>(bool inactive = false) where T : class
+    {
+        for (var o = this; o is not null; o = o.Parent)
+        {
+            if ((inactive || o.Counts) && o.Get<T>() is { } found)
+                return found;
+        }
+
+        return null;
+    }
+
+    public List<T> GetAllAbove<T>(bool inactive = false) where T : class
+    {
+        var found = new List<T>();
+        for (var o = this; o is not null; o = o.Parent)
+        {
+            if (inactive || o.Counts)
+                o.Collect(found);
+        }
+
+        return found;
+    }
+
+    /// <summary>An object below by a path of names such as "Body/Arm", inactive ones too.</summary>
+    public SceneObject? Find(string path)
+    {
+        var at = this;
+        foreach (var range in path.AsSpan().Split('/'))
+        {
+            var name = path.AsSpan()[range];
+            SceneObject? next = null;
+            foreach (var child in at.ChildList)
+            {
+                if (name.SequenceEqual(child.Name))
+                {
+                    next = child;
+                    break;
+                }
+            }
+
+            if (next is null)
+                return null;
+            at = next;
+        }
+
+        return at;
+    }
+
+    // A template counts as active where its own flags say so: it is asked for components as a scene object is.
+    private bool Counts => IsTemplate ? _active : ActiveInScene;
+
+    private void Collect<T>(List<T> into) where T : class
+    {
+        foreach (var component in ComponentList)
+        {
+            if (component is T found && !component.IsDoomed)
+                into.Add(found);
+        }
+    }
+
+    internal void Attach(SceneComponent component)
+    {
+        if (component.SceneObject is not null)
+            throw new InvalidOperationException($"{component} already belongs to an object.");
+        component.SceneObject = this;
+        ComponentList.Add(component);
+        _changes++;
+    }
+
+    internal void Detach(SceneComponent component)
+    {
+        component.End();
+        ComponentList.Remove(component);
+        _changes++;
+    }
+
+    // ---- tree
+
+    /// <param name="keepWorld">True: stays where it is in the world. False: keeps its local placement.</param>
+    public void SetParent(SceneObject? parent, bool keepWorld)
+    {
+        if (parent == Parent)
+            return;
+        for (var o = parent; o is not null; o = o.Parent)
+        {
+            if (o == this)
+                throw new InvalidOperationException($"{Path} can't become a child of {parent!.Path}, which is below it.");
+        }
+
+        if (parent is { IsGone: true })
+            throw new InvalidOperationException($"{parent.Name} has been destroyed; {Name} can't be put below it.");
+        var (position, rotation, scale) = keepWorld ? (Transform.Position, Transform.Rotation, Transform.WorldScale) : default;
+        if (parent is null)
+        {
+            var scene = Scene;
+            Leave();
+            (scene ?? World.Scenes.Active ?? World.Scenes.Kept).Take(this);
+        }
+        else
+        {
+            Leave();
+            Place(parent);
+        }
+
+        Transform.MarkMoved();
+        if (keepWorld)
+            Transform.MoveUnder(position, rotation, scale);
+        if (!IsTemplate)
+            RefreshLive();
+        ParentChanged?.Invoke();
+    }
+
+    /// <summary>Raised after the object has come below another parent.</summary>
+    public event Action? ParentChanged;
+
+    internal void Place(SceneObject parent)
+    {
+        Parent = parent;
+        parent.ChildList.Add(this);
+        parent.NoteChange();
+        SetScene(parent.Scene);
+    }
+
+    internal void Leave()
+    {
+        if (Parent is { } parent)
+        {
+            parent.ChildList.Remove(this);
+            parent.NoteChange();
+            Parent = null;
+        }
+        else
+        {
+            Scene?.RootList.Remove(this);
+        }
+    }
+
+    internal void SetScene(Scene? scene)
+    {
+        if (Scene == scene)
+            return;
+        Scene = scene;
+        foreach (var child in ChildList)
+            child.SetScene(scene);
+    }
+
+    /// <summary>Raised when children come, go or change places.</summary>
+    public event Action? ChildrenChanged;
+
+    private void NoteChange()
+    {
+        _changes++;
+        ChildrenChanged?.Invoke();
+    }
+
+    // ---- life
+
+    private bool ShouldLive =>
+        _active && !IsGone && (Parent is { } parent ? parent.IsLive && IsReady : IsReady && Scene is { IsAsleep: false });
+
+    internal void RefreshLive()
+    {
+        var should = ShouldLive;
+        if (should == IsLive)
+            return;
+        if (should)
+        {
+            CreateTree();
+            EnableTree();
+        }
+        else
+        {
+            DisableTree();
+        }
+    }
+
+    private void CreateTree()
+    {
+        // Activity is tested at each one's turn: a parent's hook may have switched this one off.
+        if (!ShouldLive)
+            return;
+        IsLive = true;
+        // A hook may add or move things; whatever has been done already is passed over the second time.
+        int seen;
+        do
+        {
+            seen = _changes;
+            for (var i = 0; i < ComponentList.Count && seen == _changes; i++)
+                ComponentList[i].Create();
+            for (var i = 0; i < ChildList.Count && seen == _changes; i++)
+            {
+                if (!ChildList[i].IsLive)
+                    ChildList[i].CreateTree();
+            }
+        }
+        while (seen != _changes && IsLive);
+    }
+
+    private void EnableTree()
+    {
+        if (!IsLive)
+            return;
+        int seen;
+        do
+        {
+            seen = _changes;
+            for (var i = 0; i < ComponentList.Count && seen == _changes && IsLive; i++)
+            {
+                var component = ComponentList[i];
+                if (component.SwitchedOn && component.IsCreated)
+                    component.TurnOn();
+            }
+
+            for (var i = 0; i < ChildList.Count && seen == _changes && IsLive; i++)
+                ChildList[i].EnableTree();
+        }
+        while (seen != _changes && IsLive);
+    }
+
+    private void DisableTree()
+    {
+        if (!IsLive)
+            return;
+        IsLive = false;
+        StopRoutines();
+        int seen;
+        do
+        {
+            seen = _changes;
+            for (var i = 0; i < ComponentList.Count && seen == _changes && !IsLive; i++)
+                ComponentList[i].TurnOff();
+            for (var i = 0; i < ChildList.Count && seen == _changes && !IsLive; i++)
+                ChildList[i].DisableTree();
+        }
+        while (seen != _changes && !IsLive);
+    }
+
+    /// <summary>Removes the tree now: disabled hooks first, then destroyed hooks, parent first. What they move out lives on.</summary>
+    internal void Remove()
+    {
+        if (IsGone)
+            return;
+        IsReady = false;
+        DisableTree();
+        EndTree();
+        Leave();
+        Scene = null;
+    }
+
+    private void EndTree()
+    {
+        if (IsGone)
+            return;
+        int seen;
+        do
+        {
+            seen = _changes;
+            for (var i = 0; i < ComponentList.Count && seen == _changes; i++)
+                ComponentList[i].End();
+        }
+        while (seen != _changes);
+        IsGone = true;
+        for (var i = 0; i < ChildList.Count;)
+        {
+            var child = ChildList[i];
+            child.EndTree();
+            // A hook of the child may have moved siblings out; go on with whoever stands here now.
+            if (i < ChildList.Count && ChildList[i] == child)
+                i++;
+        }
+    }
+
+    /// <summary>Keeps started hooks, steps and frames of the tree back, until <see cref="ReleaseLoop"/>.</summary>
+    internal void HoldLoop() => _holdsLoop = true;
+
+    internal void ReleaseLoop()
+    {
+        if (!_holdsLoop)
+            return;
+        _holdsLoop = false;
+        if (IsLoopHeld)
+            return;
+        foreach (var component in GetAllBelow<SceneComponent>(inactive: true))
+        {
+            if (component.IsOn)
+                World.Loop.Add(component);
+        }
+    }
+
+    // ---- routines
+
+    internal void Keep(Routine routine) => (_routines ??= []).Add(routine);
+
+    internal void Drop(Routine routine) => _routines?.Remove(routine);
+
+    /// <summary>Ends every routine that runs on this object.</summary>
+    public void StopRoutines()
+    {
+        while (_routines is { Count: > 0 } routines)
+            routines[^1].Stop();
+    }
+
+    public override string ToString() => Path;
+}

@@ -1,0 +1,301 @@
+namespace Engine;
+
+/// <summary>All scenes of a world: loading and unloading them, finding things in them, removing what is destroyed.</summary>
+public sealed class Scenes
+{
+    private readonly World _world;
+    private readonly List<Scene> _loaded = [];
+    private readonly List<ISceneThing> _doomed = [];
+    private readonly List<(ISceneThing Thing, double At)> _later = [];
+    private readonly Stack<Copier> _copiers = new();
+
+    internal Scenes(World world)
+    {
+        _world = world;
+        Kept = new Scene(world, "kept");
+        _loaded.Add(Kept);
+    }
+
+    /// <summary>All loaded scenes; the first one holds what survives every load.</summary>
+    public IReadOnlyList<Scene> Loaded => _loaded;
+
+    /// <summary>Where new roots land.</summary>
+    public Scene? Active
+    {
+        get;
+        set => field = value is null or { IsLoaded: true } ? value : throw new InvalidOperationException($"The scene {value} has been unloaded; it can't become the active one.");
+    }
+
+    /// <summary>The scene of all roots that survive every load.</summary>
+    public Scene Kept { get; }
+
+    public event Action<Scene>? SceneLoaded;
+
+    // ---- loading
+
+    /// <summary>
+    /// Loads a scene by its address. The awaiting code goes on before any started hook of the scene. A scene
+    /// with a <see cref="CompositionRoot"/> sleeps until that has installed. A failure throws and leaves nothing behind.
+    /// </summary>
+    public async Task<Scene> Load(string address, SceneLoad mode = SceneLoad.Single, bool setActive = true, IProgress<float>? progress = null, CancellationToken token = default)
+    {
+        var asset = await _world.Content.Load<SceneAsset>(address, progress, token);
+        token.ThrowIfCancellationRequested();
+        return Stand(asset, mode, setActive);
+    }
+
+    /// <summary>Builds a scene that has been read already.</summary>
+    public Scene Stand(SceneAsset asset, SceneLoad mode = SceneLoad.Single, bool setActive = true)
+    {
+        var scene = new Scene(_world, asset.Name);
+        var roots = new SceneObject[asset.Roots.Count];
+        Copy([.. asset.Roots], roots);
+        if (mode == SceneLoad.Single)
+        {
+            foreach (var old in _loaded.ToArray())
+            {
+                if (old != Kept)
+                    Close(old);
+            }
+        }
+
+        _loaded.Add(scene);
+        if (setActive || Active is null)
+            Active = scene;
+        foreach (var root in roots)
+        {
+            scene.Take(root);
+            scene.IsAsleep |= root.GetBelow<CompositionRoot>(inactive: true) is not null;
+        }
+
+        // From here on every object may live, as soon as the scene is awake.
+        foreach (var root in roots)
+        {
+            if (!scene.IsAsleep)
+                root.InjectTree(_world.Container);
+            root.IsReady = true;
+        }
+
+        if (!scene.IsAsleep)
+            scene.RefreshRoots();
+        SceneLoaded?.Invoke(scene);
+        return scene;
+    }
+
+    /// <summary>Removes a scene with all its objects now. Doing it again only warns.</summary>
+    public void Unload(Scene scene)
+    {
+        if (scene == Kept)
+            throw new InvalidOperationException("What is kept through loads can't be unloaded; destroy the objects.");
+        if (!scene.IsLoaded)
+            _world.Log.Warning($"The scene {scene} is not loaded any more.");
+        else
+            Close(scene);
+    }
+
+    /// <summary>Takes a root out of its scene, so that it survives every load.</summary>
+    public void KeepThroughLoads(SceneObject root)
+    {
+        if (root.Parent is not null)
+            throw new InvalidOperationException($"{root.Path} has a parent; only a root can be kept through loads.");
+        if (root.Scene == Kept)
+            return;
+        root.Leave();
+        Kept.Take(root);
+        root.RefreshLive();
+    }
+
+    private void Close(Scene scene)
+    {
+        while (scene.RootList.Count > 0)
+            scene.RootList[^1].Remove();
+        scene.IsLoaded = false;
+        _loaded.Remove(scene);
+        if (Active == scene)
+            Active = _loaded.Count > 1 ? _loaded[^1] : null;
+    }
+
+    internal void TakeRoot(SceneObject root) => (Active ?? Kept).Take(root);
+
+    // ---- copying
+
+    internal void Copy(ReadOnlySpan<SceneObject> templates, Span<SceneObject> copies)
+    {
+        var copier = _copiers.Count > 0 ? _copiers.Pop() : new Copier();
+        copier.Copy(templates, copies, _world);
+        _copiers.Push(copier);
+    }
+
+    /// <param name="container">Injects the copy; without one it stays a plain copy.</param>
+    internal SceneObject Copy(SceneObject template, Transform? parent, Pose? pose, Container? container)
+    {
+        if (!template.Exists())
+            throw new InvalidOperationException("There is nothing to copy: the template does not exist.");
+        SceneObject copy = null!;
+        Copy(new ReadOnlySpan<SceneObject>(in template), new Span<SceneObject>(ref copy));
+        parent ??= container is null ? null : container.TryResolve<DefaultParent>()?.Transform.OrNull();
+        if (parent is null)
+            TakeRoot(copy);
+        else
+            copy.Place(parent.SceneObject);
+        if (pose is { } placed)
+            copy.Transform.SetPose(placed.Position, placed.Rotation);
+        try
+        {
+            if (container is not null)
+            {
+                if (copy.Get<CompositionRoot>() is { } root)
+                {
+                    container = container.CreateChild();
+                    root.RunInstallers(container);
+                }
+
+                copy.InjectTree(container);
+            }
+        }
+        catch
+        {
+            copy.Remove();
+            throw;
+        }
+
+        copy.IsReady = true;
+        copy.RefreshLive();
+        return copy;
+    }
+
+    // ---- finding
+
+    /// <summary>All active components of a class or interface, scene by scene, parent before child.</summary>
+    public List<T> All<T>(bool inactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var scene in _loaded)
+        {
+            foreach (var root in scene.RootList)
+                Collect(root, found, inactive);
+        }
+
+        return found;
+    }
+
+    public T? First<T>() where T : class => All<T>().FirstOrDefault();
+
+    /// <summary>The only one there is; none and several are errors.</summary>
+    public T Single<T>() where T : class
+    {
+        var found = All<T>(inactive: true);
+        return found.Count == 1 ? found[0] : throw new InvalidOperationException(
+            $"The loaded scenes ({string.Join(", ", _loaded)}) should hold exactly one {typeof(T).Name}, but hold {found.Count}{(found.Count == 0 ? "" : ": " + string.Join(", ", found))}.");
+    }
+
+    /// <summary>An active object by its name or, for "a/b", by the path below it.</summary>
+    public SceneObject? FindByName(string name)
+    {
+        var slash = name.IndexOf('/');
+        var found = FindObject(slash < 0 ? name : name[..slash], static (o, wanted) => o.Name == wanted);
+        return slash < 0 ? found : found?.Find(name[(slash + 1)..]);
+    }
+
+    /// <summary>The first active object with a tag; a tag that nobody bears is no error.</summary>
+    public SceneObject? FindByTag(string tag) => FindObject(tag, static (o, wanted) => o.Tag == wanted);
+
+    private SceneObject? FindObject(string word, Func<SceneObject, string, bool> fits)
+    {
+        foreach (var scene in _loaded)
+        {
+            foreach (var root in scene.RootList)
+            {
+                if (Search(root) is { } found)
+                    return found;
+            }
+        }
+
+        return null;
+
+        SceneObject? Search(SceneObject o)
+        {
+            if (!o.Active || o.IsDoomed)
+                return null;
+            if (fits(o, word))
+                return o;
+            foreach (var child in o.ChildList)
+            {
+                if (Search(child) is { } found)
+                    return found;
+            }
+
+            return null;
+        }
+    }
+
+    private static void Collect<T>(SceneObject o, List<T> found, bool inactive) where T : class
+    {
+        if (o.IsDoomed || !inactive && !o.Active)
+            return;
+        foreach (var component in o.ComponentList)
+        {
+            if (component is T wanted && !component.IsDoomed)
+                found.Add(wanted);
+        }
+
+        foreach (var child in o.ChildList)
+            Collect(child, found, inactive);
+    }
+
+    // ---- destroying
+
+    internal void Destroy(ISceneThing thing, float after)
+    {
+        if (after > 0)
+        {
+            _later.Add((thing, _world.Clock.Now + after));
+            return;
+        }
+
+        switch (thing)
+        {
+            case SceneObject { IsDoomed: false } o:
+                o.IsDoomed = true;
+                _doomed.Add(o);
+                break;
+            case SceneComponent { IsDoomed: false } component:
+                component.IsDoomed = true;
+                _doomed.Add(component);
+                break;
+        }
+    }
+
+    /// <summary>Removes all that has been marked, and what the hooks mark on the way.</summary>
+    internal void RemoveDoomed()
+    {
+        for (var i = 0; i < _later.Count; i++)
+        {
+            if (_later[i].At > _world.Clock.Now)
+                continue;
+            var thing = _later[i].Thing;
+            _later.RemoveAt(i--);
+            if (thing.Exists())
+                Destroy(thing, 0);
+        }
+
+        for (var i = 0; i < _doomed.Count; i++)
+        {
+            if (_doomed[i] is SceneObject o)
+                o.Remove();
+            else if (_doomed[i] is SceneComponent { IsGone: false } component)
+                component.SceneObject.Detach(component);
+        }
+
+        _doomed.Clear();
+    }
+
+    internal void Clear()
+    {
+        for (var i = _loaded.Count - 1; i >= 0; i--)
+        {
+            while (_loaded[i].RootList.Count > 0)
+                _loaded[i].RootList[^1].Remove();
+        }
+    }
+}

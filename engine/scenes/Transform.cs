@@ -1,0 +1,266 @@
+namespace Engine;
+
+/// <summary>
+/// Place, rotation and scale of a scene object, relative to its parent. World: x right, y up, z forward,
+/// left-handed; degrees; a positive yaw turns forward to the right.
+/// <para>Scales multiply part by part down the tree: an object that is rotated below an unevenly scaled parent
+/// is not sheared.</para>
+/// </summary>
+public class Transform : SceneComponent
+{
+    [Authored] private Vector3 _position;
+    [Authored] private Quaternion _rotation = Quaternion.Identity;
+    [Authored] private Vector3 _scale = Vector3.One;
+
+    private Vector3 _worldPosition;
+    private Quaternion _worldRotation = Quaternion.Identity;
+    private Vector3 _worldScale = Vector3.One;
+    private bool _isStale = true;
+    private IPoseWatcher[] _watchers = [];
+
+    public Transform? Parent => SceneObject.Parent?.Transform;
+
+    public int ChildCount => SceneObject.Children.Count;
+
+    public Transform Child(int index) => SceneObject.Children[index].Transform;
+
+    public Transform Root
+    {
+        get
+        {
+            var top = SceneObject;
+            while (top.Parent is { } parent)
+                top = parent;
+            return top.Transform;
+        }
+    }
+
+    /// <summary>Place among the siblings; reading it searches them.</summary>
+    public int SiblingIndex
+    {
+        get => SceneObject.SiblingIndex;
+        set => SceneObject.SiblingIndex = value;
+    }
+
+    public void ToFirstSibling() => SiblingIndex = 0;
+
+    public void ToLastSibling() => SiblingIndex = int.MaxValue;
+
+    /// <param name="keepWorld">True: stays where it is in the world. False: keeps its local placement.</param>
+    public void SetParent(Transform? parent, bool keepWorld) => SceneObject.SetParent(parent?.SceneObject, keepWorld);
+
+    public virtual Vector3 LocalPosition
+    {
+        get => _position;
+        set
+        {
+            if (_position == value)
+                return;
+            _position = value;
+            MarkMoved();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => _rotation;
+        set
+        {
+            if (_rotation == value)
+                return;
+            _rotation = value;
+            MarkMoved();
+        }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => _scale;
+        set
+        {
+            if (_scale == value)
+                return;
+            _scale = value;
+            MarkMoved();
+        }
+    }
+
+    public Vector3 LocalEulerAngles
+    {
+        get => Angles.ToEuler(LocalRotation);
+        set => LocalRotation = Angles.FromEuler(value);
+    }
+
+    public Vector3 Position
+    {
+        get
+        {
+            Refresh();
+            return _worldPosition;
+        }
+        set => LocalPosition = Parent is { } parent ? parent.PointToLocal(value) : value;
+    }
+
+    public Quaternion Rotation
+    {
+        get
+        {
+            Refresh();
+            return _worldRotation;
+        }
+        set => LocalRotation = Parent is { } parent ? Quaternion.Normalize(Quaternion.Inverse(parent.Rotation) * value) : value;
+    }
+
+    public Vector3 EulerAngles
+    {
+        get => Angles.ToEuler(Rotation);
+        set => Rotation = Angles.FromEuler(value);
+    }
+
+    /// <summary>The product of all scales up to the root.</summary>
+    public Vector3 WorldScale
+    {
+        get
+        {
+            Refresh();
+            return _worldScale;
+        }
+    }
+
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    /// <summary>Setting it turns the object to look that way; a zero vector keeps the facing.</summary>
+    public Vector3 Forward
+    {
+        get => Vector3.Transform(Vector3.UnitZ, Rotation);
+        set
+        {
+            if (value.LengthSquared() > 1e-10f)
+                Rotation = Angles.LookRotation(value);
+        }
+    }
+
+    /// <summary>From local space to the world: scale, then rotation, then place.</summary>
+    public Matrix4x4 ToWorld
+    {
+        get
+        {
+            Refresh();
+            var matrix = Matrix4x4.CreateFromQuaternion(_worldRotation);
+            matrix.M11 *= _worldScale.X; matrix.M12 *= _worldScale.X; matrix.M13 *= _worldScale.X;
+            matrix.M21 *= _worldScale.Y; matrix.M22 *= _worldScale.Y; matrix.M23 *= _worldScale.Y;
+            matrix.M31 *= _worldScale.Z; matrix.M32 *= _worldScale.Z; matrix.M33 *= _worldScale.Z;
+            matrix.Translation = _worldPosition;
+            return matrix;
+        }
+    }
+
+    public void SetPose(Vector3 position, Quaternion rotation)
+    {
+        if (Parent is { } parent)
+        {
+            Position = position;
+            Rotation = rotation;
+            return;
+        }
+
+        LocalPosition = position;
+        LocalRotation = rotation;
+    }
+
+    public void LookAt(Vector3 point) => Forward = point - Position;
+
+    public Vector3 PointToWorld(Vector3 local)
+    {
+        Refresh();
+        return _worldPosition + Vector3.Transform(local * _worldScale, _worldRotation);
+    }
+
+    public Vector3 PointToLocal(Vector3 world)
+    {
+        Refresh();
+        return Divide(Vector3.Transform(world - _worldPosition, Quaternion.Inverse(_worldRotation)), _worldScale);
+    }
+
+    /// <summary>Turns a direction only; its length stays.</summary>
+    public Vector3 DirectionToWorld(Vector3 local) => Vector3.Transform(local, Rotation);
+
+    public Vector3 DirectionToLocal(Vector3 world) => Vector3.Transform(world, Quaternion.Inverse(Rotation));
+
+    /// <summary>Turns and scales, without the place.</summary>
+    public Vector3 SizeToWorld(Vector3 local)
+    {
+        Refresh();
+        return Vector3.Transform(local * _worldScale, _worldRotation);
+    }
+
+    public Vector3 SizeToLocal(Vector3 world)
+    {
+        Refresh();
+        return Divide(Vector3.Transform(world, Quaternion.Inverse(_worldRotation)), _worldScale);
+    }
+
+    /// <summary>Finds an object below by a path of names such as "Body/Arm".</summary>
+    public Transform? Find(string path) => SceneObject.Find(path)?.Transform;
+
+    public void Watch(IPoseWatcher watcher) => _watchers = [.. _watchers, watcher];
+
+    public void Unwatch(IPoseWatcher watcher) => _watchers = [.. _watchers.Where(w => w != watcher)];
+
+    /// <summary>The pose here and below has to be computed anew when it is next read.</summary>
+    protected internal void MarkMoved()
+    {
+        // Whoever is stale has stale children already: reading a child reads its parents first.
+        if (_isStale)
+            return;
+        _isStale = true;
+        foreach (var watcher in _watchers)
+            watcher.PoseChanged();
+        if (SceneObject is null)
+            return;
+        var children = SceneObject.ChildList;
+        for (var i = 0; i < children.Count; i++)
+            children[i].Transform.MarkMoved();
+    }
+
+    /// <summary>Puts the local placement right before it is read; a layout that is out of date does its work here.</summary>
+    protected virtual void Settle() { }
+
+    private void Refresh()
+    {
+        Settle();
+        if (!_isStale)
+            return;
+        if (Parent is { } parent)
+        {
+            parent.Refresh();
+            _worldRotation = Quaternion.Normalize(parent._worldRotation * _rotation);
+            _worldScale = parent._worldScale * _scale;
+            _worldPosition = parent._worldPosition + Vector3.Transform(LocalPosition * parent._worldScale, parent._worldRotation);
+        }
+        else
+        {
+            _worldPosition = LocalPosition;
+            _worldRotation = _rotation;
+            _worldScale = _scale;
+        }
+
+        _isStale = false;
+    }
+
+    internal void MoveUnder(Vector3 worldPosition, Quaternion worldRotation, Vector3 worldScale)
+    {
+        if (Parent is { } parent)
+            LocalScale = Divide(worldScale, parent.WorldScale);
+        else
+            LocalScale = worldScale;
+        Rotation = worldRotation;
+        Position = worldPosition;
+    }
+
+    private static Vector3 Divide(Vector3 value, Vector3 scale) => new(
+        scale.X == 0 ? 0 : value.X / scale.X,
+        scale.Y == 0 ? 0 : value.Y / scale.Y,
+        scale.Z == 0 ? 0 : value.Z / scale.Z);
+}

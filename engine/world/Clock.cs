@@ -1,0 +1,87 @@
+namespace Engine;
+
+/// <summary>
+/// The time of one world. It moves by ticks alone, so a test runs it as fast as the processor goes.
+/// Inside a fixed step <see cref="Now"/> and <see cref="Delta"/> are the step's.
+/// </summary>
+public sealed class Clock
+{
+    /// <summary>Game time moves by no more than this in one tick: after a long load nobody wants the lost seconds played back.</summary>
+    public const float LongestDelta = 1 / 3f;
+
+    private readonly Func<DateTime>? _utcNow;
+    private readonly DateTime _startUtc;
+    private double _frameNow;
+    private double _stepNow;
+    private float _frameDelta;
+
+    internal Clock(Func<DateTime>? utcNow, DateTime? startUtc)
+    {
+        _utcNow = utcNow;
+        _startUtc = DateTime.SpecifyKind(startUtc ?? utcNow?.Invoke() ?? new DateTime(2026, 1, 1), DateTimeKind.Utc);
+    }
+
+    /// <summary>Scaled seconds since the start.</summary>
+    public double Now { get; private set; }
+
+    /// <summary>Scaled seconds since the last frame, or the length of the present fixed step.</summary>
+    public float Delta { get; private set; }
+
+    /// <summary>Unscaled seconds since the start.</summary>
+    public double RealNow { get; private set; }
+
+    /// <summary>Unscaled seconds since the last frame.</summary>
+    public float RealDelta { get; private set; }
+
+    /// <summary>The length of a fixed step in scaled seconds.</summary>
+    public float FixedStep
+    {
+        get;
+        set => field = value > 0 ? value : throw new ArgumentOutOfRangeException(nameof(value), value, "A fixed step needs a length above 0.");
+    } = 0.03f;
+
+    /// <summary>How fast game time runs: 0 pauses it, frames go on.</summary>
+    public float Scale
+    {
+        get;
+        set => field = value >= 0 ? value : throw new ArgumentOutOfRangeException(nameof(value), value, "Time does not run backwards.");
+    } = 1;
+
+    public long Frame { get; private set; }
+
+    public bool InFixedStep { get; private set; }
+
+    public DateTime UtcNow => _utcNow?.Invoke() ?? _startUtc.AddSeconds(RealNow);
+
+    public DateTime LocalNow => UtcNow.ToLocalTime();
+
+    internal void StartFrame(float seconds)
+    {
+        RealDelta = Math.Max(seconds, 0);
+        RealNow += RealDelta;
+        _frameDelta = Math.Min(RealDelta, LongestDelta) * Scale;
+        _frameNow += _frameDelta;
+        Frame++;
+        Now = _frameNow;
+        Delta = _frameDelta;
+    }
+
+    /// <summary>Moves into the next fixed step that is due; false, and back in the frame's time, when none is.</summary>
+    internal bool NextStep()
+    {
+        // A tick of exactly one step must make one step, whatever the sum of many floats says.
+        if (Scale > 0 && _frameNow - _stepNow >= FixedStep - 1e-6)
+        {
+            _stepNow += FixedStep;
+            Now = _stepNow;
+            Delta = FixedStep;
+            InFixedStep = true;
+            return true;
+        }
+
+        Now = _frameNow;
+        Delta = _frameDelta;
+        InFixedStep = false;
+        return false;
+    }
+}

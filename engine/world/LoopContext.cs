@@ -1,0 +1,40 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>
+/// Brings what other threads finish back onto the loop. Tasks that complete on the loop itself go on inline:
+/// the runtime sees that this context is the current one.
+/// </summary>
+internal sealed class LoopContext(World world) : SynchronizationContext
+{
+    private readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> _posted = new();
+
+    public override void Post(SendOrPostCallback callback, object? state) => _posted.Enqueue((callback, state));
+
+    public override void Send(SendOrPostCallback callback, object? state)
+    {
+        if (Current == this)
+            callback(state);
+        else
+            throw new NotSupportedException("Other threads post to the loop; they can't wait for it.");
+    }
+
+    public override SynchronizationContext CreateCopy() => this;
+
+    public void Run()
+    {
+        // Only what was there at the beginning: a callback that posts anew waits for the next tick.
+        for (var left = _posted.Count; left > 0 && _posted.TryDequeue(out var post); left--)
+        {
+            try
+            {
+                post.Callback(post.State);
+            }
+            catch (Exception failure)
+            {
+                world.Log.Exception(failure);
+            }
+        }
+    }
+}

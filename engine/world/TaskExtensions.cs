@@ -1,0 +1,57 @@
+namespace Engine;
+
+public static class TaskExtensions
+{
+    /// <summary>Awaits without an exception for a cancellation: true when it was cancelled. Other failures are thrown.</summary>
+    public static async ValueTask<bool> OrCancelled(this ValueTask task)
+    {
+        try
+        {
+            await task;
+            return false;
+        }
+        catch (OperationCanceledException)
+        {
+            return true;
+        }
+    }
+
+    /// <inheritdoc cref="OrCancelled(ValueTask)"/>
+    public static ValueTask<bool> OrCancelled(this Task task) => new ValueTask(task).OrCancelled();
+
+    /// <summary>Starts without awaiting: a failure is logged, a cancellation is silent.</summary>
+    public static async void Forget(this Task task)
+    {
+        var log = World.Current.Log;
+        try
+        {
+            await task;
+        }
+        catch (OperationCanceledException)
+        {
+        }
+        catch (Exception failure)
+        {
+            log.Exception(failure);
+        }
+    }
+
+    /// <inheritdoc cref="Forget(Task)"/>
+    public static void Forget(this ValueTask task)
+    {
+        if (!task.IsCompletedSuccessfully)
+            task.AsTask().Forget();
+    }
+
+    /// <inheritdoc cref="Forget(Task)"/>
+    public static void Forget<T>(this ValueTask<T> task)
+    {
+        if (!task.IsCompletedSuccessfully)
+            task.AsTask().Forget();
+    }
+
+    /// <summary>Lets go of a foreign task when the token is cancelled; the task itself runs on.</summary>
+    public static Task<T> OrStopped<T>(this Task<T> task, CancellationToken token) => task.WaitAsync(token);
+
+    public static Task OrStopped(this Task task, CancellationToken token) => task.WaitAsync(token);
+}

@@ -1,0 +1,189 @@
+namespace Engine;
+
+/// <summary>
+/// One running peer: a client, a server or a host, with all that belongs to it. Several worlds live side by
+/// side in one process and know nothing of each other. <see cref="Tick"/> is all there is to running one.
+/// </summary>
+public sealed class World : IDisposable
+{
+    /// <summary>How long a quit waits for the shutdown to run through.</summary>
+    private const double LongestQuit = 5;
+
+    [ThreadStatic] private static World? _current;
+
+    private readonly Dictionary<Type, object> _slots = [];
+    private readonly List<Task> _heldBy = [];
+    private readonly LoopContext _context;
+    private double _quitAt;
+
+    public World(WorldSettings? settings = null)
+    {
+        settings ??= new WorldSettings();
+        _context = new LoopContext(this);
+        Log = settings.Log ?? new Log();
+        Clock = new Clock(settings.UtcNow, settings.StartUtc);
+        Random = new RandomSource(settings.Seed ?? Environment.TickCount);
+        Device = settings.Device ?? new TestDevice();
+        Saved = settings.Saved ?? SavedValues.InMemory();
+        Content = settings.Content ?? new Content();
+        Waits = new WaitList(this);
+        Loop = new HookLoop();
+        Scenes = new Scenes(this);
+        Container = new Container();
+        Container.Bind<World>().ToInstance(this);
+        Container.Bind<Log>().ToInstance(Log);
+    }
+
+    /// <summary>
+    /// The world whose code runs right now. It serves the few operations that are static by name; everything
+    /// else has a world of its own to ask.
+    /// </summary>
+    public static World Current => _current ?? throw new InvalidOperationException(
+        "No world is running on this thread. Code outside a tick enters one first: using (world.Enter()) …");
+
+    public Log Log { get; }
+    public Clock Clock { get; }
+    public RandomSource Random { get; }
+    public IDevice Device { get; }
+    public SavedValues Saved { get; }
+    public Content Content { get; }
+    public Scenes Scenes { get; }
+    public Container Container { get; }
+
+    public bool IsQuitting { get; private set; }
+
+    /// <summary>True when the world is over; the program may end.</summary>
+    public bool HasEnded { get; private set; }
+
+    /// <summary>Raised once when the world begins to quit, in order of subscription.</summary>
+    public event Action? Quitting;
+
+    /// <summary>Raised in each tick when all is ready to be drawn.</summary>
+    public event Action? Drawing;
+
+    internal WaitList Waits { get; }
+    internal HookLoop Loop { get; }
+
+    /// <summary>What the game calls process-wide: one object of each type for this world, made on first use.</summary>
+    public T Slot<T>() where T : class, new()
+    {
+        if (!_slots.TryGetValue(typeof(T), out var value))
+            _slots[typeof(T)] = value = new T();
+        return (T)value;
+    }
+
+    /// <summary>Makes this world the current one until the result is disposed.</summary>
+    public Entered Enter() => new(this);
+
+    /// <summary>
+    /// Begins: the project's scene first, whose installers fill <see cref="Container"/> and which survives every
+    /// load, then the first scene, then the entry of the game.
+    /// </summary>
+    public void Start(SceneAsset? project = null, SceneAsset? first = null, Action? entry = null)
+    {
+        using var entered = Enter();
+        if (project is not null)
+        {
+            var scene = Scenes.Stand(project, SceneLoad.Additive, setActive: false);
+            var roots = scene.Roots.ToArray();
+            if (scene.IsAsleep)
+                Scenes.Single<CompositionRoot>().Install(Container);
+            foreach (var root in roots)
+                Scenes.KeepThroughLoads(root);
+            Scenes.Unload(scene);
+        }
+
+        if (first is not null)
+            Scenes.Stand(first);
+        entry?.Invoke();
+    }
+
+    /// <summary>Moves the world on. Real time in a window, simulated time in a test.</summary>
+    public void Tick(float seconds)
+    {
+        if (HasEnded)
+            return;
+        using var entered = Enter();
+        Clock.StartFrame(seconds);
+        while (Clock.NextStep())
+        {
+            Loop.StartOwed();
+            Loop.FixedStep();
+            Loop.StartOwed();
+        }
+
+        Loop.StartOwed();
+        Loop.Frame();
+        Container.TickAll(Log);
+        _context.Run();
+        Waits.ResumeDue();
+        Loop.StartOwed();
+        Loop.LateFrame();
+        Scenes.RemoveDoomed();
+        Drawing?.Invoke();
+        Waits.ResumeEndOfFrame();
+        if (IsQuitting && (Clock.RealNow > _quitAt + LongestQuit || _heldBy.TrueForAll(task => task.IsCompleted)))
+            End();
+    }
+
+    /// <summary>Lets the world end: keep ticking until <see cref="HasEnded"/>.</summary>
+    public void Quit()
+    {
+        if (IsQuitting)
+            return;
+        using var entered = Enter();
+        IsQuitting = true;
+        _quitAt = Clock.RealNow;
+        foreach (var listener in Quitting?.GetInvocationList() ?? [])
+        {
+            try
+            {
+                ((Action)listener)();
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure);
+            }
+        }
+    }
+
+    /// <summary>Work that has to be through before the world ends, such as leaving the present state.</summary>
+    public void HoldQuitFor(Task task) => _heldBy.Add(task);
+
+    /// <summary>Quits and ticks to the end.</summary>
+    public void Dispose()
+    {
+        Quit();
+        while (!HasEnded)
+            Tick(1 / 60f);
+    }
+
+    private void End()
+    {
+        Scenes.Clear();
+        Container.Dispose();
+        Saved.Save();
+        HasEnded = true;
+    }
+
+    /// <summary>While it lasts, its world is the current one of the thread.</summary>
+    public readonly struct Entered : IDisposable
+    {
+        private readonly World? _before;
+        private readonly SynchronizationContext? _contextBefore;
+
+        internal Entered(World world)
+        {
+            _before = _current;
+            _contextBefore = SynchronizationContext.Current;
+            _current = world;
+            SynchronizationContext.SetSynchronizationContext(world._context);
+        }
+
+        public void Dispose()
+        {
+            _current = _before;
+            SynchronizationContext.SetSynchronizationContext(_contextBefore);
+        }
+    }
+}

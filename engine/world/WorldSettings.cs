@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>What a world runs on. Whatever is left out is a plain stand-in that serves tests.</summary>
+public sealed class WorldSettings
+{
+    public Log? Log { get; init; }
+    public Content? Content { get; init; }
+    public SavedValues? Saved { get; init; }
+    public IDevice? Device { get; init; }
+
+    /// <summary>The system's clock; without it the date moves with the world's ticks.</summary>
+    public Func<DateTime>? UtcNow { get; init; }
+
+    /// <summary>The date at the start where there is no system clock.</summary>
+    public DateTime? StartUtc { get; init; }
+
+    public int? Seed { get; init; }
+}

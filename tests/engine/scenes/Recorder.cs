@@ -1,0 +1,30 @@
+namespace Engine.Tests;
+
+/// <summary>Writes down each of its hooks, under the name of its object.</summary>
+internal sealed class Recorder : SceneComponent
+{
+    [Authored] public SceneObject? Other;
+    [Authored] public Recorder[] Friends = [];
+    [Authored] public int Number;
+    public event Action? Heard;
+    public List<string> Notes = [];
+    public Action<Recorder>? Created, Disabled, Destroyed, InFrame;
+
+    public bool HasListeners => Heard is not null;
+
+    [Inject]
+    public void Take(List<string> notes) => (Notes = notes).Add($"{SceneObject.Name} injected");
+
+    protected override void WhenCreated() => Note("created", Created);
+    protected override void WhenEnabled() => Note("enabled");
+    protected override void WhenStarted() => Note("started");
+    protected override void WhenDisabled() => Note("disabled", Disabled);
+    protected override void WhenDestroyed() => Note("destroyed", Destroyed);
+    protected override void Frame() => InFrame?.Invoke(this);
+
+    private void Note(string hook, Action<Recorder>? then = null)
+    {
+        Notes.Add($"{SceneObject.Name} {hook}");
+        then?.Invoke(this);
+    }
+}

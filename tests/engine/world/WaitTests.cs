@@ -1,0 +1,145 @@
+namespace Engine.Tests;
+
+public sealed class WaitTests : IDisposable
+{
+    private readonly World _world = new();
+
+    public void Dispose() => _world.Dispose();
+
+    private void Run(Func<Task> work)
+    {
+        using (_world.Enter())
+            work().Forget();
+    }
+
+    [Fact]
+    public void FrameAndSecondsFollowSimulatedTime()
+    {
+        var passed = new List<string>();
+        Run(async () =>
+        {
+            passed.Add("at once");
+            await Wait.NextFrame();
+            passed.Add($"frame {_world.Clock.Frame}");
+            await Wait.Seconds(0);
+            passed.Add($"zero {_world.Clock.Frame}");
+            _world.Clock.Scale = 0;
+            await Wait.RealSeconds(0.2);
+            passed.Add($"real {_world.Clock.Frame}");
+            await Wait.Seconds(0.1);
+            passed.Add("never");
+        });
+        for (var i = 0; i < 10; i++)
+            _world.Tick(0.1f);
+        Assert.Equal(["at once", "frame 1", "zero 2", "real 4"], passed);
+    }
+
+    [Fact]
+    public void WhatIsCompletedInAFrameHookGoesOnInsideTheCompletingCall()
+    {
+        var source = new TaskCompletionSource<int>();
+        var got = 0;
+        Run(async () => got = await Inner());
+        using (_world.Enter())
+        {
+            source.SetResult(5);
+            Assert.Equal(5, got);
+        }
+
+        async Task<int> Inner() => await source.Task;
+    }
+
+    [Fact]
+    public void AnotherThreadsResultComesBackToTheLoop()
+    {
+        var thread = 0;
+        Run(async () =>
+        {
+            await Task.Run(() => { });
+            thread = Environment.CurrentManagedThreadId;
+        });
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            _world.Tick(0);
+            return thread != 0;
+        }, 5000));
+        Assert.Equal(Environment.CurrentManagedThreadId, thread);
+    }
+
+    [Fact]
+    public void AllEndsWithTheFirstFailureWhileTheOthersRunOn()
+    {
+        var slow = new TaskCompletionSource();
+        var failed = false;
+        Run(async () =>
+        {
+            try
+            {
+                await Wait.All(slow.Task, Task.FromException(new InvalidOperationException()));
+            }
+            catch (InvalidOperationException)
+            {
+                failed = true;
+            }
+        });
+        Assert.True(failed);
+    }
+
+    [Fact]
+    public void CancelledWaitEndsSilentlyWhereAsked()
+    {
+        using var stop = new CancellationTokenSource();
+        bool? cancelled = null;
+        Run(async () => cancelled = await Wait.Seconds(100, stop.Token).OrCancelled());
+        _world.Tick(0.1f);
+        stop.Cancel();
+        Assert.Null(cancelled);
+        _world.Tick(0.1f);
+        Assert.True(cancelled);
+    }
+
+    [Fact]
+    public void RoutineEndsWithItsObjectNotWithItsComponent()
+    {
+        var owner = new SceneObject(_world, "o");
+        var component = owner.Add<Recorder>();
+        var frames = 0;
+        using (_world.Enter())
+        {
+            component.Run(async token =>
+            {
+                while (true)
+                {
+                    frames++;
+                    await Wait.NextFrame(token);
+                }
+            });
+        }
+
+        Assert.Equal(1, frames);
+        component.SwitchedOn = false;
+        _world.Tick(0.1f);
+        Assert.Equal(2, frames);
+        owner.Active = false;
+        _world.Tick(0.1f);
+        owner.Active = true;
+        _world.Tick(0.1f);
+        Assert.Equal(2, frames);
+    }
+
+    [Fact]
+    public void WaitsAllocateNothingInTheSteadyState()
+    {
+        Run(async () =>
+        {
+            while (!_world.IsQuitting)
+                await Wait.NextFrame();
+        });
+        for (var i = 0; i < 100; i++)
+            _world.Tick(0.01f);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            _world.Tick(0.01f);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}

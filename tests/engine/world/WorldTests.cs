@@ -1,0 +1,65 @@
+namespace Engine.Tests;
+
+public sealed class WorldTests
+{
+    private sealed class Steps : SceneComponent
+    {
+        public readonly List<(double Now, float Delta)> Fixed = [], Frames = [];
+        protected override void FixedStep() => Fixed.Add((World.Clock.Now, World.Clock.Delta));
+        protected override void Frame() => Frames.Add((World.Clock.Now, World.Clock.Delta));
+    }
+
+    [Theory]
+    [InlineData("three steps fit into a tenth", 0.1f, 1f, 3, 0.1f)]
+    [InlineData("game time slows down", 0.1f, 0.5f, 1, 0.05f)]
+    [InlineData("paused: no step, but the frame", 0.1f, 0f, 0, 0f)]
+    [InlineData("a long tick is cut for the game", 8f, 1f, 11, 1 / 3f)]
+    public void TickMovesTheGame(string why, float seconds, float scale, int steps, float delta)
+    {
+        using var world = new World();
+        world.Clock.Scale = scale;
+        var seen = new SceneObject(world, "o").Add<Steps>();
+        world.Tick(seconds);
+        Assert.True(steps == seen.Fixed.Count, $"{why}: {seen.Fixed.Count} steps");
+        Assert.All(seen.Fixed, step => Assert.Equal(0.03f, step.Delta));
+        Assert.Equal(delta, seen.Frames.Single().Delta, 1e-5f);
+        Assert.Equal(seconds, world.Clock.RealNow, 1e-5);
+    }
+
+    [Fact]
+    public void TwoWorldsKnowNothingOfEachOther()
+    {
+        using var one = new World();
+        using var two = new World();
+        one.Tick(0.1f);
+        new SceneObject(one, "here");
+        Assert.Equal(0, two.Clock.Now);
+        Assert.Null(two.Scenes.FindByName("here"));
+        Assert.NotSame(one.Slot<List<int>>(), two.Slot<List<int>>());
+    }
+
+    [Fact]
+    public void QuitWaitsForTheShutdownButNotForEver()
+    {
+        var world = new World();
+        var leaving = new TaskCompletionSource();
+        var raised = 0;
+        world.Quitting += () =>
+        {
+            raised++;
+            world.HoldQuitFor(leaving.Task);
+        };
+        world.Quit();
+        world.Quit();
+        world.Tick(1);
+        Assert.Equal((1, false), (raised, world.HasEnded));
+        leaving.SetResult();
+        world.Tick(1);
+        Assert.True(world.HasEnded);
+
+        var stuck = new World();
+        stuck.HoldQuitFor(new TaskCompletionSource().Task);
+        stuck.Dispose();
+        Assert.True(stuck.HasEnded);
+    }
+}
