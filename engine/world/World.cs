@@ -29,6 +29,7 @@ public sealed class World : IDisposable
         Waits = new WaitList(this);
         Loop = new HookLoop();
         Scenes = new Scenes(this);
+        Tweens = new Tweens(this);
         Container = new Container();
         Container.Bind<World>().ToInstance(this);
         Container.Bind<Log>().ToInstance(Log);
@@ -48,6 +49,7 @@ public sealed class World : IDisposable
     public SavedValues Saved { get; }
     public Content Content { get; }
     public Scenes Scenes { get; }
+    public Tweens Tweens { get; }
     public Container Container { get; }
 
     public bool IsQuitting { get; private set; }
@@ -117,6 +119,7 @@ public sealed class World : IDisposable
         Container.TickAll(Log);
         _context.Run();
         Waits.ResumeDue();
+        Tweens.Step();
         Loop.StartOwed();
         Loop.LateFrame();
         Scenes.RemoveDoomed();
