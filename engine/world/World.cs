@@ -50,6 +50,8 @@ public sealed class World : IDisposable
     public Content Content { get; }
     public Scenes Scenes { get; }
     public Tweens Tweens { get; }
+    public Visuals Visuals { get; } = new();
+    public Cameras Cameras { get; } = new();
     public Container Container { get; }
 
     public bool IsQuitting { get; private set; }
