@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>What draws something at its object's place.</summary>
-public abstract class Renderer : SceneComponent, Roll<Renderer>.IMember
+public abstract class Renderer : SceneComponent, Roll<Renderer>.IMember, IClipLook
 {
     [Authored] private Material[] _materials = [];
     [Authored] private int _sortingOrder;
@@ -61,6 +61,18 @@ public abstract class Renderer : SceneComponent, Roll<Renderer>.IMember
         var found = kept.Length < _materials.Length;
         _materials = kept;
         return found;
+    }
+
+    public virtual void SetClipColor(Vector3 color)
+    {
+        if (Material is { } material)
+            material.Color = new Color(color.X, color.Y, color.Z, material.Alpha);
+    }
+
+    public virtual void SetClipAlpha(float alpha)
+    {
+        if (Material is { } material)
+            material.Alpha = alpha;
     }
 
     protected override void WhenEnabled() => World.Visuals.RendererRoll.Add(this);

@@ -39,4 +39,8 @@ public sealed class SpriteRenderer : Renderer
         get => _masked;
         set => _masked = value;
     }
+
+    public override void SetClipColor(Vector3 color) => Color = new Color(color.X, color.Y, color.Z, Color.A);
+
+    public override void SetClipAlpha(float alpha) => Color = Color.WithAlpha(alpha);
 }

@@ -52,6 +52,10 @@ public sealed class World : IDisposable
     public Tweens Tweens { get; }
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
+    public Mixer Mixer { get; } = new();
+
+    /// <summary>Chance for what is only looked at. It is kept apart from <see cref="Random"/>, which decides battles.</summary>
+    public RandomSource Sparks { get; } = new(0);
     public Container Container { get; }
 
     public bool IsQuitting { get; private set; }
@@ -67,6 +71,8 @@ public sealed class World : IDisposable
 
     internal WaitList Waits { get; }
     internal HookLoop Loop { get; }
+    internal MotionStage Motion { get; } = new();
+    internal ParticleStage Particles { get; } = new();
 
     /// <summary>What the game calls process-wide: one object of each type for this world, made on first use.</summary>
     public T Slot<T>() where T : class, new()
@@ -122,6 +128,8 @@ public sealed class World : IDisposable
         _context.Run();
         Waits.ResumeDue();
         Tweens.Step();
+        Motion.Step(Clock.Delta);
+        Particles.Step(Clock.Delta);
         Loop.StartOwed();
         Loop.LateFrame();
         Scenes.RemoveDoomed();
