@@ -8,5 +8,5 @@ public readonly record struct LayerMask(uint Bits)
     /// <summary>All but layer 2, which holds what no query should meet unless it asks for it.</summary>
     public static readonly LayerMask Default = new(~(1u << 2));
 
-    public bool Has(int layer) => (Bits & (1u << layer)) != 0;
+    public bool Contains(int layer) => (Bits & (1u << layer)) != 0;
 }
