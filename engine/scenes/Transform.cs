@@ -183,6 +183,9 @@ public class Transform : SceneComponent
         return Divide(Vector3.Transform(world - _worldPosition, Quaternion.Inverse(_worldRotation)), _worldScale);
     }
 
+    /// <summary>Into local space, the scale left aside: distances stay.</summary>
+    public Vector3 PointToLocalUnscaled(Vector3 world) => DirectionToLocal(world - Position);
+
     /// <summary>Turns a direction only; its length stays.</summary>
     public Vector3 DirectionToWorld(Vector3 local) => Vector3.Transform(local, Rotation);
 

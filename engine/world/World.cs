@@ -29,6 +29,8 @@ public sealed class World : IDisposable
         Waits = new WaitList(this);
         Loop = new HookLoop();
         Scenes = new Scenes(this);
+        Tweens = new Tweens(this);
+        Input = new Input(this);
         Container = new Container();
         Container.Bind<World>().ToInstance(this);
         Container.Bind<Log>().ToInstance(Log);
@@ -48,6 +50,14 @@ public sealed class World : IDisposable
     public SavedValues Saved { get; }
     public Content Content { get; }
     public Scenes Scenes { get; }
+    public Tweens Tweens { get; }
+    public Input Input { get; }
+    public Visuals Visuals { get; } = new();
+    public Cameras Cameras { get; } = new();
+    public Mixer Mixer { get; } = new();
+
+    /// <summary>Chance for what is only looked at. It is kept apart from <see cref="Random"/>, which decides battles.</summary>
+    public RandomSource Sparks { get; } = new(0);
     public Container Container { get; }
 
     public bool IsQuitting { get; private set; }
@@ -63,6 +73,8 @@ public sealed class World : IDisposable
 
     internal WaitList Waits { get; }
     internal HookLoop Loop { get; }
+    internal MotionStage Motion { get; } = new();
+    internal ParticleStage Particles { get; } = new();
 
     /// <summary>What the game calls process-wide: one object of each type for this world, made on first use.</summary>
     public T Slot<T>() where T : class, new()
@@ -105,6 +117,7 @@ public sealed class World : IDisposable
             return;
         using var entered = Enter();
         Clock.StartFrame(seconds);
+        Input.Evaluate();
         while (Clock.NextStep())
         {
             Loop.StartOwed();
@@ -117,6 +130,9 @@ public sealed class World : IDisposable
         Container.TickAll(Log);
         _context.Run();
         Waits.ResumeDue();
+        Tweens.Step();
+        Motion.Step(Clock.Delta);
+        Particles.Step(Clock.Delta);
         Loop.StartOwed();
         Loop.LateFrame();
         Scenes.RemoveDoomed();

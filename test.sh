@@ -1,0 +1,80 @@
+#!/usr/bin/env bash
+# Builds with warnings as errors, runs every test, starts the built program in its window and as a server.
+# Ends with the line "N passed, N failed" and with status 0 only when nothing failed.
+set -u
+cd "$(dirname "$0")" || exit 1
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_CLI_UI_LANGUAGE=en
+logs=$(mktemp -d)
+trap 'rm -rf "$logs"' EXIT
+passed=0 failed=0
+
+finish() {
+  echo "$passed passed, $failed failed"
+  ((failed == 0)) && exit 0 || exit 1
+}
+
+check() { # NAME COMMAND...: one more thing that passes or fails
+  local name=$1
+  shift
+  if "$@" >"$logs/check" 2>&1; then
+    passed=$((passed + 1))
+    echo "ok      $name"
+  else
+    failed=$((failed + 1))
+    echo "FAILED  $name"
+    tail -n 60 "$logs/check"
+  fi
+}
+
+command -v dotnet >/dev/null || { echo "Please install the .NET 10 SDK: https://dotnet.microsoft.com/download"; failed=1; finish; }
+
+# A screen that needs no monitor, and the software renderer behind it.
+missing=()
+command -v Xvfb >/dev/null || missing+=(xvfb)
+[[ -e /usr/lib/$(uname -m)-linux-gnu/dri/swrast_dri.so ]] || missing+=(libgl1-mesa-dri libgl1)
+if ((${#missing[@]})); then
+  if ((EUID == 0)) && command -v apt-get >/dev/null; then
+    { apt-get update -qq && apt-get install -y -qq --no-install-recommends "${missing[@]}"; } >"$logs/apt" 2>&1 ||
+      { tail -n 5 "$logs/apt"; echo "Please install: ${missing[*]}"; failed=1; finish; }
+  else
+    echo "Please install: ${missing[*]} (apt-get install ${missing[*]})"
+    failed=1
+    finish
+  fi
+fi
+
+check "build" dotnet build -c Release -v quiet
+((failed)) && finish
+
+for project in tests/*/*.Tests.csproj; do
+  timeout 1800 dotnet test "$project" -c Release --no-build -v quiet >"$logs/tests" 2>&1
+  status=$?
+  summary=$(grep -E '(Passed|Failed)! ' "$logs/tests" | tail -n 1)
+  ok=$(grep -oP 'Passed: +\K[0-9]+' <<<"$summary") bad=$(grep -oP 'Failed: +\K[0-9]+' <<<"$summary")
+  passed=$((passed + ${ok:-0})) failed=$((failed + ${bad:-0}))
+  echo "$(basename "$project" .csproj): ${ok:-0} passed, ${bad:-0} failed"
+  if ((status != 0)); then
+    ((${bad:-0} == 0)) && failed=$((failed + 1))
+    grep -vE '^\s+at (System|Xunit|InvokeStub)' "$logs/tests" | tail -n 120
+  fi
+done
+
+program() { # runs the built program in a profile of its own; a line of an error in its log fails it
+  timeout 90 dotnet app/bin/Release/net10.0/App.dll -profile "test-$$" -exitAfter 6 "$@" 2>&1 | tee "$logs/program"
+  local status=${PIPESTATUS[0]}
+  ((status == 0)) && ! grep -E '^(.*\| )?(Error|Exception|Critical)\b' "$logs/program"
+}
+
+window() {
+  exec 3< <(exec Xvfb -displayfd 1 -screen 0 1280x720x24 -nolisten tcp 2>/dev/null)
+  local screen=$! number
+  read -r -t 20 number <&3 || { echo "no virtual screen"; return 1; }
+  DISPLAY=:$number LIBGL_ALWAYS_SOFTWARE=1 program
+  local status=$?
+  kill "$screen" 2>/dev/null
+  return $status
+}
+
+check "the program opens its window and ends cleanly" window
+check "the program runs as a server and ends cleanly" program -server -port 0
+finish
