@@ -3,6 +3,9 @@ using Engine.Network;
 
 namespace Engine.Tests;
 
+/// <summary>Runs alone: it measures the memory of the whole process.</summary>
+[CollectionDefinition(nameof(HostileDatagramsTests), DisableParallelization = true)]
+[Collection(nameof(HostileDatagramsTests))]
 public sealed class HostileDatagramsTests
 {
     private const int ServerPort = 7777;
