@@ -118,7 +118,7 @@ public sealed class CanvasDrawList
     /// <param name="turn">The part to show, clockwise from the top.</param>
     public void AddBox(Rect area, BoxLook look, Color tint, float turn = 1)
     {
-        var radii = Vector4.Min(look.Radii, new Vector4(Math.Min(area.Width, area.Height) / 2)) * UnitLength;
+        var radii = RadiiIn(area, look.Radii);
         if (look.ShadowColor.A > 0 && turn >= 1 && _shadow is null)
         {
             var moved = area with { X = area.X + look.ShadowOffset.X, Y = area.Y + look.ShadowOffset.Y };
@@ -136,12 +136,14 @@ public sealed class CanvasDrawList
 
     /// <summary>A piece of a texture, stretched over an area.</summary>
     /// <param name="source">0 to 1 over the texture, from its lower left corner.</param>
-    public void AddPicture(Rect area, Texture texture, Rect source, Color color, float turn = 1)
+    /// <param name="radii">Of its corners, as those of a panel.</param>
+    public void AddPicture(Rect area, Texture texture, Rect source, Color color, float turn = 1, Vector4 radii = default)
     {
         ref var item = ref AddArea(DrawKind.Picture, area, color);
         item.Texture = texture;
         item.Source = source;
         item.Turn = turn;
+        item.Radii = RadiiIn(area, radii);
     }
 
     /// <summary>Begins a run of letters; <see cref="AddGlyph"/> fills it.</summary>
@@ -262,24 +264,28 @@ public sealed class CanvasDrawList
 
     private void Draw(Graphic graphic, Shadow? shadow, bool catches)
     {
-        var seen = _clip.Intersect(Bounds(graphic.Reach));
-        if (seen.Width <= 0 || seen.Height <= 0)
-            return;
         // Alpha 0 is not drawn, but it takes pointers all the same.
-        if (_alpha > 0)
-        {
-            if (shadow is not null)
-            {
-                _shadow = shadow;
-                graphic.Draw(this);
-                _shadow = null;
-            }
-
-            graphic.Draw(this);
-        }
-
         if (catches && graphic.TakesPointer)
             _hits.Add(new Hit(graphic, _clip));
+        if (_alpha <= 0)
+            return;
+        try
+        {
+            var seen = _clip.Intersect(Bounds(graphic.Reach));
+            if (seen.Width <= 0 || seen.Height <= 0)
+                return;
+            _shadow = shadow;
+            if (shadow is not null)
+                graphic.Draw(this);
+            _shadow = null;
+            graphic.Draw(this);
+        }
+        catch (Exception failure)
+        {
+            // It would fail again in every frame.
+            graphic.World.Log.Exception(failure, $"{graphic} can't be drawn and has been switched off");
+            graphic.SwitchedOn = false;
+        }
     }
 
     private void Enter(UiRect rect)
@@ -340,6 +346,8 @@ public sealed class CanvasDrawList
 
         return ref item;
     }
+
+    private Vector4 RadiiIn(Rect area, Vector4 radii) => Vector4.Min(radii, new Vector4(MathF.Min(area.Width, area.Height) / 2)) * UnitLength;
 
     private void AddThing(Renderer thing)
     {

@@ -19,6 +19,7 @@ public sealed class Canvases
     internal Canvases(World world)
     {
         _world = world;
+        Layout = new Layout(world);
         _knownSize = ScreenSize;
     }
 
@@ -41,7 +42,7 @@ public sealed class Canvases
     /// <summary>What is to be drawn in the scene, in no particular order.</summary>
     public ReadOnlySpan<CanvasDrawList> InScene => _inScene.AsSpan(0, _inSceneCount);
 
-    internal Layout Layout { get; } = new();
+    internal Layout Layout { get; }
 
     internal void Add(Canvas canvas)
     {

@@ -47,7 +47,7 @@ public struct DrawItem
     /// <summary>Box: the stroke's width, inside the edge. Glyphs: how far they are drawn fatter all around.</summary>
     public float Stroke;
 
-    /// <summary>Box: radii of the corners lower left, upper left, upper right, lower right.</summary>
+    /// <summary>Box, picture: radii of the corners lower left, upper left, upper right, lower right.</summary>
     public Vector4 Radii;
 
     /// <summary>Box, glyphs: the edge fades out from so far inside to as far outside; 0 is a sharp edge.</summary>

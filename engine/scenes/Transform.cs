@@ -238,7 +238,7 @@ public class Transform : SceneComponent
     /// </summary>
     internal virtual void TreeChanged() => Parent?.TreeChanged();
 
-    private protected void Refresh()
+    internal void Refresh()
     {
         if (_isStale)
             Settle();

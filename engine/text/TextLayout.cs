@@ -17,6 +17,9 @@ internal sealed class TextLayout
     private readonly List<Color> _colors = [];
     private readonly List<float> _cells = [];
     private Face _face = null!;
+    private float _lineHeight, _across;
+    private Vector2 _room;
+    private bool _isCut;
 
     /// <summary>A letter of the text: how far it moves the next one, for size 1, and what tags have said about it.</summary>
     /// <param name="Index">Where it stands in the text.</param>
@@ -30,10 +33,6 @@ internal sealed class TextLayout
 
     /// <summary>Where the text lies, from the upper left corner of its room; y points up.</summary>
     public Rect Area { get; private set; }
-
-    private float _lineHeight, _across;
-    private Vector2 _room;
-    private bool _isCut;
 
     /// <summary>Takes in a text.</summary>
     /// <param name="markup">Whether tags mean something.</param>
@@ -119,7 +118,7 @@ internal sealed class TextLayout
                 var advance = AdvanceOf(letter, Size);
                 // In a cell of a fixed width a letter stands in the middle.
                 var inset = letter.Cell >= 0 ? (advance - letter.Advance * Size) / 2 : 0;
-                if (!char.IsWhiteSpace((char)letter.Character))
+                if (!IsBlank(letter.Character))
                     list.AddGlyph(letter.Character, corner + new Vector2(x + inset, y), flat || letter.Color is not { } own ? color : own.WithAlpha(own.A * color.A));
                 x += advance;
             }
@@ -185,24 +184,13 @@ internal sealed class TextLayout
             _colors.RemoveAt(_colors.Count - 1);
         else if (tag.SequenceEqual("/mspace") && _cells.Count > 0)
             _cells.RemoveAt(_cells.Count - 1);
-        else if (tag.StartsWith("color=#") && TryColor(tag[7..], out var color))
+        else if (tag.StartsWith("color=#") && Color.TryParse(tag[7..], out var color))
             _colors.Add(color);
         else if (tag.StartsWith("mspace=") && float.TryParse(tag[7..], NumberStyles.Float, CultureInfo.InvariantCulture, out var cell) && cell >= 0)
             _cells.Add(cell);
         else
             return 0;
         return end + 1;
-    }
-
-    private static bool TryColor(ReadOnlySpan<char> digits, out Color color)
-    {
-        color = default;
-        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
-            return false;
-        if (digits.Length == 6)
-            value = value << 8 | 0xFF;
-        color = new Color((value >> 24) / 255f, (value >> 16 & 0xFF) / 255f, (value >> 8 & 0xFF) / 255f, (value & 0xFF) / 255f);
-        return true;
     }
 
     // ---- lines
@@ -236,7 +224,7 @@ internal sealed class TextLayout
                 x = WidthOf(start, i + 1, size, trim: false);
             }
 
-            if (isSpace || letter.Character is '-' or '–' or '/' or '\u200B')
+            if (IsBreak(letter.Character))
                 chance = i + 1;
         }
     }
@@ -291,6 +279,8 @@ internal sealed class TextLayout
             end--;
         _lines[^1] = new Line(last.First, end, WidthOf(last.First, end, size) + dots);
     }
+
+    private static bool IsBlank(int character) => IsSpace(character) || character is '\u00A0' or '\u200B';
 
     private static bool IsSpace(int character) => character is ' ' or '\t' or '\u3000';
 

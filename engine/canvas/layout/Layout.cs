@@ -5,7 +5,7 @@ namespace Engine;
 /// Widths come first, from the innermost group out and then from the outermost in; heights follow, for a text's
 /// height depends on its width.
 /// </summary>
-internal sealed class Layout
+internal sealed class Layout(World world)
 {
     private readonly List<UiRect> _waiting = [];
 
@@ -47,6 +47,10 @@ internal sealed class Layout
             MeasureHeight(top);
             PlaceY(top);
             Note(top);
+        }
+        catch (Exception failure)
+        {
+            world.Log.Exception(failure, $"{top} can't be laid out");
         }
         finally
         {
