@@ -192,6 +192,8 @@ public sealed class UiRect : Transform
     {
         _knowsParts = false;
         Redraw();
+        // A canvas that comes, goes or changes its order here does so in the list above as well.
+        ParentRect?.Redraw();
         WishChanged();
     }
 
@@ -270,7 +272,8 @@ public sealed class UiRect : Transform
             return;
         field = value;
         MarkMoved();
-        if (resizes)
+        // In a group it is the group that decides about places.
+        if (resizes || ParentRect?.Group is not null)
             WishChanged();
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using System.Text.Json;
 
 namespace Engine;
 
@@ -9,6 +10,8 @@ namespace Engine;
 /// </summary>
 public sealed class Theme : Asset
 {
+    private static readonly Lazy<Theme> BuiltIn = new(ReadBuiltIn);
+
     [Authored] private Dictionary<string, string> _colors = [];
     [Authored] private Dictionary<string, TextRole> _texts = [];
     [Authored] private Dictionary<string, float> _spacings = [];
@@ -17,6 +20,9 @@ public sealed class Theme : Asset
 
     private readonly ConcurrentDictionary<string, Color> _read = [];
     private readonly ConcurrentDictionary<string, BoxLook> _resolved = [];
+
+    /// <summary>The one that the program was built with.</summary>
+    public static Theme Default => BuiltIn.Value;
 
     /// <summary>A colour as "accent", as "accent 40%" with that much of its alpha, or as digits: "#FF8800".</summary>
     public Color ColorOf(string name) => _read.GetOrAdd(name, static (name, theme) => theme.ReadColor(name), this);
@@ -51,6 +57,13 @@ public sealed class Theme : Asset
             "black" => Color.Black,
             _ => ColorOf(Find(_colors, name, "colour")),
         };
+    }
+
+    private static Theme ReadBuiltIn()
+    {
+        using var file = typeof(Theme).Assembly.GetManifestResourceStream("theme.json")!;
+        using var json = JsonDocument.Parse(file, new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        return (Theme)StandInReader.Read(json.RootElement, typeof(Theme));
     }
 
     private static T Find<T>(Dictionary<string, T> entries, string name, string kind) => entries.TryGetValue(name, out var entry)

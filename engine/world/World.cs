@@ -58,7 +58,7 @@ public sealed class World : IDisposable
     public Pointers Pointers { get; }
 
     /// <summary>The looks of the interface.</summary>
-    public Theme Theme { get; set; } = new();
+    public Theme Theme { get; set; } = Theme.Default;
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
     public Mixer Mixer { get; } = new();

@@ -8,6 +8,10 @@ namespace Engine;
 public abstract class LayoutGroup : SceneComponent, IWish
 {
     [Authored] private Vector4 _padding;
+
+    /// <summary>A spacing of the theme for all four edges, in place of numbers.</summary>
+    [Authored] private string? _inset;
+
     [Authored] private Align _childAlignment;
 
     internal readonly List<UiRect> Laid = [];
@@ -15,8 +19,19 @@ public abstract class LayoutGroup : SceneComponent, IWish
     /// <summary>Content gives it as left, bottom, right, top.</summary>
     public Insets Padding
     {
-        get => new(_padding.X, _padding.Y, _padding.Z, _padding.W);
-        set => Set(ref _padding, new Vector4(value.Left, value.Bottom, value.Right, value.Top));
+        get => _inset is null ? new(_padding.X, _padding.Y, _padding.Z, _padding.W) : new(World.Theme.Spacing(_inset));
+        set
+        {
+            Inset = null;
+            Set(ref _padding, new Vector4(value.Left, value.Bottom, value.Right, value.Top));
+        }
+    }
+
+    /// <summary>The name of the padding in the theme, or none when it has been set as numbers.</summary>
+    public string? Inset
+    {
+        get => _inset;
+        set => Set(ref _inset, value);
     }
 
     public Align ChildAlignment

@@ -4,12 +4,27 @@ namespace Engine;
 public abstract class LineGroup : LayoutGroup
 {
     [Authored] private float _spacing;
+
+    /// <summary>A spacing of the theme by its name, in place of a number.</summary>
+    [Authored] private string? _gap;
+
     [Authored] private bool _stretch;
 
     public float Spacing
     {
-        get => _spacing;
-        set => Set(ref _spacing, value);
+        get => _gap is null ? _spacing : World.Theme.Spacing(_gap);
+        set
+        {
+            Gap = null;
+            Set(ref _spacing, value);
+        }
+    }
+
+    /// <summary>The name of the spacing in the theme, or none when it has been set as a number.</summary>
+    public string? Gap
+    {
+        get => _gap;
+        set => Set(ref _gap, value);
     }
 
     /// <summary>Children fill the whole width of a column, or the whole height of a row.</summary>
