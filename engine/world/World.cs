@@ -138,6 +138,7 @@ public sealed class World : IDisposable
         Scenes.RemoveDoomed();
         Drawing?.Invoke();
         Waits.ResumeEndOfFrame();
+        Saved.Tick(Clock.RealNow);
         if (IsQuitting && (Clock.RealNow > _quitAt + LongestQuit || _heldBy.TrueForAll(task => task.IsCompleted)))
             End();
     }
