@@ -31,6 +31,8 @@ public sealed class World : IDisposable
         Scenes = new Scenes(this);
         Tweens = new Tweens(this);
         Input = new Input(this);
+        Canvases = new Canvases(this);
+        Pointers = new Pointers(this);
         Container = new Container();
         Container.Bind<World>().ToInstance(this);
         Container.Bind<Log>().ToInstance(Log);
@@ -52,6 +54,11 @@ public sealed class World : IDisposable
     public Scenes Scenes { get; }
     public Tweens Tweens { get; }
     public Input Input { get; }
+    public Canvases Canvases { get; }
+    public Pointers Pointers { get; }
+
+    /// <summary>The looks of the interface.</summary>
+    public Theme Theme { get; set; } = Theme.Default;
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
     public Mixer Mixer { get; } = new();
@@ -117,6 +124,8 @@ public sealed class World : IDisposable
             return;
         using var entered = Enter();
         Clock.StartFrame(seconds);
+        Canvases.FollowScreen();
+        Pointers.Dispatch();
         Input.Evaluate();
         while (Clock.NextStep())
         {
@@ -136,7 +145,12 @@ public sealed class World : IDisposable
         Loop.StartOwed();
         Loop.LateFrame();
         Scenes.RemoveDoomed();
-        Drawing?.Invoke();
+        if (Drawing is not null)
+        {
+            Canvases.Prepare();
+            Drawing();
+        }
+
         Waits.ResumeEndOfFrame();
         Saved.Tick(Clock.RealNow);
         if (IsQuitting && (Clock.RealNow > _quitAt + LongestQuit || _heldBy.TrueForAll(task => task.IsCompleted)))
