@@ -125,10 +125,8 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void ATextFieldHasTheKeyboardWhileItIsFocused()
     {
-        var field = Authored.Fill(new TextField(), ("label", null), ("longest", 12));
-        var label = _canvas.New<Text>(_canvas.Screen, 300, 30);
-        var holder = _canvas.New<Image>(_canvas.Screen, 300, 30).SceneObject;
-        holder.Add(Authored.Fill(field, ("label", label)));
+        var field = _canvas.Screen.AddTextField();
+        field.Longest = 12;
         field.Changed.Add(_heard.Add);
         var input = _canvas.World.Input;
         input.Type("lost");
