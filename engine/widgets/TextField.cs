@@ -172,11 +172,10 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
         if (_label.Rect.ParentRect is not { } room)
             return;
         var x = room.PointToLocal(_label.Rect.PointToWorld(new Vector3(_label.PointBefore(_at), 0))).X;
-        var beyond = MathF.Max(x - room.Rect.Right + _cursor!.Size.X, 0) + MathF.Min(x - room.Rect.Left, 0);
-        // Back again when the text has become shorter.
-        var shift = MathF.Min(_label.Rect.AnchoredPosition.X - beyond, 0);
-        if (_label.PreferredWidth <= room.Size.X)
-            shift = 0;
+        var beyond = MathF.Max(x + _cursor!.Size.X - room.Rect.Right, 0) + MathF.Min(x - room.Rect.Left, 0);
+        // No further than its end: no room stays empty while a part is hidden.
+        var furthest = MathF.Min(room.Size.X - _label.PreferredWidth - _cursor.Size.X, 0);
+        var shift = Math.Clamp(_label.Rect.AnchoredPosition.X - beyond, furthest, 0);
         _label.Rect.AnchoredPosition = _label.Rect.AnchoredPosition with { X = shift };
     }
 }

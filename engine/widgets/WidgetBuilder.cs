@@ -76,8 +76,8 @@ public static class WidgetBuilder
         row.SceneObject.Add<HitArea>();
         var well = row.Rect.AddPanel("well", "Box");
         Free(well.Rect, new Vector2(RowHeight * 0.65f));
-        var mark = well.Rect.AddPanel("primary", "Mark");
-        mark.Rect.Stretch(new Insets(8));
+        var mark = well.Rect.AddPanel("checked", "Mark");
+        mark.Rect.AddText("✓", "button", Align.MiddleCenter).ColorRole = "textOnAccent";
         var text = row.Rect.AddText(label);
         row.Rect.SetSize(new Vector2(well.Rect.Size.X + row.Spacing + text.Rect.Size.X, RowHeight));
         var box = row.SceneObject.Add<CheckBox>();
