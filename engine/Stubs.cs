@@ -16,7 +16,7 @@ public class Container : IDisposable {
   public void TickAll(Log log) { }
   public void Dispose() { }
 }
-public class Log { public List<string> Lines = []; public void Warning(string s, string? tag=null) => Lines.Add(s); public void Exception(Exception e, string? tag=null) => Lines.Add(tag + e); }
+public class Log { public List<string> Lines = []; public void Warning(string s, string? tag=null) => Lines.Add(s); public void Error(string s, string? tag=null) => Lines.Add(s); public void Exception(Exception e, string? tag=null) => Lines.Add(tag + e); }
 public class RandomSource(int seed) { Random _r = new(seed); public float Range(float a, float b) => a + (b - a) * _r.NextSingle(); public Vector3 InBall() { while (true) { var v = new Vector3(Range(-1, 1), Range(-1, 1), Range(-1, 1)); if (v.LengthSquared() <= 1) return v; } } }
 public interface IDevice { int Width { get; } int Height { get; } } public class TestDevice : IDevice { public int Width { get; set; } = 1920; public int Height { get; set; } = 1080; }
 public readonly record struct LayerMask(uint Bits) { public bool Contains(int l) => (Bits >> l & 1) != 0; public static readonly LayerMask All = new(uint.MaxValue); }

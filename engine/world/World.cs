@@ -30,6 +30,7 @@ public sealed class World : IDisposable
         Loop = new HookLoop();
         Scenes = new Scenes(this);
         Tweens = new Tweens(this);
+        Network = new WorldNetwork(this, settings.Net ?? new UdpNet());
         Input = new Input(this);
         Container = new Container();
         Container.Bind<World>().ToInstance(this);
@@ -51,6 +52,7 @@ public sealed class World : IDisposable
     public Content Content { get; }
     public Scenes Scenes { get; }
     public Tweens Tweens { get; }
+    public WorldNetwork Network { get; }
     public Input Input { get; }
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
@@ -117,6 +119,7 @@ public sealed class World : IDisposable
             return;
         using var entered = Enter();
         Clock.StartFrame(seconds);
+        Network.Receive();
         Input.Evaluate();
         while (Clock.NextStep())
         {
@@ -136,6 +139,7 @@ public sealed class World : IDisposable
         Loop.StartOwed();
         Loop.LateFrame();
         Scenes.RemoveDoomed();
+        Network.Send();
         Drawing?.Invoke();
         Waits.ResumeEndOfFrame();
         if (IsQuitting && (Clock.RealNow > _quitAt + LongestQuit || _heldBy.TrueForAll(task => task.IsCompleted)))
@@ -176,6 +180,7 @@ public sealed class World : IDisposable
 
     private void End()
     {
+        Network.Stop();
         Scenes.Clear();
         Container.Dispose();
         Saved.Save();

@@ -8,6 +8,9 @@ public sealed class WorldSettings
     public SavedValues? Saved { get; init; }
     public IDevice? Device { get; init; }
 
+    /// <summary>Where ports are opened; without it in the machine's own UDP.</summary>
+    public IDatagramNet? Net { get; init; }
+
     /// <summary>The system's clock; without it the date moves with the world's ticks.</summary>
     public Func<DateTime>? UtcNow { get; init; }
 
