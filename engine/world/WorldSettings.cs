@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>What a world runs on. Whatever is left out is a plain stand-in that serves tests.</summary>
-public sealed class WorldSettings
+public sealed record WorldSettings
 {
     public Log? Log { get; init; }
     public Content? Content { get; init; }
