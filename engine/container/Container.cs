@@ -43,6 +43,17 @@ public sealed class Container : IDisposable
     /// <summary>For types that are known only when the program runs, and for open generics such as ILogger&lt;&gt;.</summary>
     public Binder<object> Bind(Type type) => new(this, type);
 
+    /// <summary>
+    /// Binds every class that implements the contract, out of the assembly that declares it: a new object for each
+    /// request, in the order of their names. So adding a kind of thing is adding a class.
+    /// </summary>
+    public void BindEvery<T>()
+    {
+        var classes = typeof(T).Assembly.GetTypes().Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(T)));
+        foreach (var type in classes.OrderBy(type => type.FullName, StringComparer.Ordinal))
+            Bind<T>().To(type).Transient();
+    }
+
     /// <summary>Injects an installer and lets it bind into this container.</summary>
     public void Install(IInstaller installer)
     {

@@ -243,8 +243,17 @@ public sealed class ContainerTests
     }
 
     [Fact]
-    public void BindingCompletedTooLateIsAnErrorAndNotIgnored()
+    public void EveryClassOfAKindIsBoundByName()
     {
+        _container.BindEvery<IPart>();
+        Assert.Equal([typeof(Part), typeof(SecondPart)], _container.ResolveAll<IPart>().Select(part => part.GetType()));
+    }
+
+    [Fact]
+    public void WrongBindingsFailWhereTheyAreMade()
+    {
+        Assert.Throws<InvalidOperationException>(() => _container.Bind(typeof(IOther)).To(typeof(SecondPart)));
+        Assert.Throws<InvalidOperationException>(() => _container.Bind<Part>().ToSelf().And<IDisposable>());
         var half = _container.Bind<Part>().ToSelf();
         _container.Resolve<Part>();
         Assert.Throws<InvalidOperationException>(() => half.Transient());
