@@ -76,6 +76,7 @@ public sealed class SceneObject : ISceneThing
             if (_active == value)
                 return;
             _active = value;
+            Parent?.Transform.TreeChanged();
             if (!IsTemplate && !IsGone)
                 RefreshLive();
         }
@@ -295,6 +296,7 @@ public sealed class SceneObject : ISceneThing
         ComponentList.Add(component);
         _changes++;
         component.WhenAttached();
+        Transform.TreeChanged();
     }
 
     internal void Detach(SceneComponent component)
@@ -302,6 +304,7 @@ public sealed class SceneObject : ISceneThing
         component.End();
         ComponentList.Remove(component);
         _changes++;
+        Transform.TreeChanged();
     }
 
     // ---- tree
@@ -380,6 +383,7 @@ public sealed class SceneObject : ISceneThing
     private void NoteChange()
     {
         _changes++;
+        Transform.TreeChanged();
         ChildrenChanged?.Invoke();
     }
 

@@ -32,6 +32,8 @@ public sealed class World : IDisposable
         Tweens = new Tweens(this);
         Network = new WorldNetwork(this, settings.Net ?? new UdpNet());
         Input = new Input(this);
+        Canvases = new Canvases(this);
+        Pointers = new Pointers(this);
         Container = new Container();
         Container.Bind<World>().ToInstance(this);
         Container.Bind<Log>().ToInstance(Log);
@@ -54,6 +56,11 @@ public sealed class World : IDisposable
     public Tweens Tweens { get; }
     public WorldNetwork Network { get; }
     public Input Input { get; }
+    public Canvases Canvases { get; }
+    public Pointers Pointers { get; }
+
+    /// <summary>The looks of the interface.</summary>
+    public Theme Theme { get; set; } = Theme.Default;
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
     public Mixer Mixer { get; } = new();
@@ -120,6 +127,8 @@ public sealed class World : IDisposable
         using var entered = Enter();
         Clock.StartFrame(seconds);
         Network.Receive();
+        Canvases.FollowScreen();
+        Pointers.Dispatch();
         Input.Evaluate();
         while (Clock.NextStep())
         {
@@ -140,7 +149,12 @@ public sealed class World : IDisposable
         Loop.LateFrame();
         Scenes.RemoveDoomed();
         Network.Send();
-        Drawing?.Invoke();
+        if (Drawing is not null)
+        {
+            Canvases.Prepare();
+            Drawing();
+        }
+
         Waits.ResumeEndOfFrame();
         if (IsQuitting && (Clock.RealNow > _quitAt + LongestQuit || _heldBy.TrueForAll(task => task.IsCompleted)))
             End();
