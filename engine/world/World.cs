@@ -156,6 +156,7 @@ public sealed class World : IDisposable
         }
 
         Waits.ResumeEndOfFrame();
+        Saved.Tick(Clock.RealNow);
         if (IsQuitting && (Clock.RealNow > _quitAt + LongestQuit || _heldBy.TrueForAll(task => task.IsCompleted)))
             End();
     }
