@@ -37,6 +37,8 @@ public sealed class World : IDisposable
         Container = new Container();
         Container.Bind<World>().ToInstance(this);
         Container.Bind<Log>().ToInstance(Log);
+        Container.Bind<IDevice>().ToInstance(Device);
+        Container.Bind<SavedValues>().ToInstance(Saved);
     }
 
     /// <summary>
@@ -64,6 +66,7 @@ public sealed class World : IDisposable
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
     public Mixer Mixer { get; } = new();
+    public List<ScreenLabel> Labels { get; } = [];
 
     /// <summary>Chance for what is only looked at. It is kept apart from <see cref="Random"/>, which decides battles.</summary>
     public RandomSource Sparks { get; } = new(0);
@@ -126,6 +129,7 @@ public sealed class World : IDisposable
             return;
         using var entered = Enter();
         Clock.StartFrame(seconds);
+        Labels.Clear();
         Network.Receive();
         Canvases.FollowScreen();
         Pointers.Dispatch();
