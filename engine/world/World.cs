@@ -30,6 +30,7 @@ public sealed class World : IDisposable
         Loop = new HookLoop();
         Scenes = new Scenes(this);
         Tweens = new Tweens(this);
+        Physics = new Physics(this);
         Input = new Input(this);
         Container = new Container();
         Container.Bind<World>().ToInstance(this);
@@ -51,6 +52,7 @@ public sealed class World : IDisposable
     public Content Content { get; }
     public Scenes Scenes { get; }
     public Tweens Tweens { get; }
+    public Physics Physics { get; }
     public Input Input { get; }
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
@@ -123,6 +125,7 @@ public sealed class World : IDisposable
             Loop.StartOwed();
             Loop.FixedStep();
             Loop.StartOwed();
+            Physics.Step(Clock.Delta);
         }
 
         Loop.StartOwed();
@@ -178,6 +181,7 @@ public sealed class World : IDisposable
     {
         Scenes.Clear();
         Container.Dispose();
+        Physics.Dispose();
         Saved.Save();
         HasEnded = true;
     }
