@@ -44,6 +44,7 @@ public abstract class SceneComponent : ISceneThing
             if (_switchedOn == value)
                 return;
             _switchedOn = value;
+            SceneObject?.Transform.TreeChanged();
             if (!SceneObject.Exists() || !IsCreated)
                 return;
             if (value && SceneObject.IsLive)

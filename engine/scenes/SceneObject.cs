@@ -76,6 +76,7 @@ public sealed class SceneObject : ISceneThing
             if (_active == value)
                 return;
             _active = value;
+            Parent?.Transform.TreeChanged();
             if (!IsTemplate && !IsGone)
                 RefreshLive();
         }
@@ -294,6 +295,7 @@ public sealed class SceneObject : ISceneThing
         component.SceneObject = this;
         ComponentList.Add(component);
         _changes++;
+        Transform.TreeChanged();
     }
 
     internal void Detach(SceneComponent component)
@@ -301,6 +303,7 @@ public sealed class SceneObject : ISceneThing
         component.End();
         ComponentList.Remove(component);
         _changes++;
+        Transform.TreeChanged();
     }
 
     // ---- tree
@@ -383,6 +386,7 @@ public sealed class SceneObject : ISceneThing
     private void NoteChange()
     {
         _changes++;
+        Transform.TreeChanged();
         ChildrenChanged?.Invoke();
     }
 

@@ -32,6 +32,8 @@ public sealed class World : IDisposable
         Tweens = new Tweens(this);
         Physics = new Physics(this);
         Input = new Input(this);
+        Canvases = new Canvases(this);
+        Pointers = new Pointers(this);
         Container = new Container();
         Container.Bind<World>().ToInstance(this);
         Container.Bind<Log>().ToInstance(Log);
@@ -54,6 +56,11 @@ public sealed class World : IDisposable
     public Tweens Tweens { get; }
     public Physics Physics { get; }
     public Input Input { get; }
+    public Canvases Canvases { get; }
+    public Pointers Pointers { get; }
+
+    /// <summary>The looks of the interface.</summary>
+    public Theme Theme { get; set; } = Theme.Default;
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
     public Mixer Mixer { get; } = new();
@@ -119,6 +126,8 @@ public sealed class World : IDisposable
             return;
         using var entered = Enter();
         Clock.StartFrame(seconds);
+        Canvases.FollowScreen();
+        Pointers.Dispatch();
         Input.Evaluate();
         while (Clock.NextStep())
         {
@@ -139,8 +148,14 @@ public sealed class World : IDisposable
         Loop.StartOwed();
         Loop.LateFrame();
         Scenes.RemoveDoomed();
-        Drawing?.Invoke();
+        if (Drawing is not null)
+        {
+            Canvases.Prepare();
+            Drawing();
+        }
+
         Waits.ResumeEndOfFrame();
+        Saved.Tick(Clock.RealNow);
         if (IsQuitting && (Clock.RealNow > _quitAt + LongestQuit || _heldBy.TrueForAll(task => task.IsCompleted)))
             End();
     }

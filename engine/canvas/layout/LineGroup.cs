@@ -1,0 +1,103 @@
+namespace Engine;
+
+/// <summary>Children one after the other along one axis.</summary>
+public abstract class LineGroup : LayoutGroup
+{
+    [Authored] private float _spacing;
+
+    /// <summary>A spacing of the theme by its name, in place of a number.</summary>
+    [Authored] private string? _gap;
+
+    [Authored] private bool _stretch;
+
+    public float Spacing
+    {
+        get => _gap is null ? _spacing : World.Theme.Spacing(_gap);
+        set
+        {
+            Gap = null;
+            Set(ref _spacing, value);
+        }
+    }
+
+    /// <summary>The name of the spacing in the theme, or none when it has been set as a number.</summary>
+    public string? Gap
+    {
+        get => _gap;
+        set => Set(ref _gap, value);
+    }
+
+    /// <summary>Children fill the whole width of a column, or the whole height of a row.</summary>
+    public bool Stretch
+    {
+        get => _stretch;
+        set => Set(ref _stretch, value);
+    }
+
+    /// <summary>0 when the children stand side by side, 1 when they stand on top of each other.</summary>
+    private protected abstract int Axis { get; }
+
+    protected internal override void MeasureWidth() => PreferredWidth = Measure(0);
+
+    protected internal override void PlaceX() => Place(0);
+
+    protected internal override void MeasureHeight() => PreferredHeight = Measure(1);
+
+    protected internal override void PlaceY() => Place(1);
+
+    private float Measure(int axis)
+    {
+        var (sum, most) = (0f, 0f);
+        foreach (var child in Laid)
+        {
+            var wish = Wish(child, axis);
+            sum += wish;
+            most = MathF.Max(most, wish);
+        }
+
+        return Padding.Size[axis] + (axis == Axis ? sum + Spacing * Math.Max(Laid.Count - 1, 0) : most);
+    }
+
+    private void Place(int axis)
+    {
+        var room = Rect.Size[axis] - Padding.Size[axis];
+        if (axis != Axis)
+        {
+            foreach (var child in Laid)
+            {
+                var size = Stretch ? room : Wish(child, axis, room);
+                Place(child, axis, StartOf(axis, size), size);
+            }
+
+            return;
+        }
+
+        var wanted = Measure(axis) - Padding.Size[axis];
+        var shares = 0f;
+        foreach (var child in Laid)
+            shares += GrowOf(child);
+        var start = StartOf(axis, shares > 0 ? room : wanted);
+        foreach (var child in Laid)
+        {
+            var size = Wish(child, axis);
+            if (shares > 0)
+                size = MathF.Max(size + (room - wanted) * GrowOf(child) / shares, 0);
+            Place(child, axis, start, size);
+            start += size + Spacing;
+        }
+    }
+
+    private static float GrowOf(UiRect child) => child.SceneObject.Get<LayoutElement>() is { SwitchedOn: true } element ? element.Grow : 0;
+}
+
+/// <summary>Children side by side, from the left.</summary>
+public sealed class RowGroup : LineGroup
+{
+    private protected override int Axis => 0;
+}
+
+/// <summary>Children below each other, from the top.</summary>
+public sealed class ColumnGroup : LineGroup
+{
+    private protected override int Axis => 1;
+}
