@@ -31,6 +31,7 @@ public sealed class World : IDisposable
         Scenes = new Scenes(this);
         Tweens = new Tweens(this);
         Physics = new Physics(this);
+        Network = new WorldNetwork(this, settings.Net ?? new UdpNet());
         Input = new Input(this);
         Canvases = new Canvases(this);
         Pointers = new Pointers(this);
@@ -55,6 +56,7 @@ public sealed class World : IDisposable
     public Scenes Scenes { get; }
     public Tweens Tweens { get; }
     public Physics Physics { get; }
+    public WorldNetwork Network { get; }
     public Input Input { get; }
     public Canvases Canvases { get; }
     public Pointers Pointers { get; }
@@ -126,6 +128,7 @@ public sealed class World : IDisposable
             return;
         using var entered = Enter();
         Clock.StartFrame(seconds);
+        Network.Receive();
         Canvases.FollowScreen();
         Pointers.Dispatch();
         Input.Evaluate();
@@ -148,6 +151,7 @@ public sealed class World : IDisposable
         Loop.StartOwed();
         Loop.LateFrame();
         Scenes.RemoveDoomed();
+        Network.Send();
         if (Drawing is not null)
         {
             Canvases.Prepare();
@@ -194,6 +198,7 @@ public sealed class World : IDisposable
 
     private void End()
     {
+        Network.Stop();
         Scenes.Clear();
         Container.Dispose();
         Physics.Dispose();
