@@ -30,6 +30,7 @@ public sealed class World : IDisposable
         Loop = new HookLoop();
         Scenes = new Scenes(this);
         Tweens = new Tweens(this);
+        Physics = new Physics(this);
         Network = new WorldNetwork(this, settings.Net ?? new UdpNet());
         Input = new Input(this);
         Canvases = new Canvases(this);
@@ -56,6 +57,7 @@ public sealed class World : IDisposable
     public Content Content { get; }
     public Scenes Scenes { get; }
     public Tweens Tweens { get; }
+    public Physics Physics { get; }
     public WorldNetwork Network { get; }
     public Input Input { get; }
     public Canvases Canvases { get; }
@@ -139,6 +141,7 @@ public sealed class World : IDisposable
             Loop.StartOwed();
             Loop.FixedStep();
             Loop.StartOwed();
+            Physics.Step(Clock.Delta);
         }
 
         Loop.StartOwed();
@@ -202,6 +205,7 @@ public sealed class World : IDisposable
         Network.Stop();
         Scenes.Clear();
         Container.Dispose();
+        Physics.Dispose();
         Saved.Save();
         HasEnded = true;
     }
