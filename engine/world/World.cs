@@ -40,6 +40,7 @@ public sealed class World : IDisposable
         Container.Bind<Log>().ToInstance(Log);
         Container.Bind<IDevice>().ToInstance(Device);
         Container.Bind<SavedValues>().ToInstance(Saved);
+        Container.Bind<Web>().ToMethod(_ => settings.Web ?? Web.Unreachable());
     }
 
     /// <summary>
