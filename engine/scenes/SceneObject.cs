@@ -295,6 +295,7 @@ public sealed class SceneObject : ISceneThing
         component.SceneObject = this;
         ComponentList.Add(component);
         _changes++;
+        component.WhenAttached();
         Transform.TreeChanged();
     }
 
@@ -338,7 +339,11 @@ public sealed class SceneObject : ISceneThing
         if (keepWorld)
             Transform.MoveUnder(position, rotation, scale);
         if (!IsTemplate)
+        {
+            World.Physics.ParentsChanged();
             RefreshLive();
+        }
+
         ParentChanged?.Invoke();
     }
 
@@ -473,6 +478,7 @@ public sealed class SceneObject : ISceneThing
     {
         if (IsGone)
             return;
+        World.Network.Leaves(this);
         IsReady = false;
         DisableTree();
         EndTree();
@@ -504,7 +510,14 @@ public sealed class SceneObject : ISceneThing
     }
 
     /// <summary>Keeps started hooks, steps and frames of the tree back, until <see cref="ReleaseLoop"/>.</summary>
-    internal void HoldLoop() => _holdsLoop = true;
+    internal void HoldLoop()
+    {
+        if (_holdsLoop)
+            return;
+        _holdsLoop = true;
+        foreach (var component in GetAllBelow<SceneComponent>(inactive: true))
+            World.Loop.Remove(component);
+    }
 
     internal void ReleaseLoop()
     {
