@@ -1,1 +1,12 @@
-Console.WriteLine("Vortane");
+using Bench;
+
+// dotnet run -c Release --project bench -- NAME
+switch (args.FirstOrDefault())
+{
+    case "delivery":
+        ReliableDelivery.Run();
+        break;
+    default:
+        Console.WriteLine("Say what to measure: delivery");
+        break;
+}

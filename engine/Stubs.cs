@@ -1,24 +1,35 @@
 namespace Engine;
 
 // Stand-ins for what is being built right now. Whoever brings the real type deletes its line here.
-public interface IInstaller { void Install(Container container); }
-[AttributeUsage(AttributeTargets.Method)] public sealed class InjectAttribute : Attribute;
-public class Container : IDisposable {
-  readonly Dictionary<Type, object> _x = []; Container? _p;
-  public class B<T>(Container c) { public void ToInstance(T t) => c._x[typeof(T)] = t!; }
-  public B<T> Bind<T>() => new(this);
-  public T Resolve<T>() where T:class => TryResolve<T>() ?? throw new InvalidOperationException("no "+typeof(T));
-  public T? TryResolve<T>() where T:class => _x.TryGetValue(typeof(T), out var o) ? (T)o : _p?.TryResolve<T>();
-  public object? Find(Type t) => _x.TryGetValue(t, out var o) ? o : _p?.Find(t);
-  public bool NeedsInjection(Type t) => t.GetMethods((System.Reflection.BindingFlags)(4|16|32)).Any(m => m.IsDefined(typeof(InjectAttribute), true));
-  public void Inject(object o, params object[] args) { foreach (var m in o.GetType().GetMethods((System.Reflection.BindingFlags)(4|16|32)).Where(m => m.IsDefined(typeof(InjectAttribute), true))) m.Invoke(o, m.GetParameters().Select(p => args.FirstOrDefault(a => p.ParameterType.IsInstanceOfType(a)) ?? Find(p.ParameterType) ?? throw new InvalidOperationException("no " + p.ParameterType)).ToArray()); }
-  public Container CreateChild() => new() { _p = this };
-  public void TickAll(Log log) { }
-  public void Dispose() { }
-}
-public class Log { public List<string> Lines = []; public void Warning(string s, string? tag=null) => Lines.Add(s); public void Exception(Exception e, string? tag=null) => Lines.Add(tag + e); }
-public class RandomSource(int seed) { public int Seed = seed; }
-public interface IDevice; public class TestDevice : IDevice;
-public class SavedValues { public static SavedValues InMemory() => new(); public void Save() {} }
 public class Content { public Task<T> Load<T>(string a, IProgress<float>? p = null, CancellationToken t = default) where T : Asset => throw new NotImplementedException(); }
-public static class Angles { public static Vector3 ToEuler(Quaternion q) => default; public static Quaternion FromEuler(Vector3 e) => Quaternion.CreateFromYawPitchRoll(e.Y*MathF.PI/180,e.X*MathF.PI/180,e.Z*MathF.PI/180); public static Quaternion LookRotation(Vector3 v) => Quaternion.Identity; }
+
+/// <summary>Reads the theme until content can.</summary>
+internal static class StandInReader
+{
+    public static object Read(System.Text.Json.JsonElement json, Type type)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (type == typeof(string)) return json.GetString()!;
+        if (type == typeof(float)) return json.GetSingle();
+        if (type.IsEnum) return Enum.Parse(type, json.GetString()!);
+        if (type == typeof(Vector2)) return new Vector2(json[0].GetSingle(), json[1].GetSingle());
+        if (type == typeof(Vector4)) return new Vector4(json[0].GetSingle(), json[1].GetSingle(), json[2].GetSingle(), json[3].GetSingle());
+        if (type.IsAssignableTo(typeof(System.Collections.IDictionary)))
+        {
+            var map = (System.Collections.IDictionary)Activator.CreateInstance(type)!;
+            foreach (var entry in json.EnumerateObject())
+                map.Add(entry.Name, Read(entry.Value, type.GetGenericArguments()[1]));
+            return map;
+        }
+
+        var plan = AuthoredType.Of(type);
+        var thing = plan.New();
+        foreach (var entry in json.EnumerateObject())
+        {
+            var field = plan.Fields.Single(field => field.Key == entry.Name);
+            field.Set(thing, Read(entry.Value, field.Type));
+        }
+
+        return thing;
+    }
+}

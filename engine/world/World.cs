@@ -29,9 +29,19 @@ public sealed class World : IDisposable
         Waits = new WaitList(this);
         Loop = new HookLoop();
         Scenes = new Scenes(this);
+        Tweens = new Tweens(this);
+        Physics = new Physics(this);
+        Network = new WorldNetwork(this, settings.Net ?? new UdpNet());
+        Input = new Input(this);
+        Canvases = new Canvases(this);
+        Pointers = new Pointers(this);
+        Texts = new Texts(this);
         Container = new Container();
         Container.Bind<World>().ToInstance(this);
         Container.Bind<Log>().ToInstance(Log);
+        Container.Bind<IDevice>().ToInstance(Device);
+        Container.Bind<SavedValues>().ToInstance(Saved);
+        Container.Bind<Web>().ToMethod(_ => settings.Web ?? Web.Unreachable());
     }
 
     /// <summary>
@@ -48,6 +58,23 @@ public sealed class World : IDisposable
     public SavedValues Saved { get; }
     public Content Content { get; }
     public Scenes Scenes { get; }
+    public Tweens Tweens { get; }
+    public Physics Physics { get; }
+    public WorldNetwork Network { get; }
+    public Input Input { get; }
+    public Canvases Canvases { get; }
+    public Pointers Pointers { get; }
+    public Texts Texts { get; }
+
+    /// <summary>The looks of the interface.</summary>
+    public Theme Theme { get; set; } = Theme.Default;
+    public Visuals Visuals { get; } = new();
+    public Cameras Cameras { get; } = new();
+    public Mixer Mixer { get; } = new();
+    public List<ScreenLabel> Labels { get; } = [];
+
+    /// <summary>Chance for what is only looked at. It is kept apart from <see cref="Random"/>, which decides battles.</summary>
+    public RandomSource Sparks { get; } = new(0);
     public Container Container { get; }
 
     public bool IsQuitting { get; private set; }
@@ -63,6 +90,8 @@ public sealed class World : IDisposable
 
     internal WaitList Waits { get; }
     internal HookLoop Loop { get; }
+    internal MotionStage Motion { get; } = new();
+    internal ParticleStage Particles { get; } = new();
 
     /// <summary>What the game calls process-wide: one object of each type for this world, made on first use.</summary>
     public T Slot<T>() where T : class, new()
@@ -105,11 +134,17 @@ public sealed class World : IDisposable
             return;
         using var entered = Enter();
         Clock.StartFrame(seconds);
+        Labels.Clear();
+        Network.Receive();
+        Canvases.FollowScreen();
+        Pointers.Dispatch();
+        Input.Evaluate();
         while (Clock.NextStep())
         {
             Loop.StartOwed();
             Loop.FixedStep();
             Loop.StartOwed();
+            Physics.Step(Clock.Delta);
         }
 
         Loop.StartOwed();
@@ -117,11 +152,21 @@ public sealed class World : IDisposable
         Container.TickAll(Log);
         _context.Run();
         Waits.ResumeDue();
+        Tweens.Step();
+        Motion.Step(Clock.Delta);
+        Particles.Step(Clock.Delta);
         Loop.StartOwed();
         Loop.LateFrame();
         Scenes.RemoveDoomed();
-        Drawing?.Invoke();
+        Network.Send();
+        if (Drawing is not null)
+        {
+            Canvases.Prepare();
+            Drawing();
+        }
+
         Waits.ResumeEndOfFrame();
+        Saved.Tick(Clock.RealNow);
         if (IsQuitting && (Clock.RealNow > _quitAt + LongestQuit || _heldBy.TrueForAll(task => task.IsCompleted)))
             End();
     }
@@ -160,8 +205,10 @@ public sealed class World : IDisposable
 
     private void End()
     {
+        Network.Stop();
         Scenes.Clear();
         Container.Dispose();
+        Physics.Dispose();
         Saved.Save();
         HasEnded = true;
     }

@@ -1,0 +1,108 @@
+namespace Engine;
+
+/// <summary>
+/// What the player's devices say. They are written to between ticks, by the window, by controls on the screen or
+/// by a test; once a tick, before everything else, the actions are worked out from them.
+/// </summary>
+public sealed class Input
+{
+    private readonly World _world;
+    private readonly List<InputDevice> _devices = [InputDevice.Keyboard(), InputDevice.Mouse(), InputDevice.Gamepad()];
+    private readonly List<InputAsset> _assets = [];
+
+    internal Input(World world) => _world = world;
+
+    public IReadOnlyList<InputDevice> Devices => _devices;
+
+    /// <summary>Has the keyboard; null lets the actions hear it.</summary>
+    public ITextReceiver? TextFocus { get; set; }
+
+    /// <summary>Hides the cursor and lets the mouse turn the view.</summary>
+    public bool CaptureCursor { get; set; }
+
+    /// <summary>
+    /// True while the way of the mouse goes to its "delta" control. Otherwise the mouse is a finger on the
+    /// interface, and moving it turns nothing.
+    /// </summary>
+    public bool MouseTurnsView => CaptureCursor || Find("<Mouse>/rightButton")!.IsPressed;
+
+    public void AddDevice(InputDevice device)
+    {
+        if (_devices.Exists(other => other.Layout == device.Layout))
+            throw new InvalidOperationException($"There is a device {device.Layout} already.");
+        _devices.Add(device);
+        foreach (var asset in _assets)
+            asset.Resolve(this);
+    }
+
+    /// <summary>The control of a path such as "&lt;Gamepad&gt;/leftStick"; null when no device has it.</summary>
+    public InputControl? Find(string path)
+    {
+        var end = path.IndexOf(">/", StringComparison.Ordinal);
+        if (end < 1 || path[0] != '<')
+            return null;
+        foreach (var device in _devices)
+        {
+            if (path.AsSpan(1, end - 1).Equals(device.Layout, StringComparison.OrdinalIgnoreCase))
+                return device.Find(path[(end + 2)..]);
+        }
+
+        return null;
+    }
+
+    /// <summary>A path that names no control is written to in vain.</summary>
+    public void Write(string path, Vector2 value)
+    {
+        if (TextFocus is { } focus && path.StartsWith("<Keyboard>/", StringComparison.OrdinalIgnoreCase))
+        {
+            if (value.X >= 0.5f)
+                focus.PressKey(path["<Keyboard>/".Length..]);
+            return;
+        }
+
+        Find(path)?.Write(value);
+    }
+
+    public void Write(string path, float value) => Write(path, new Vector2(value, 0));
+
+    public void Write(string path, bool pressed) => Write(path, pressed ? 1 : 0);
+
+    public Vector2 Read(string path) => Find(path)?.Value ?? Vector2.Zero;
+
+    public void Type(string text) => TextFocus?.Type(text);
+
+    /// <summary>Lets go of everything, as when the window loses the focus.</summary>
+    public void ReleaseAll()
+    {
+        foreach (var device in _devices)
+        {
+            foreach (var control in device.Controls)
+            {
+                if (control.Value != Vector2.Zero)
+                    control.Write(control.Kind == ControlKind.Delta ? -control.Value : Vector2.Zero);
+            }
+        }
+    }
+
+    internal void Add(InputAsset asset)
+    {
+        asset.Resolve(this);
+        _assets.Add(asset);
+    }
+
+    internal void Remove(InputAsset asset) => _assets.Remove(asset);
+
+    internal void Evaluate()
+    {
+        for (var i = 0; i < _assets.Count; i++)
+            _assets[i].Evaluate(_world);
+        foreach (var device in _devices)
+        {
+            for (var i = 0; i < device.Controls.Count; i++)
+            {
+                if (device.Controls[i].IsWritten)
+                    device.Controls[i].EndTick();
+            }
+        }
+    }
+}

@@ -1,0 +1,237 @@
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>
+/// Something that a player can do, whatever device he does it with. A value starts when it leaves its default, is
+/// performed with every change and canceled at the default; a button follows its interaction.
+/// </summary>
+public sealed class InputAction
+{
+    /// <summary>How fast a fully deflected stick turns what a mouse's way would turn, in degrees a second.</summary>
+    private const float StickTurn = 180;
+
+    internal readonly List<InputBinding> Bindings = [];
+    private readonly Interaction? _interaction;
+    private readonly bool _isButton, _isPassThrough, _isNormalised, _checksInitialState;
+    private World? _world;
+    private InputBinding? _pressedBy;
+    private double _pressedAt;
+    private bool _isStarted, _isFresh, _takesDelta;
+
+    internal InputAction(JsonElement json)
+    {
+        Name = json.GetProperty("name").GetString()!;
+        Id = json.TryGetProperty("id", out var id) ? id.GetString()! : "";
+        var type = json.GetProperty("type").GetString();
+        _isButton = type == "Button" || json.GetProperty("expectedControlType").GetString() == "Button";
+        _isPassThrough = type == "PassThrough";
+        _isNormalised = json.GetProperty("processors").GetString()!.Contains("NormalizeVector2");
+        _interaction = Interaction.Parse(json.GetProperty("interactions").GetString()!);
+        _checksInitialState = json.GetProperty("initialStateCheck").GetBoolean();
+    }
+
+    public string Name { get; }
+
+    public string Id { get; }
+
+    public bool Enabled { get; private set; }
+
+    public Vector2 Value { get; private set; }
+
+    /// <summary>What drives it right now, or drove it last.</summary>
+    public InputControl? ActiveControl { get; private set; }
+
+    /// <summary>Performed in this tick.</summary>
+    public bool TriggeredThisFrame => _world is not null && _performedIn == _world.Clock.Frame;
+
+    private long _performedIn = -1;
+
+    public event Action<InputAction>? Started;
+    public event Action<InputAction>? Performed;
+    public event Action<InputAction>? Canceled;
+
+    public void Enable()
+    {
+        if (Enabled)
+            return;
+        Enabled = true;
+        _isFresh = true;
+    }
+
+    /// <summary>Cancels what has been started.</summary>
+    public void Disable()
+    {
+        if (!Enabled)
+            return;
+        Enabled = false;
+        Reset();
+    }
+
+    /// <summary>Ends a press as canceled; its later release performs nothing.</summary>
+    public void Reset()
+    {
+        _pressedBy = null;
+        Value = Vector2.Zero;
+        Cancel();
+    }
+
+    internal void Resolve(World world, Input input)
+    {
+        _world = world;
+        foreach (var binding in Bindings)
+            binding.Resolve(input);
+        _takesDelta = Bindings.Exists(static binding => binding.IsDelta);
+    }
+
+    internal void Evaluate(World world)
+    {
+        if (!Enabled)
+            return;
+        if (_isButton)
+            EvaluateButton(world.Clock);
+        else
+            EvaluateValue(world.Clock);
+        _isFresh = false;
+    }
+
+    private void EvaluateValue(Clock clock)
+    {
+        var value = Vector2.Zero;
+        InputBinding? driver = null;
+        var isWritten = false;
+        for (var i = 0; i < Bindings.Count; i++)
+        {
+            var binding = Bindings[i];
+            var own = binding.Value;
+            if (_takesDelta && !binding.IsDelta)
+            {
+                // A held stick never changes, and must turn the view all the same.
+                own *= StickTurn * clock.RealDelta;
+                isWritten |= own != Vector2.Zero;
+            }
+
+            isWritten |= binding.IsWritten;
+            if (own.LengthSquared() > value.LengthSquared())
+                (value, driver) = (own, binding);
+        }
+
+        if (_isNormalised && value != Vector2.Zero)
+            value = Vector2.Normalize(value);
+        if (_isFresh && !_checksInitialState && !isWritten)
+            return;
+        var isRepeated = _takesDelta && isWritten && value != Vector2.Zero;
+        if (value == Value && !isRepeated)
+            return;
+        Value = value;
+        ActiveControl = driver?.Moved ?? ActiveControl;
+        if (value == Vector2.Zero && !_isPassThrough)
+        {
+            Cancel();
+            return;
+        }
+
+        Start();
+        Perform(clock);
+    }
+
+    private void EvaluateButton(Clock clock)
+    {
+        for (var i = 0; i < Bindings.Count; i++)
+        {
+            var binding = Bindings[i];
+            if (binding.Control is not { } control)
+                continue;
+            if (_isFresh && _checksInitialState && control.IsPressed && control.Edges.Count == 0)
+                Press(binding, clock);
+            for (var edge = 0; edge < control.Edges.Count; edge++)
+            {
+                if (control.Edges[edge])
+                    Press(binding, clock);
+                else if (_pressedBy == binding)
+                    Release(clock);
+            }
+        }
+
+        if (_pressedBy is null || !_isStarted || InteractionOf(_pressedBy) is not { } interaction || clock.RealNow - _pressedAt < interaction.Seconds)
+            return;
+        if (interaction.Kind == InteractionKind.Tap)
+        {
+            Cancel();
+        }
+        else if (interaction.Kind == InteractionKind.Hold)
+        {
+            Perform(clock);
+            _isStarted = false;
+        }
+    }
+
+    private void Press(InputBinding binding, Clock clock)
+    {
+        if (_pressedBy is not null)
+            return;
+        _pressedBy = binding;
+        _pressedAt = clock.RealNow;
+        ActiveControl = binding.Control;
+        Value = Vector2.UnitX;
+        Start();
+        if (InteractionOf(binding) is null or { Kind: InteractionKind.Press })
+            Perform(clock);
+    }
+
+    private void Release(Clock clock)
+    {
+        var interaction = InteractionOf(_pressedBy!);
+        _pressedBy = null;
+        Value = Vector2.Zero;
+        if (_isStarted && interaction is { Kind: InteractionKind.Tap })
+        {
+            _isStarted = false;
+            Perform(clock);
+            return;
+        }
+
+        Cancel();
+    }
+
+    private Interaction? InteractionOf(InputBinding binding) => binding.Interaction ?? _interaction;
+
+    private void Start()
+    {
+        if (_isStarted)
+            return;
+        _isStarted = true;
+        Raise(Started);
+    }
+
+    private void Perform(Clock clock)
+    {
+        _performedIn = clock.Frame;
+        Raise(Performed);
+    }
+
+    private void Cancel()
+    {
+        if (!_isStarted)
+            return;
+        _isStarted = false;
+        Raise(Canceled);
+    }
+
+    private void Raise(Action<InputAction>? listeners)
+    {
+        if (listeners is null)
+            return;
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener(this);
+            }
+            catch (Exception failure)
+            {
+                _world!.Log.Exception(failure, $"input {Name}");
+            }
+        }
+    }
+}

@@ -1,0 +1,80 @@
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>
+/// Actions by name and what drives them, read from a JSON text of maps, actions, bindings and control schemes.
+/// It works for the world that made it, until it is disposed.
+/// </summary>
+public sealed class InputAsset : IDisposable
+{
+    private readonly World _world;
+    private readonly List<InputMap> _maps = [];
+    private readonly List<string> _schemes = [];
+
+    public InputAsset(World world, string json)
+    {
+        _world = world;
+        using var document = JsonDocument.Parse(json);
+        Name = document.RootElement.GetProperty("name").GetString()!;
+        foreach (var map in document.RootElement.GetProperty("maps").EnumerateArray())
+            _maps.Add(new InputMap(map));
+        foreach (var scheme in document.RootElement.GetProperty("controlSchemes").EnumerateArray())
+            _schemes.Add(scheme.GetProperty("name").GetString()!);
+        world.Input.Add(this);
+    }
+
+    public string Name { get; }
+
+    public IReadOnlyList<InputMap> Maps => _maps;
+
+    public IReadOnlyList<string> ControlSchemes => _schemes;
+
+    public IEnumerable<InputAction> Actions => _maps.SelectMany(map => map.Actions);
+
+    public InputMap FindMap(string name) =>
+        _maps.Find(map => map.Name == name) ?? throw new ArgumentException($"{Name} has no map '{name}'.", nameof(name));
+
+    public InputAction? FindAction(string nameOrId, bool throwIfNotFound = false) =>
+        Actions.FirstOrDefault(action => action.Name == nameOrId || action.Id == nameOrId)
+        ?? (throwIfNotFound ? throw new ArgumentException($"{Name} has no action '{nameOrId}'.", nameof(nameOrId)) : null);
+
+    /// <summary>The index within its map of the first binding with a path, and its action; -1 and none without one.</summary>
+    public int FindBinding(string path, out InputAction? action)
+    {
+        foreach (var map in _maps)
+        {
+            var index = map.FindBinding(path, out action);
+            if (index >= 0)
+                return index;
+        }
+
+        action = null;
+        return -1;
+    }
+
+    public void Enable() => _maps.ForEach(map => map.Enable());
+
+    public void Disable() => _maps.ForEach(map => map.Disable());
+
+    public void Dispose()
+    {
+        Disable();
+        _world.Input.Remove(this);
+    }
+
+    internal void Resolve(Input input)
+    {
+        foreach (var action in Actions)
+            action.Resolve(_world, input);
+    }
+
+    internal void Evaluate(World world)
+    {
+        foreach (var map in _maps)
+        {
+            for (var i = 0; i < map.Actions.Count; i++)
+                map.Actions[i].Evaluate(world);
+        }
+    }
+}

@@ -1,0 +1,63 @@
+namespace Engine;
+
+/// <summary>One thing on a device that a player moves: a key, a stick, a mouse's way.</summary>
+public sealed class InputControl
+{
+    internal readonly List<bool> Edges = [];
+
+    internal InputControl(string path, ControlKind kind, bool hasDeadZone)
+    {
+        Path = path;
+        Kind = kind;
+        HasDeadZone = hasDeadZone;
+    }
+
+    /// <summary>As in "&lt;Keyboard&gt;/w".</summary>
+    public string Path { get; }
+
+    public ControlKind Kind { get; }
+
+    public Vector2 Value { get; private set; }
+
+    /// <summary>Written since the last tick, also with an equal value.</summary>
+    internal bool IsWritten { get; private set; }
+
+    internal bool IsPressed => Value.X >= 0.5f;
+
+    private bool HasDeadZone { get; }
+
+    internal void Write(Vector2 value)
+    {
+        IsWritten = true;
+        switch (Kind)
+        {
+            case ControlKind.Delta:
+                Value += value;
+                return;
+            case ControlKind.Button when value.X >= 0.5f != IsPressed:
+                Edges.Add(value.X >= 0.5f);
+                break;
+            case ControlKind.Stick when HasDeadZone:
+                value = WithoutDeadZone(value);
+                break;
+        }
+
+        Value = value;
+    }
+
+    internal void EndTick()
+    {
+        IsWritten = false;
+        Edges.Clear();
+        if (Kind == ControlKind.Delta)
+            Value = Vector2.Zero;
+    }
+
+    /// <summary>A stick at rest is never quite at zero, and one at its rim never quite at one.</summary>
+    private static Vector2 WithoutDeadZone(Vector2 value)
+    {
+        const float least = 0.125f, most = 0.925f;
+        var length = value.Length();
+        return length < least ? Vector2.Zero : value / length * Math.Min((length - least) / (most - least), 1);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// <summary>
+/// A body made of stiff parts: each mesh follows a bone, all share the renderer's materials. Effects hang on its
+/// bones.
+/// </summary>
+public sealed class BodyRenderer : Renderer
+{
+    [Authored] private Part[] _parts = [];
+
+    public IReadOnlyList<Part> Parts => _parts;
+
+    /// <summary>The bone of a name, which is that of its object.</summary>
+    public Transform? Bone(string name)
+    {
+        foreach (var part in _parts)
+        {
+            if (part.Bone.SceneObject.Name == name)
+                return part.Bone;
+        }
+
+        return null;
+    }
+
+    public sealed class Part
+    {
+        [Authored] private Transform _bone = null!;
+        [Authored] private Mesh _mesh = null!;
+
+        public Transform Bone => _bone;
+        public Mesh Mesh => _mesh;
+    }
+}

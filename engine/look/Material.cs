@@ -1,0 +1,127 @@
+namespace Engine;
+
+public enum MaterialKind
+{
+    /// <summary>Takes light and shadow.</summary>
+    Lit,
+
+    /// <summary>Its plain colour, whatever the light.</summary>
+    Unlit,
+
+    /// <summary>Lit, and lets through what lies behind it.</summary>
+    Transparent,
+
+    /// <summary>Adds its colour to what lies behind it: beams, sparks, glow.</summary>
+    Glow,
+
+    /// <summary>Lies on the ground: drawn after it, by sorting order, without a depth of its own.</summary>
+    Ground,
+}
+
+/// <summary>
+/// How a surface looks: a kind and values by name. Names that no shader knows are kept all the same. Assets are
+/// shared; a renderer's <see cref="Renderer.Materials"/> are its own.
+/// </summary>
+public sealed class Material : Asset
+{
+    public const string BaseColor = "_BaseColor";
+    public const string MainTexture = "_MainTex";
+
+    [Authored] private MaterialKind _kind;
+    [Authored] private Color _color = Color.White;
+    [Authored] private Texture? _texture;
+
+    /// <summary>How much it shines by itself, from 0 on.</summary>
+    [Authored] private float _glow;
+
+    private readonly Dictionary<string, float> _floats = [];
+    private readonly Dictionary<string, Color> _colors = [];
+    private readonly Dictionary<string, Vector2> _offsets = [];
+
+    public MaterialKind Kind
+    {
+        get => _kind;
+        set => _kind = value;
+    }
+
+    /// <summary>The colour that everything is multiplied with; "_Color" and "_BaseColor" are other names for it.</summary>
+    public Color Color
+    {
+        get => _color;
+        set
+        {
+            _color = value;
+            Version++;
+        }
+    }
+
+    public float Alpha
+    {
+        get => Color.A;
+        set => Color = Color.WithAlpha(value);
+    }
+
+    public float Glow
+    {
+        get => _glow;
+        set
+        {
+            _glow = value;
+            Version++;
+        }
+    }
+
+    public Texture? Texture
+    {
+        get => _texture;
+        set
+        {
+            _texture = value;
+            Version++;
+        }
+    }
+
+    /// <summary>Moves with every change of a value.</summary>
+    public int Version { get; private set; }
+
+    public float GetFloat(string name) => _floats.GetValueOrDefault(name);
+
+    public void SetFloat(string name, float value)
+    {
+        _floats[name] = value;
+        Version++;
+    }
+
+    public Color GetColor(string name) => IsMain(name) ? Color : _colors.GetValueOrDefault(name);
+
+    public void SetColor(string name, Color value)
+    {
+        if (IsMain(name))
+            Color = value;
+        else
+            _colors[name] = value;
+        Version++;
+    }
+
+    public Vector2 GetOffset(string name = MainTexture) => _offsets.GetValueOrDefault(name);
+
+    public void SetOffset(Vector2 value, string name = MainTexture)
+    {
+        _offsets[name] = value;
+        Version++;
+    }
+
+    public Material Clone()
+    {
+        var copy = new Material { Name = Name, _kind = _kind, _color = _color, _texture = _texture, _glow = _glow };
+        foreach (var (name, value) in _floats)
+            copy._floats[name] = value;
+        foreach (var (name, value) in _colors)
+            copy._colors[name] = value;
+        foreach (var (name, value) in _offsets)
+            copy._offsets[name] = value;
+        return copy;
+    }
+
+    private static bool IsMain(string name) => name is "_Color" or BaseColor;
+}

@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// <summary>A list whose members know their own place, so that leaving costs nothing. The order is not kept.</summary>
+internal sealed class Roll<T> where T : SceneComponent, Roll<T>.IMember
+{
+    internal interface IMember
+    {
+        int Place { get; set; }
+    }
+
+    private T[] _items = new T[16];
+    private int _count;
+
+    public ReadOnlySpan<T> Items => _items.AsSpan(0, _count);
+
+    public void Add(T item)
+    {
+        if (_count == _items.Length)
+            Array.Resize(ref _items, _count * 2);
+        item.Place = _count;
+        _items[_count++] = item;
+    }
+
+    public void Remove(T item)
+    {
+        var last = _items[--_count];
+        _items[item.Place] = last;
+        last.Place = item.Place;
+        _items[_count] = null!;
+    }
+}

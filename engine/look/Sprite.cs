@@ -1,0 +1,34 @@
+namespace Engine;
+
+/// <summary>A piece of a picture.</summary>
+public sealed class Sprite : Asset
+{
+    [Authored] private Texture _texture = null!;
+
+    /// <summary>In pixels of the picture, counted from its lower left corner; without a size all of it.</summary>
+    [Authored] private Rect _area;
+
+    /// <summary>Left, bottom, right, top, in pixels: what keeps its size when the rest is stretched.</summary>
+    [Authored] private Vector4 _border;
+
+    [Authored] private Vector2 _pivot = new(0.5f, 0.5f);
+
+    /// <summary>Pixels of the picture for one unit of the scene.</summary>
+    [Authored] private float _pixelsPerUnit = 100;
+
+    public Sprite() { }
+
+    public Sprite(Texture texture, Rect area = default, Vector4 border = default)
+    {
+        _texture = texture;
+        _area = area;
+        _border = border;
+        Name = texture.Name;
+    }
+
+    public Texture Texture => _texture;
+    public Rect Area => _area.Width > 0 ? _area : new Rect(0, 0, _texture.Width, _texture.Height);
+    public Vector4 Border => _border;
+    public Vector2 Pivot => _pivot;
+    public float PixelsPerUnit => _pixelsPerUnit;
+}

@@ -1,0 +1,43 @@
+namespace Engine;
+
+/// <summary>The light of a scene: it shines along its object's forward direction and throws the shadows.</summary>
+public sealed class Sun : SceneComponent, Roll<Sun>.IMember
+{
+    [Authored] private Color _color = new(1, 0.96f, 0.88f);
+    [Authored] private Color _ambient = new(0.42f, 0.47f, 0.58f);
+    [Authored] private Color _sky = new(0.55f, 0.70f, 0.88f);
+    [Authored] private float _fogStart = 60;
+    [Authored] private float _fogEnd = 140;
+
+    int Roll<Sun>.IMember.Place { get; set; }
+
+    public Vector3 Direction => Transform.Forward;
+
+    public Color Color
+    {
+        get => _color;
+        set => _color = value;
+    }
+
+    /// <summary>What reaches the places that the sun does not.</summary>
+    public Color Ambient
+    {
+        get => _ambient;
+        set => _ambient = value;
+    }
+
+    /// <summary>The background, into which far things fade.</summary>
+    public Color Sky
+    {
+        get => _sky;
+        set => _sky = value;
+    }
+
+    public float FogStart => _fogStart;
+
+    public float FogEnd => _fogEnd;
+
+    protected override void WhenEnabled() => World.Visuals.SunRoll.Add(this);
+
+    protected override void WhenDisabled() => World.Visuals.SunRoll.Remove(this);
+}

@@ -1,0 +1,62 @@
+namespace Engine;
+
+/// <summary>A number over time, led through keys. Before the first and behind the last key it keeps their values.</summary>
+public sealed class Curve : ICopiesItself
+{
+    [Authored] private Key[] _keys = [];
+    private Key[]? _inOrder;
+
+    private Curve() { }
+
+    public Curve(params Key[] keys) => _keys = keys;
+
+    /// <summary>The time of the last key; 0 without keys.</summary>
+    public float EndTime => Keys is [.., var last] ? last.Time : 0;
+
+    // Content may write the keys down in any order; two at one time, a jump, keep theirs.
+    private Key[] Keys => _inOrder ??= [.. _keys.OrderBy(key => key.Time)];
+
+    /// <summary>The value at a time; 0 without keys.</summary>
+    public float At(float time)
+    {
+        var keys = Keys;
+        if (keys.Length == 0)
+            return 0;
+        if (!(time > keys[0].Time))
+            return keys[0].Value;
+        for (var i = 1; i < keys.Length; i++)
+        {
+            if (time < keys[i].Time)
+                return Between(keys[i - 1], keys[i], time);
+        }
+
+        return keys[^1].Value;
+    }
+
+    private static float Between(Key from, Key to, float time)
+    {
+        var length = to.Time - from.Time;
+        var t = (time - from.Time) / length;
+        var straight = float.Lerp(from.Value, to.Value, t);
+        if (from.Out is null && to.In is null)
+            return straight;
+        // Both tangents bend the straight line away, each weighing most close to its own key.
+        var slope = (to.Value - from.Value) / length;
+        var leaving = ((from.Out ?? slope) - slope) * length;
+        var arriving = ((to.In ?? slope) - slope) * length;
+        return straight + t * (1 - t) * ((1 - t) * leaving - t * arriving);
+    }
+
+    // Nothing changes a curve, so all copies of a template share it.
+    object ICopiesItself.CopyInto(CopyMap map) => this;
+
+    /// <summary>
+    /// A point that the curve goes through, with its slopes on arrival and on leaving in value per second. A slope
+    /// left out runs straight to the neighbour.
+    /// </summary>
+    public readonly record struct Key(
+        [field: Authored] float Time,
+        [field: Authored] float Value,
+        [field: Authored] float? In = null,
+        [field: Authored] float? Out = null);
+}

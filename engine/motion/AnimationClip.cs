@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// <summary>Movement over time: tracks that lead values of objects below the player, and events on the way.</summary>
+public sealed class AnimationClip : Asset
+{
+    [Authored] private float _length = 1;
+    [Authored] private bool _loop;
+    [Authored] private Track[] _tracks = [];
+    [Authored] private Event[] _events = [];
+
+    public float Length => _length;
+
+    public bool Loop => _loop;
+
+    public IReadOnlyList<Track> Tracks => _tracks;
+
+    public IReadOnlyList<Event> Events => _events;
+
+    public sealed class Track
+    {
+        /// <summary>The object below the player, as "Body/Arm"; empty for the player's own.</summary>
+        [Authored] private string _path = "";
+
+        [Authored] private ClipProperty _property;
+        [Authored] private float[] _times = [];
+        [Authored] private Vector3[] _values = [];
+
+        /// <summary>Holds each value until the next key instead of moving there.</summary>
+        [Authored] private bool _stepped;
+
+        public string Path => _path;
+
+        public ClipProperty Property => _property;
+
+        public Vector3 At(float time)
+        {
+            var count = Math.Min(_times.Length, _values.Length);
+            if (count == 0)
+                return Vector3.Zero;
+            if (time <= _times[0])
+                return _values[0];
+            for (var i = 1; i < count; i++)
+            {
+                if (time >= _times[i])
+                    continue;
+                if (_stepped)
+                    return _values[i - 1];
+                // Smooth between two keys, so that limbs swing and do not tick.
+                var t = (time - _times[i - 1]) / (_times[i] - _times[i - 1]);
+                return Vector3.Lerp(_values[i - 1], _values[i], t * t * (3 - 2 * t));
+            }
+
+            return _values[count - 1];
+        }
+    }
+
+    public sealed class Event
+    {
+        [Authored] private float _time;
+        [Authored] private string _call = "";
+        [Authored] private string? _text;
+
+        public float Time => _time;
+        public string Call => _call;
+        public string? Text => _text;
+    }
+}

@@ -1,0 +1,127 @@
+namespace Engine;
+
+/// <summary>The states of an animator, layer by layer, and what leads from one to another.</summary>
+public sealed class AnimatorController : Asset
+{
+    [Authored] private Parameter[] _parameters = [];
+    [Authored] private Layer[] _layers = [];
+
+    public IReadOnlyList<Parameter> Parameters => _parameters;
+
+    /// <summary>The first one leads the whole body, later ones what their mask names, on top.</summary>
+    public IReadOnlyList<Layer> Layers => _layers;
+
+    internal int IndexOf(string name)
+    {
+        for (var i = 0; i < _parameters.Length; i++)
+        {
+            if (_parameters[i].Name == name)
+                return i;
+        }
+
+        return -1;
+    }
+
+    public enum ParameterKind
+    {
+        Float,
+        Bool,
+
+        /// <summary>Stays set until a transition takes it.</summary>
+        Trigger,
+    }
+
+    public sealed class Parameter
+    {
+        [Authored] private string _name = "";
+        [Authored] private ParameterKind _kind;
+        [Authored] private float _default;
+
+        public string Name => _name;
+        public ParameterKind Kind => _kind;
+        public float Default => _default;
+    }
+
+    public sealed class Layer
+    {
+        /// <summary>Names of the objects that it leads, with all below them; without any, everything.</summary>
+        [Authored] private string[]? _mask;
+
+        /// <summary>The first one is where the layer begins. One without clips lets the layers below shine through.</summary>
+        [Authored] private State[] _states = [];
+
+        [Authored] private Transition[] _transitions = [];
+
+        public string[]? Mask => _mask;
+        public IReadOnlyList<State> States => _states;
+        public IReadOnlyList<Transition> Transitions => _transitions;
+
+        internal State? Find(string name) => Array.Find(_states, state => state.Name == name);
+    }
+
+    public sealed class State
+    {
+        [Authored] private string _name = "";
+        [Authored] private Motion[] _motions = [];
+
+        /// <summary>Chooses between several motions, by their <see cref="Motion.At"/>.</summary>
+        [Authored] private string? _blend;
+
+        [Authored] private float _speed = 1;
+
+        /// <summary>Multiplies the speed by this parameter.</summary>
+        [Authored] private string? _speedBy;
+
+        public string Name => _name;
+        public IReadOnlyList<Motion> Motions => _motions;
+        public string? Blend => _blend;
+        public float Speed => _speed;
+        public string? SpeedBy => _speedBy;
+    }
+
+    public sealed class Motion
+    {
+        [Authored] private AnimationClip _clip = null!;
+        [Authored] private float _at;
+
+        public AnimationClip Clip => _clip;
+        public float At => _at;
+    }
+
+    public sealed class Transition
+    {
+        /// <summary>Without it the transition leads from anywhere else.</summary>
+        [Authored] private string? _from;
+
+        [Authored] private string _to = "";
+        [Authored] private Condition[] _when = [];
+
+        /// <summary>Only after this part of the state's length has been played; 1 is its end.</summary>
+        [Authored] private float? _after;
+
+        /// <summary>How long the two mix.</summary>
+        [Authored] private float _seconds = 0.12f;
+
+        public string? From => _from;
+        public string To => _to;
+        public IReadOnlyList<Condition> When => _when;
+        public float? After => _after;
+        public float Seconds => _seconds;
+    }
+
+    public sealed class Condition
+    {
+        [Authored] private string _parameter = "";
+        [Authored] private float? _above;
+        [Authored] private float? _below;
+
+        /// <summary>For bools; a trigger needs nothing.</summary>
+        [Authored] private bool _is = true;
+
+        public string Parameter => _parameter;
+
+        internal bool Holds(ParameterKind kind, float value) => kind == ParameterKind.Float
+            ? (_above is null || value > _above) && (_below is null || value < _below)
+            : value != 0 == _is;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// <summary>What a particle system does when a run is over.</summary>
+public enum ParticleStop
+{
+    Nothing,
+    Notify,
+
+    /// <summary>Its object ends; for effects that nobody keeps track of.</summary>
+    Destroy,
+}

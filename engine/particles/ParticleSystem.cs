@@ -1,0 +1,285 @@
+namespace Engine;
+
+/// <summary>
+/// Throws out particles and counts their lives. Without a window it does the same, so whoever waits for
+/// <see cref="Stopped"/> hears it on a server too. Its object's scale scales the whole effect.
+/// </summary>
+public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
+{
+    [Authored] private ParticleSpace _space;
+    [Authored] private bool _playsOnActivate = true;
+    [Authored] private ParticleStop _onStop;
+
+    /// <summary>Seconds of a run; a looping one has no end.</summary>
+    [Authored] private float _duration = 1;
+
+    [Authored] private bool _loop;
+    [Authored] private float _delay;
+    [Authored] private float _rate;
+    [Authored] private Burst[] _bursts = [];
+    [Authored] private int _most = 200;
+
+    [Authored] private Vector2 _life = new(0.5f, 1);
+    [Authored] private Vector2 _speed = new(1, 2);
+    [Authored] private Vector2 _size = new(0.2f, 0.3f);
+    [Authored] private Vector2 _angle;
+    [Authored] private Vector2 _spin;
+    [Authored] private Color _color = Color.White;
+    [Authored] private Color? _colorTo;
+
+    /// <summary>Where they are born: a ball of this radius, pressed flat by the flatness.</summary>
+    [Authored] private float _radius;
+
+    [Authored] private float _flatness;
+
+    /// <summary>Half the opening of the cone, in degrees, around forward; 180 is every way.</summary>
+    [Authored] private float _cone = 180;
+
+    [Authored] private float _gravity;
+    [Authored] private float _drag;
+
+    /// <summary>The look over a life, from its first to its last moment.</summary>
+    [Authored] private Color[] _colors = [Color.White, Color.White.WithAlpha(0)];
+
+    [Authored] private float[] _sizes = [1, 1];
+
+    /// <summary>How much a particle is drawn out along its way; sparks and rain.</summary>
+    [Authored] private float _stretch;
+
+    [Authored] private LayerMask _collidesWith;
+
+    private Particle[] _particles = [];
+    private int _count;
+    private double _time;
+    private double _emitted;
+    private bool _owesNotice;
+
+    int Roll<ParticleSystem>.IMember.Place { get; set; }
+
+    public ParticleSpace Space => _space;
+
+    public Color StartColor
+    {
+        get => _color;
+        set => (_color, _colorTo) = (value, null);
+    }
+
+    public Vector2 StartSize
+    {
+        get => _size;
+        set => _size = value;
+    }
+
+    /// <summary>The lowest and the highest.</summary>
+    public Vector2 StartSpeed
+    {
+        get => _speed;
+        set => _speed = value;
+    }
+
+    public LayerMask CollidesWith
+    {
+        get => _collidesWith;
+        set => _collidesWith = value;
+    }
+
+    public bool PlaysOnActivate => _playsOnActivate;
+
+    public ParticleStop OnStop
+    {
+        get => _onStop;
+        set => _onStop = value;
+    }
+
+    public float Gravity => _gravity;
+    public float Drag => _drag;
+    public float Stretch => _stretch;
+    public IReadOnlyList<Color> ColorsOverLife => _colors;
+    public IReadOnlyList<float> SizesOverLife => _sizes;
+
+    public bool IsPlaying { get; private set; }
+
+    public bool IsAlive => IsPlaying || _count > 0;
+
+    public ReadOnlySpan<Particle> Particles => _particles.AsSpan(0, _count);
+
+    /// <summary>Once a run, when nothing more comes and the last particle has gone; only with <see cref="ParticleStop.Notify"/>.</summary>
+    public event Action? Stopped;
+
+    /// <summary>Plays this system and all below it; one that plays already goes on.</summary>
+    public void Play()
+    {
+        foreach (var system in GetAllBelow<ParticleSystem>())
+            system.PlaySelf();
+    }
+
+    /// <summary>Ends the emission here and below; what flies flies on.</summary>
+    public void Stop()
+    {
+        foreach (var system in GetAllBelow<ParticleSystem>(inactive: true))
+            system.IsPlaying = false;
+    }
+
+    /// <summary>Throws out so many at once, also while it is stopped.</summary>
+    public void Emit(int count)
+    {
+        for (var i = 0; i < count; i++)
+            Add();
+        _owesNotice = true;
+    }
+
+    public void Clear() => _count = 0;
+
+    internal void Step(float seconds)
+    {
+        var now = World.Clock.Now;
+        for (var i = 0; i < _count;)
+        {
+            if (now - _particles[i].Born >= _particles[i].Life)
+                _particles[i] = _particles[--_count];
+            else
+                i++;
+        }
+
+        if (IsPlaying)
+            Emission(seconds);
+        if (IsPlaying || _count > 0 || !_owesNotice)
+            return;
+        _owesNotice = false;
+        if (_onStop == ParticleStop.Notify)
+            Notify();
+        else if (_onStop == ParticleStop.Destroy && !GetAllBelow<ParticleSystem>().Exists(system => system.IsAlive))
+            SceneObject.Destroy();
+    }
+
+    protected override void WhenEnabled()
+    {
+        base.WhenEnabled();
+        World.Particles.Add(this);
+        if (_playsOnActivate)
+            PlaySelf();
+    }
+
+    protected override void WhenDisabled()
+    {
+        base.WhenDisabled();
+        World.Particles.Remove(this);
+        IsPlaying = _owesNotice = false;
+        _count = 0;
+    }
+
+    private void PlaySelf()
+    {
+        if (IsPlaying)
+            return;
+        IsPlaying = _owesNotice = true;
+        _time = -_delay;
+        _emitted = 0;
+    }
+
+    private void Emission(float seconds)
+    {
+        var before = _time;
+        // A burst at 0 belongs to the first step, however short that is.
+        if (before == -_delay)
+            before = -_delay - 1e-6;
+        _time += seconds;
+        if (_time < 0)
+            return;
+        do
+        {
+            var end = Math.Min(_time, _duration);
+            foreach (var burst in _bursts)
+            {
+                if (burst.Time > before && burst.Time <= end)
+                {
+                    for (var i = 0; i < burst.Count; i++)
+                        Add();
+                }
+            }
+
+            _emitted += _rate * (end - Math.Max(before, 0));
+            for (; _emitted >= 1; _emitted--)
+                Add();
+            if (_time < _duration)
+                return;
+            if (!_loop)
+            {
+                IsPlaying = false;
+                return;
+            }
+
+            _time -= _duration;
+            before = -1e-6;
+        }
+        while (_duration > 0);
+    }
+
+    private void Add()
+    {
+        if (_count >= _most)
+            return;
+        if (_count == _particles.Length)
+            Array.Resize(ref _particles, Math.Min(Math.Max(16, _count * 2), _most));
+        var random = World.Sparks;
+        var position = random.InBall() * _radius;
+        position.Y *= 1 - _flatness;
+        var direction = Direction(random);
+        var speed = random.Range(_speed.X, _speed.Y);
+        var life = random.Range(_life.X, _life.Y);
+        var size = random.Range(_size.X, _size.Y);
+        if (_space == ParticleSpace.World)
+        {
+            var scale = Transform.WorldScale.X;
+            position = Transform.PointToWorld(position);
+            direction = Transform.DirectionToWorld(direction);
+            speed *= scale;
+            size *= scale;
+        }
+
+        _particles[_count++] = new Particle
+        {
+            Position = position,
+            Velocity = direction * speed,
+            Born = World.Clock.Now,
+            Life = life,
+            Size = size,
+            Angle = random.Range(_angle.X, _angle.Y),
+            Spin = random.Range(_spin.X, _spin.Y),
+            Color = _colorTo is { } to ? Color.Lerp(_color, to, random.Range(0f, 1f)) : _color,
+        };
+    }
+
+    private Vector3 Direction(RandomSource random)
+    {
+        // Even over the cap of the ball that the cone cuts out.
+        var cos = random.Range(MathF.Cos(_cone * MathF.PI / 180), 1f);
+        var sin = MathF.Sqrt(Math.Max(0, 1 - cos * cos));
+        var (y, x) = MathF.SinCos(random.Range(0, MathF.Tau));
+        return new Vector3(x * sin, y * sin, cos);
+    }
+
+    private void Notify()
+    {
+        foreach (var listener in Stopped?.GetInvocationList() ?? [])
+        {
+            try
+            {
+                ((Action)listener)();
+            }
+            catch (Exception failure)
+            {
+                World.Log.Exception(failure, ToString());
+            }
+        }
+    }
+
+    public sealed class Burst
+    {
+        [Authored] private float _time;
+        [Authored] private int _count = 10;
+
+        public float Time => _time;
+        public int Count => _count;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>A recording, as the bytes of its file. Its length is known without a sound card.</summary>
+public sealed class SoundClip(byte[] file, float length) : Asset
+{
+    public ReadOnlyMemory<byte> File { get; } = file;
+
+    /// <summary>In seconds.</summary>
+    public float Length { get; } = length;
+}

@@ -1,0 +1,78 @@
+namespace Engine;
+
+/// <summary>Plays a clip at its object's place. It goes on while the game is paused.</summary>
+public sealed class SoundSource : SceneComponent, Roll<SoundSource>.IMember
+{
+    [Authored] private SoundClip? _clip;
+    [Authored] private float _volume = 1;
+    [Authored] private bool _loop;
+
+    /// <summary>Heard by distance and side; otherwise everywhere the same.</summary>
+    [Authored] private bool _spatial;
+
+    [Authored] private string _group = Mixer.Effects;
+    [Authored] private bool _playsOnActivate;
+
+    private double _endsAt;
+
+    int Roll<SoundSource>.IMember.Place { get; set; }
+
+    public SoundClip? Clip
+    {
+        get => _clip;
+        set => _clip = value;
+    }
+
+    public float Volume
+    {
+        get => _volume;
+        set => _volume = Math.Clamp(value, 0, 1);
+    }
+
+    public bool Loop
+    {
+        get => _loop;
+        set => _loop = value;
+    }
+
+    public bool Spatial
+    {
+        get => _spatial;
+        set => _spatial = value;
+    }
+
+    public string Group
+    {
+        get => _group;
+        set => _group = value;
+    }
+
+    public bool IsPlaying => _endsAt > 0 && (_loop || World.Clock.RealNow < _endsAt);
+
+    /// <summary>Counts the starts: the window starts anew when it has moved, also with the same clip.</summary>
+    public int Starts { get; private set; }
+
+    /// <summary>From the beginning, also when it plays already.</summary>
+    public void Play()
+    {
+        if (_clip is null || !IsWorking)
+            return;
+        Starts++;
+        _endsAt = World.Clock.RealNow + _clip.Length;
+    }
+
+    public void Stop() => _endsAt = 0;
+
+    protected override void WhenEnabled()
+    {
+        World.Mixer.Sources.Add(this);
+        if (_playsOnActivate)
+            Play();
+    }
+
+    protected override void WhenDisabled()
+    {
+        World.Mixer.Sources.Remove(this);
+        Stop();
+    }
+}

@@ -1,0 +1,119 @@
+namespace Engine;
+
+/// <summary>All tweens of a world, stepped once a tick in the order of their making.</summary>
+public sealed class Tweens
+{
+    private readonly List<Tween> _running = [];
+    private bool _isStepping;
+
+    internal Tweens(World world) => World = world;
+
+    internal World World { get; }
+
+    /// <param name="target">What the tween belongs to: it ends with it, and <see cref="KillAll"/> finds it by it.</param>
+    public Tween To(Func<float> get, Action<float> set, float end, double seconds, object? target = null) =>
+        Add(new ValueTween<float>(get, set, end, seconds, static (a, b, t) => a + (b - a) * t), target);
+
+    public Tween To(Func<int> get, Action<int> set, int end, double seconds, object? target = null) =>
+        Add(new ValueTween<int>(get, set, end, seconds, static (a, b, t) => (int)MathF.Round(a + (b - a) * t)), target);
+
+    public Tween To(Func<Vector2> get, Action<Vector2> set, Vector2 end, double seconds, object? target = null) =>
+        Add(new ValueTween<Vector2>(get, set, end, seconds, static (a, b, t) => a + (b - a) * t), target);
+
+    public Tween To(Func<Vector3> get, Action<Vector3> set, Vector3 end, double seconds, object? target = null) =>
+        Add(new ValueTween<Vector3>(get, set, end, seconds, static (a, b, t) => a + (b - a) * t), target);
+
+    public Tween To(Func<Quaternion> get, Action<Quaternion> set, Quaternion end, double seconds, object? target = null) =>
+        Add(new ValueTween<Quaternion>(get, set, end, seconds, Quaternion.Slerp), target);
+
+    public Tween To(Func<Color> get, Action<Color> set, Color end, double seconds, object? target = null) =>
+        Add(new ValueTween<Color>(get, set, end, seconds, static (a, b, t) => new Color(
+            a.R + (b.R - a.R) * t, a.G + (b.G - a.G) * t, a.B + (b.B - a.B) * t, a.A + (b.A - a.A) * t)), target);
+
+    public Sequence Sequence() => (Sequence)Add(new Sequence(), null);
+
+    /// <summary>Kills every tween of a target, whoever made it.</summary>
+    public void KillAll(object target)
+    {
+        foreach (var tween in Of(target))
+            tween.Kill();
+    }
+
+    /// <summary>Completes every tween of a target, whoever made it.</summary>
+    public void CompleteAll(object target)
+    {
+        foreach (var tween in Of(target))
+            tween.Complete();
+    }
+
+    internal void Step()
+    {
+        _isStepping = true;
+        var count = _running.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = _running[i];
+            if (tween.Parent is null && !tween.IsOver)
+                tween.Step();
+        }
+
+        _isStepping = false;
+        var kept = 0;
+        for (var i = 0; i < _running.Count; i++)
+        {
+            var tween = _running[i];
+            if (!tween.IsOver && tween.Parent is null)
+                _running[kept++] = tween;
+        }
+
+        _running.RemoveRange(kept, _running.Count - kept);
+    }
+
+    internal void Adopt(Tween tween)
+    {
+        if (!_isStepping)
+            _running.Remove(tween);
+    }
+
+    internal void Guard(Action? action)
+    {
+        try
+        {
+            action?.Invoke();
+        }
+        catch (Exception failure)
+        {
+            World.Log.Exception(failure);
+        }
+    }
+
+    internal static void CollectOf(Tween? tween, object target, List<Tween> into)
+    {
+        if (tween is null or { IsOver: true })
+            return;
+        if (ReferenceEquals(tween.Target, target))
+            into.Add(tween);
+        if (tween is Sequence sequence)
+            sequence.CollectOf(target, into);
+    }
+
+    private List<Tween> Of(object target)
+    {
+        var found = new List<Tween>();
+        foreach (var tween in _running)
+        {
+            if (tween.Parent is null)
+                CollectOf(tween, target, found);
+        }
+
+        return found;
+    }
+
+    private Tween Add(Tween tween, object? target)
+    {
+        tween.Target = target;
+        tween.Begin(this);
+        _running.Add(tween);
+        return tween;
+    }
+}

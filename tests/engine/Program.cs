@@ -1,0 +1,12 @@
+using Engine.Tests;
+
+// The other process of tests that need two: such a test starts this assembly with the part that it has to play.
+switch (args)
+{
+    case ["save", var path]:
+        SavingProcess.Run(path);
+        break;
+    default:
+        Console.Error.WriteLine("These are tests: run them with dotnet test.");
+        break;
+}

@@ -1,0 +1,84 @@
+namespace Engine.Tests;
+
+public sealed class AnimatorTests : IDisposable
+{
+    private readonly World _world = new();
+    private readonly SceneObject _unit;
+    private readonly Animator _animator;
+    private readonly Steps _steps;
+
+    private sealed class Steps : SceneComponent
+    {
+        public int Heard;
+
+        [ClipEvent]
+        public void FootStep() => Heard++;
+
+        public void Secret() => throw new InvalidOperationException("not for clips");
+    }
+
+    public AnimatorTests()
+    {
+        _unit = new SceneObject(_world, "unit");
+        _ = new SceneObject(_world, "Arm", _unit);
+        _steps = _unit.Add<Steps>();
+        _animator = _unit.Add<Animator>();
+        _animator.Controller = Authored.New<AnimatorController>(
+            ("parameters", new[] { Parameter("dead", AnimatorController.ParameterKind.Trigger), Parameter("speed", AnimatorController.ParameterKind.Float) }),
+            ("layers", new[]
+            {
+                Authored.New<AnimatorController.Layer>(
+                    ("states", new[] { State("alive", "speed", (Clip(0, true), 0), (Clip(1, true, "FootStep", "Secret"), 1)), State("dead", null, (Clip(5, false), 0)) }),
+                    ("transitions", new[]
+                    {
+                        Authored.New<AnimatorController.Transition>(("to", "dead"), ("seconds", 0f),
+                            ("when", new[] { Authored.New<AnimatorController.Condition>(("parameter", "dead")) })),
+                    })),
+            }));
+    }
+
+    public void Dispose() => _world.Dispose();
+
+    private float Arm => _unit.Children[0].Transform.LocalPosition.X;
+
+    private static AnimatorController.Parameter Parameter(string name, AnimatorController.ParameterKind kind) =>
+        Authored.New<AnimatorController.Parameter>(("name", name), ("kind", kind));
+
+    private static AnimatorController.State State(string name, string? blend, params (AnimationClip Clip, float At)[] motions) =>
+        Authored.New<AnimatorController.State>(("name", name), ("blend", blend),
+            ("motions", motions.Select(motion => Authored.New<AnimatorController.Motion>(("clip", motion.Clip), ("at", motion.At))).ToArray()));
+
+    private static AnimationClip Clip(float x, bool loop, params string[] calls) => Authored.New<AnimationClip>(
+        ("length", 0.5f), ("loop", loop),
+        ("tracks", new[] { Authored.New<AnimationClip.Track>(("path", "Arm"), ("times", new[] { 0f }), ("values", new[] { new Vector3(x, 0, 0) })) }),
+        ("events", calls.Select(call => Authored.New<AnimationClip.Event>(("time", 0.25f), ("call", call))).ToArray()));
+
+    [Fact]
+    public void BlendsByAParameterAndHearsEachEventOnceAlsoInALongTick()
+    {
+        _animator.Set("speed", 0.6f);
+        _animator.Set("unknown", true);
+        _world.Tick(0.3f);
+        Assert.Equal(0.6f, Arm, 1e-4f);
+        Assert.Equal(1, _steps.Heard);
+        _world.Tick(0.3f);
+        Assert.Equal(1, _steps.Heard);
+        _animator.Advance(6);
+        Assert.Equal(1, _steps.Heard);
+    }
+
+    [Fact]
+    public void TriggerLeadsAwayOnceAndADeactivatedViewComesBackAlive()
+    {
+        _animator.Set("speed", 1);
+        _animator.Trigger("dead");
+        _world.Tick(0.1f);
+        Assert.Equal(("dead", 0f, 5f), (_animator.StateOf(), _animator.Get("dead"), Arm));
+
+        _animator.Trigger("dead");
+        _unit.Active = false;
+        _unit.Active = true;
+        _world.Tick(0.1f);
+        Assert.Equal(("alive", 1f, 1f), (_animator.StateOf(), _animator.Get("speed"), Arm));
+    }
+}

@@ -1,0 +1,144 @@
+namespace Engine.Tests;
+
+public sealed class TweenTests : IDisposable
+{
+    private readonly World _world = new();
+    private readonly List<string> _notes = [];
+    private float _value;
+
+    public void Dispose() => _world.Dispose();
+
+    private Tween To(float end, double seconds, object? target = null) =>
+        _world.Tweens.To(() => _value, value => _value = value, end, seconds, target).Eased(Ease.Linear);
+
+    private Tween Noted(Tween tween, string note) => tween.OnEnd(() => _notes.Add(note));
+
+    private void Run(int ticks, float seconds = 0.1f)
+    {
+        for (var i = 0; i < ticks; i++)
+            _world.Tick(seconds);
+    }
+
+    [Fact]
+    public void StartsWithTheNextPhaseFromTheValueThatStandsThen()
+    {
+        To(10, 1).Delayed(0.1f);
+        Assert.Equal(0, _value);
+        _value = 5;
+        Run(1);
+        Assert.Equal(5, _value, 1e-4f);
+        Run(5);
+        Assert.Equal(7.5f, _value, 1e-4f);
+        Run(5);
+        Assert.Equal(10, _value);
+    }
+
+    [Fact]
+    public void SequenceLosesNothingAtItsSeamsAndStartsEachPartFromWhatStands()
+    {
+        Noted(_world.Tweens.Sequence().Append(Noted(To(1, 0.25), "a")).Append(Noted(To(3, 0.2), "b")).Call(() => _notes.Add("call")), "all");
+        Run(3);
+        Assert.Equal(1.5f, _value, 1e-3f);
+        Assert.Equal(["a"], _notes);
+        Run(2);
+        Assert.Equal(3, _value);
+        Assert.Equal(["a", "b", "call", "all"], _notes);
+    }
+
+    [Fact]
+    public void CompleteReachesAllEndsInOrderBeforeItReturns()
+    {
+        var inner = _world.Tweens.Sequence().Append(Noted(To(1, 1), "first")).Append(Noted(To(2, 1), "second"));
+        var outer = _world.Tweens.Sequence().Append(Noted(inner, "inner")).Insert(0.5, Noted(To(9, 0), "early"));
+        outer.OnEnd(() => _notes.Add("outer"));
+        outer.Complete();
+        outer.Complete();
+        Assert.Equal(2, _value);
+        Assert.Equal(["early", "first", "second", "inner", "outer"], _notes);
+        Assert.False(outer.IsPlaying);
+    }
+
+    [Fact]
+    public void KilledPartLeavesAGapAndNeverEnds()
+    {
+        var fadeIn = Noted(To(1, 0.1), "in");
+        _world.Tweens.Sequence().Wait(0.2).Append(fadeIn).Call(() => _notes.Add("after"));
+        fadeIn.Kill();
+        Run(5);
+        Assert.Equal(0, _value);
+        Assert.Equal(["after"], _notes);
+    }
+
+    [Theory]
+    [InlineData("restart", 2, LoopKind.Restart, 10)]
+    [InlineData("out and back", 2, LoopKind.ThereAndBack, 0)]
+    [InlineData("endless goes to the end of its round", Tween.Endless, LoopKind.Restart, 10)]
+    public void Loops(string why, int rounds, LoopKind kind, float end)
+    {
+        var tween = To(10, 0.4).Looped(rounds, kind);
+        Run(6);
+        Assert.True(Math.Abs(_value - 5) < 0.01f, $"{why}: {_value}");
+        tween.Complete();
+        Assert.True(_value == end, $"{why}: {_value}");
+    }
+
+    [Fact]
+    public void EndsSilentlyWithItsTarget()
+    {
+        var target = new SceneObject(_world, "o");
+        Noted(To(1, 1, target), "never");
+        Noted(To(1, 1).TiedTo(target), "never");
+        Run(1);
+        target.Destroy();
+        Run(20);
+        Assert.Empty(_notes);
+        Assert.Empty(_world.Log.Lines);
+    }
+
+    [Fact]
+    public void AllOfATargetAreFoundWhoeverMadeThem()
+    {
+        var target = new object();
+        Noted(To(1, 1, target), "alone");
+        _world.Tweens.Sequence().Append(Noted(To(2, 1, target), "inside"));
+        Noted(To(3, 5), "other");
+        _world.Tweens.CompleteAll(target);
+        Assert.Equal(["alone", "inside"], _notes);
+    }
+
+    [Fact]
+    public void AwaitingAKilledOneEndsAsACancelledWait()
+    {
+        var tween = To(1, 1);
+        bool? cancelled = null;
+        using var entered = _world.Enter();
+        Await().Forget();
+        tween.Kill();
+        Assert.True(cancelled);
+
+        async Task Await() => cancelled = await tween.Ended.OrCancelled();
+    }
+
+    [Fact]
+    public void PausedOnePlaysWhenAskedAndOnlyOnce()
+    {
+        var tween = To(1, 0.2).Paused();
+        Run(3);
+        Assert.Equal((0f, false), (_value, tween.IsPlaying));
+        tween.Play();
+        Assert.True(tween.IsPlaying);
+        Run(3);
+        Assert.Equal(1, _value);
+        tween.Play();
+        Assert.False(tween.IsPlaying);
+    }
+
+    [Fact]
+    public void UnscaledOneRunsWhileTheGameIsPaused()
+    {
+        _world.Clock.Scale = 0;
+        To(1, 0.2).Unscaled();
+        Run(3);
+        Assert.Equal(1, _value);
+    }
+}
