@@ -30,7 +30,7 @@ public readonly struct Sector : IArea, IEquatable<Sector>
     public bool Contains(Vector3 point) => Contains(point.CutY());
 
     public bool Contains(Vector2 point) =>
-        _circle.Contains(point) && StandIn.Between(point - Center, Forward.Rotate(-Rotation)) <= Width * 0.5f + 0.01f;
+        _circle.Contains(point) && Angles.Between(point - Center, Forward.Rotate(-Rotation)) <= Width * 0.5f + 0.01f;
 
     public bool Equals(Sector other) =>
         _circle.Equals(other._circle)

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Corestone.Runtime;
 
 /// <summary>A band on the ground that begins at its pivot and runs along a direction that may be turned further.</summary>
@@ -30,7 +32,7 @@ public readonly struct Stripe : IArea, IEquatable<Stripe>
     public bool Contains(Vector2 point)
     {
         // Seen from the pivot along the band: x is across, y along.
-        var heading = MathF.Atan2(Forward.X, Forward.Y) * 180 / MathF.PI;
+        var heading = Angles.Signed(Forward, Vector2.UnitY);
         var seen = (point - Pivot).Rotate(heading + Rotation);
         return Math.Abs(seen.X) <= Width * 0.5f + Margin && seen.Y.IsWithin(-Margin, Length + Margin);
     }

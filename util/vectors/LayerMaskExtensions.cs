@@ -4,5 +4,5 @@ namespace Corestone.Runtime;
 
 public static class LayerMaskExtensions
 {
-    public static bool HasLayer(this LayerMask layerMask, int layer) => layerMask.Has(layer);
+    public static bool HasLayer(this LayerMask layerMask, int layer) => layerMask.Contains(layer);
 }

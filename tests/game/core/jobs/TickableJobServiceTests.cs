@@ -79,7 +79,7 @@ public sealed class TickableJobServiceTests : IDisposable
         Assert.Equal(1, _runs);
     }
 
-    private List<string> Lines => _world.Log.Lines;
+    private IReadOnlyList<string> Lines => _world.Log.Lines;
 
     private void Tick(int frames)
     {
