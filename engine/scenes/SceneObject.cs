@@ -339,7 +339,11 @@ public sealed class SceneObject : ISceneThing
         if (keepWorld)
             Transform.MoveUnder(position, rotation, scale);
         if (!IsTemplate)
+        {
+            World.Physics.ParentsChanged();
             RefreshLive();
+        }
+
         ParentChanged?.Invoke();
     }
 

@@ -30,6 +30,7 @@ public sealed class World : IDisposable
         Loop = new HookLoop();
         Scenes = new Scenes(this);
         Tweens = new Tweens(this);
+        Physics = new Physics(this);
         Network = new WorldNetwork(this, settings.Net ?? new UdpNet());
         Input = new Input(this);
         Canvases = new Canvases(this);
@@ -37,6 +38,9 @@ public sealed class World : IDisposable
         Container = new Container();
         Container.Bind<World>().ToInstance(this);
         Container.Bind<Log>().ToInstance(Log);
+        Container.Bind<IDevice>().ToInstance(Device);
+        Container.Bind<SavedValues>().ToInstance(Saved);
+        Container.Bind<Web>().ToMethod(_ => settings.Web ?? Web.Unreachable());
     }
 
     /// <summary>
@@ -54,6 +58,7 @@ public sealed class World : IDisposable
     public Content Content { get; }
     public Scenes Scenes { get; }
     public Tweens Tweens { get; }
+    public Physics Physics { get; }
     public WorldNetwork Network { get; }
     public Input Input { get; }
     public Canvases Canvases { get; }
@@ -64,6 +69,7 @@ public sealed class World : IDisposable
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
     public Mixer Mixer { get; } = new();
+    public List<ScreenLabel> Labels { get; } = [];
 
     /// <summary>Chance for what is only looked at. It is kept apart from <see cref="Random"/>, which decides battles.</summary>
     public RandomSource Sparks { get; } = new(0);
@@ -126,6 +132,7 @@ public sealed class World : IDisposable
             return;
         using var entered = Enter();
         Clock.StartFrame(seconds);
+        Labels.Clear();
         Network.Receive();
         Canvases.FollowScreen();
         Pointers.Dispatch();
@@ -135,6 +142,7 @@ public sealed class World : IDisposable
             Loop.StartOwed();
             Loop.FixedStep();
             Loop.StartOwed();
+            Physics.Step(Clock.Delta);
         }
 
         Loop.StartOwed();
@@ -198,6 +206,7 @@ public sealed class World : IDisposable
         Network.Stop();
         Scenes.Clear();
         Container.Dispose();
+        Physics.Dispose();
         Saved.Save();
         HasEnded = true;
     }
