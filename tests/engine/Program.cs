@@ -1,9 +1,16 @@
-namespace Engine.Tests;
+using Engine.Tests;
 
-/// <summary>Started on its own, the assembly is the other process of a test; the test runner does not come by here.</summary>
-internal static class Program
+// The other process of tests that need two: such a test starts this assembly with the part that it has to play.
+switch (args)
 {
-    private static int Main(string[] arguments) => arguments is [OtherProcessTests.ClientArgument, var port]
-        ? OtherProcessTests.RunClient(int.Parse(port))
-        : throw new ArgumentException("This program holds tests. Run them with: dotnet test");
+    case ["save", var path]:
+        SavingProcess.Run(path);
+        break;
+    case ["watch", var port]:
+        return OtherProcessTests.RunClient(int.Parse(port));
+    default:
+        Console.Error.WriteLine("These are tests: run them with dotnet test.");
+        break;
 }
+
+return 0;

@@ -1,13 +1,10 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 
 namespace Engine.Tests;
 
 /// <summary>A server here and a client in another process, over the machine's own UDP and in real time.</summary>
 public sealed class OtherProcessTests
 {
-    internal const string ClientArgument = "-client";
-
     private const int Carts = 12;
     private const double Patience = 30;
 
@@ -96,13 +93,6 @@ public sealed class OtherProcessTests
         }
     }
 
-    private static Process Start(int port)
-    {
-        // The program that runs this test need not be the one that runs .NET assemblies; that stands above its libraries.
-        var dotnet = Path.GetFullPath(Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "../../..", OperatingSystem.IsWindows() ? "dotnet.exe" : "dotnet"));
-        return Process.Start(new ProcessStartInfo(dotnet, [typeof(OtherProcessTests).Assembly.Location, ClientArgument, $"{port}"])
-        {
-            RedirectStandardError = true,
-        })!;
-    }
+    private static Process Start(int port) =>
+        Process.Start(new ProcessStartInfo("dotnet", [typeof(OtherProcessTests).Assembly.Location, "watch", $"{port}"]) { RedirectStandardError = true })!;
 }
