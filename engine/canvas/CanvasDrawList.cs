@@ -55,7 +55,12 @@ public sealed class CanvasDrawList
 
     internal bool IsOutdated => _isOutdated;
 
-    internal void Outdate() => _isOutdated = true;
+    internal bool InScene => _root.Mode == CanvasMode.World;
+
+    /// <summary>While it is set, nothing that moves outdates the list.</summary>
+    internal bool IsHeld { get; set; }
+
+    internal void Outdate() => _isOutdated |= !IsHeld;
 
     /// <summary>Lets go of the scene's things, before they may turn up on another canvas.</summary>
     internal void Release()
@@ -187,8 +192,6 @@ public sealed class CanvasDrawList
     public void EndCut(Rect before) => _clip = before;
 
     // ---- the walk
-
-    private bool InScene => _root.Mode == CanvasMode.World;
 
     private Vector2 ScreenSize => Canvas.World.Canvases.ScreenSize;
 
