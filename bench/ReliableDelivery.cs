@@ -2,6 +2,7 @@ using System.Buffers.Binary;
 using System.Diagnostics;
 using Engine;
 using LiteNetLib;
+using NetManager = LiteNetLib.NetManager;
 
 namespace Bench;
 
