@@ -9,7 +9,6 @@ namespace Bench;
 /// <summary>
 /// Reliable, ordered messages from a server to a client over a bad line, beside a library that many games use: how
 /// long two megabytes take, and how long a message is on its way at 100 KB a second. Both are ticked 60 times a second.
-/// Then what a full server costs.
 /// </summary>
 public static class ReliableDelivery
 {
@@ -26,56 +25,6 @@ public static class ReliableDelivery
             Measure("Vortane", loss, () => new KcpLine());
             Measure("LiteNetLib", loss, () => new LiteNetLine());
         }
-
-        MeasureCrowd();
-    }
-
-    /// <summary>What the transport takes of a server's tick when 64 clients play: 600 bytes to each, 100 from each.</summary>
-    private static void MeasureCrowd()
-    {
-        using var server = new KcpServerTransport(new TransportSettings());
-        server.Start(0);
-        var clients = Enumerable.Range(0, 64).Select(_ => new KcpClientTransport(new TransportSettings())).ToList();
-        clients.ForEach(client => client.Connect("127.0.0.1", server.Port, 0));
-        var connections = new List<KcpConnection>();
-        var ticks = new List<double>();
-        var (state, input) = (new byte[600], new byte[100]);
-        var allocated = 0L;
-        for (var now = 0.0; ticks.Count < 3000; now += Tick.TotalSeconds)
-        {
-            var memory = GC.GetAllocatedBytesForCurrentThread();
-            var start = Stopwatch.GetTimestamp();
-            server.Poll(now);
-            while (server.Next(out var happened))
-            {
-                if (happened.Kind == TransportEventKind.Connected)
-                    connections.Add(happened.Connection!);
-            }
-
-            foreach (var connection in connections)
-                server.Send(connection, state);
-            server.Flush(now);
-            if (connections.Count == clients.Count)
-            {
-                ticks.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-                allocated += GC.GetAllocatedBytesForCurrentThread() - memory;
-            }
-
-            foreach (var client in clients)
-            {
-                client.Poll(now);
-                while (client.Next(out _))
-                {
-                }
-
-                client.Send(input);
-                client.Flush(now);
-            }
-        }
-
-        clients.ForEach(client => client.Dispose());
-        ticks.Sort();
-        Console.WriteLine($"64 clients: {ticks[ticks.Count / 2]:F3} ms a tick, 99 %: {ticks[ticks.Count * 99 / 100]:F3} ms, {allocated / ticks.Count} bytes allocated");
     }
 
     private static void Measure(string name, double loss, Func<ILine> open)
