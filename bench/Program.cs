@@ -6,7 +6,10 @@ switch (args.FirstOrDefault())
     case "delivery":
         ReliableDelivery.Run();
         break;
+    case "objects":
+        ObservedObjects.Run();
+        break;
     default:
-        Console.WriteLine("Say what to measure: delivery");
+        Console.WriteLine("Say what to measure: delivery, objects");
         break;
 }
