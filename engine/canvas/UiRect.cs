@@ -118,7 +118,7 @@ public sealed class UiRect : Transform
 
     internal Vector2 OwnSize => _ownSize ?? Size;
 
-    internal UiRect? ParentRect => SceneObject.Parent?.Transform as UiRect;
+    internal UiRect? ParentRect => SceneObject?.Parent?.Transform as UiRect;
 
     internal LayoutGroup? Group
     {

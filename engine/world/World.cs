@@ -65,9 +65,6 @@ public sealed class World : IDisposable
     public Canvases Canvases { get; }
     public Pointers Pointers { get; }
     public Texts Texts { get; }
-
-    /// <summary>The looks of the interface.</summary>
-    public Theme Theme { get; set; } = Theme.Default;
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
     public Mixer Mixer { get; } = new();

@@ -12,7 +12,7 @@ public abstract class LineGroup : LayoutGroup
 
     public float Spacing
     {
-        get => _gap is null ? _spacing : World.Theme.Spacing(_gap);
+        get => _gap is null ? _spacing : Theme.BuiltIn.Spacing(_gap);
         set
         {
             Gap = null;
