@@ -35,6 +35,7 @@ public sealed class World : IDisposable
         Input = new Input(this);
         Canvases = new Canvases(this);
         Pointers = new Pointers(this);
+        Texts = new Texts(this);
         Container = new Container();
         Container.Bind<World>().ToInstance(this);
         Container.Bind<Log>().ToInstance(Log);
@@ -63,9 +64,7 @@ public sealed class World : IDisposable
     public Input Input { get; }
     public Canvases Canvases { get; }
     public Pointers Pointers { get; }
-
-    /// <summary>The looks of the interface.</summary>
-    public Theme Theme { get; set; } = Theme.Default;
+    public Texts Texts { get; }
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
     public Mixer Mixer { get; } = new();
