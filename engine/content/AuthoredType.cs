@@ -27,6 +27,20 @@ public sealed class AuthoredType
 
     public static AuthoredType Of(Type type) => Plans.GetOrAdd(type, static type => new(type));
 
+    /// <summary>The place of a field by its key in content, or -1.</summary>
+    /// <param name="guess">Where to look first: files mostly keep the order of the fields.</param>
+    internal int Find(ReadOnlySpan<byte> key, int guess)
+    {
+        for (var i = 0; i < Fields.Count; i++)
+        {
+            var at = guess + i < Fields.Count ? guess + i : guess + i - Fields.Count;
+            if (key.SequenceEqual(Fields[at].KeyBytes))
+                return at;
+        }
+
+        return -1;
+    }
+
     public object New() => _new.Value();
 
     /// <summary>Carries all authored values of one object over to another of the same type.</summary>
