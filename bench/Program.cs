@@ -12,7 +12,13 @@ switch (args.FirstOrDefault())
     case "full-server":
         FullServer.Run();
         break;
+    case "content":
+        ContentReading.Run();
+        break;
+    case "copying":
+        TemplateCopying.Run();
+        break;
     default:
-        Console.WriteLine("Say what to measure: delivery, full-server, objects");
+        Console.WriteLine("Say what to measure: content, copying, delivery, full-server, objects");
         break;
 }

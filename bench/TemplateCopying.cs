@@ -1,0 +1,3 @@
+namespace Bench;
+
+public static class TemplateCopying { public static void Run() { } }
