@@ -6,7 +6,10 @@ switch (args.FirstOrDefault())
     case "delivery":
         ReliableDelivery.Run();
         break;
+    case "physics":
+        PhysicsStep.Run();
+        break;
     default:
-        Console.WriteLine("Say what to measure: delivery");
+        Console.WriteLine("Say what to measure: delivery, physics");
         break;
 }
