@@ -9,7 +9,7 @@ namespace Engine;
 internal sealed class Walkers(Physics physics)
 {
     /// <summary>The least upward part of a normal to stand on: slopes up to 50°, and curbs of a third of the radius.</summary>
-    private const float Steepest = 0.64f;
+    public const float Steepest = 0.64f;
 
     /// <summary>How far one step pushes a walker out of what it is stuck in: fast, but not in a leap.</summary>
     private const float LongestPush = 0.2f;
