@@ -38,7 +38,7 @@ public sealed class SavedValues
 
     public string GetText(string key, string absent = "") => _values.GetValueOrDefault(key) as string ?? absent;
 
-    public int GetNumber(string key, int absent = 0) => _values.GetValueOrDefault(key) is long number ? (int)number : absent;
+    public int GetInt(string key, int absent = 0) => _values.GetValueOrDefault(key) is long number ? (int)number : absent;
 
     public void Set(string key, string? text) => Change(key, text ?? "");
 

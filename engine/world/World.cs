@@ -36,9 +36,13 @@ public sealed class World : IDisposable
         Input = new Input(this);
         Canvases = new Canvases(this);
         Pointers = new Pointers(this);
+        Texts = new Texts(this);
         Container = new Container();
         Container.Bind<World>().ToInstance(this);
         Container.Bind<Log>().ToInstance(Log);
+        Container.Bind<IDevice>().ToInstance(Device);
+        Container.Bind<SavedValues>().ToInstance(Saved);
+        Container.Bind<Web>().ToMethod(_ => settings.Web ?? Web.Unreachable());
     }
 
     /// <summary>
@@ -47,6 +51,9 @@ public sealed class World : IDisposable
     /// </summary>
     public static World Current => _current ?? throw new InvalidOperationException(
         "No world is running on this thread. Code outside a tick enters one first: using (world.Enter()) …");
+
+    /// <summary>For what works without a world too: on worker threads and while content is read there is none.</summary>
+    public static World? CurrentOrNull => _current;
 
     public Log Log { get; }
     public Clock Clock { get; }
@@ -62,12 +69,11 @@ public sealed class World : IDisposable
     public Input Input { get; }
     public Canvases Canvases { get; }
     public Pointers Pointers { get; }
-
-    /// <summary>The looks of the interface.</summary>
-    public Theme Theme { get; set; } = Theme.Default;
+    public Texts Texts { get; }
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
     public Mixer Mixer { get; } = new();
+    public List<ScreenLabel> Labels { get; } = [];
 
     /// <summary>Chance for what is only looked at. It is kept apart from <see cref="Random"/>, which decides battles.</summary>
     public RandomSource Sparks { get; } = new(0);
@@ -130,6 +136,7 @@ public sealed class World : IDisposable
             return;
         using var entered = Enter();
         Clock.StartFrame(seconds);
+        Labels.Clear();
         Network.Receive();
         Canvases.FollowScreen();
         Pointers.Dispatch();

@@ -8,6 +8,9 @@ public sealed record WorldSettings
     public SavedValues? Saved { get; init; }
     public IDevice? Device { get; init; }
 
+    /// <summary>The way to the web; without it every call there fails.</summary>
+    public Web? Web { get; init; }
+
     /// <summary>Where ports are opened; without it in the machine's own UDP.</summary>
     public IDatagramNet? Net { get; init; }
 

@@ -28,12 +28,12 @@ public sealed class SavedValuesTests : IDisposable
         using var again = Open();
         var read = new SavedValues(again);
         Assert.Equal("a 'b' \n ü", read.GetText("text"));
-        Assert.Equal(-7, read.GetNumber("number"));
+        Assert.Equal(-7, read.GetInt("number"));
         Assert.True(read.Has("empty"));
         Assert.False(read.Has("gone"));
         Assert.Equal("", read.GetText("gone"));
-        Assert.Equal(5, read.GetNumber("gone", 5));
-        Assert.Equal(5, read.GetNumber("text", 5));
+        Assert.Equal(5, read.GetInt("gone", 5));
+        Assert.Equal(5, read.GetInt("text", 5));
     }
 
     [Fact]
@@ -91,7 +91,7 @@ public sealed class SavedValuesTests : IDisposable
         Assert.Equal(bytes, File.ReadAllBytes(_path + ".damaged"));
         Assert.Equal(LogType.Warning, Assert.Single(_recorder.Entries).Type);
         using var again = Open();
-        Assert.Equal(1, new SavedValues(again).GetNumber("number"));
+        Assert.Equal(1, new SavedValues(again).GetInt("number"));
     }
 
     [Fact]
@@ -102,7 +102,7 @@ public sealed class SavedValuesTests : IDisposable
         var saved = new SavedValues(file);
         saved.Set("number", 1);
         saved.Save();
-        Assert.Equal(1, saved.GetNumber("number"));
+        Assert.Equal(1, saved.GetInt("number"));
         Assert.Equal(LogType.Error, Assert.Single(_recorder.Entries).Type);
     }
 
@@ -130,9 +130,9 @@ public sealed class SavedValuesTests : IDisposable
             using var file = Open();
             var saved = new SavedValues(file);
             Assert.Empty(_recorder.Entries);
-            Assert.All(SavingProcess.Keys, key => Assert.InRange(saved.GetNumber(key), known, known + 1));
-            Assert.Single(SavingProcess.Keys.Select(key => saved.GetNumber(key)).Distinct());
-            known = saved.GetNumber("a");
+            Assert.All(SavingProcess.Keys, key => Assert.InRange(saved.GetInt(key), known, known + 1));
+            Assert.Single(SavingProcess.Keys.Select(key => saved.GetInt(key)).Distinct());
+            known = saved.GetInt("a");
         }
     }
 

@@ -15,7 +15,7 @@ internal static class SavingProcess
     public static void Run(string path)
     {
         var saved = new SavedValues(ProfileFile.Open(path, new Log()));
-        for (var number = saved.GetNumber("a") + 1; ; number++)
+        for (var number = saved.GetInt("a") + 1; ; number++)
         {
             foreach (var key in Keys)
                 saved.Set(key, number);
