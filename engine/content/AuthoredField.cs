@@ -13,7 +13,14 @@ public sealed class AuthoredField
         Field = field;
         Key = field.GetCustomAttribute<AuthoredAttribute>()!.Key ?? KeyOf(field.Name);
         KeyBytes = Encoding.UTF8.GetBytes(Key);
-        IsRequired = !field.FieldType.IsValueType && new NullabilityInfoContext().Create(field).WriteState != NullabilityState.Nullable;
+        Fill = field.GetCustomAttribute<FillAttribute>();
+        HoldsRecords = AuthoredType.MayHoldRecords(field.FieldType);
+        if (field.FieldType.IsValueType)
+            return;
+        var nullability = new NullabilityInfoContext().Create(field);
+        IsRequired = nullability.WriteState != NullabilityState.Nullable;
+        var item = nullability.ElementType ?? nullability.GenericTypeArguments.LastOrDefault();
+        AreItemsRequired = item is { Type.IsValueType: false, WriteState: not NullabilityState.Nullable };
     }
 
     public FieldInfo Field { get; }
@@ -27,6 +34,14 @@ public sealed class AuthoredField
 
     /// <summary>A reference that may not stay empty.</summary>
     public bool IsRequired { get; }
+
+    /// <summary>A list without empty places.</summary>
+    internal bool AreItemsRequired { get; }
+
+    /// <summary>Records of ours stand in it, or may.</summary>
+    internal bool HoldsRecords { get; }
+
+    internal FillAttribute? Fill { get; }
 
     internal ValueReader Read => field ??= ValueReaders.Of(Type);
 

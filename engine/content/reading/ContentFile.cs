@@ -21,6 +21,12 @@ internal sealed class ContentFile : IDisposable
 
     public JsonElement Root => _json.RootElement;
 
+    public bool Has(ReadOnlySpan<byte> key, out JsonElement value)
+    {
+        value = default;
+        return Root.ValueKind == JsonValueKind.Object && Root.TryGetProperty(key, out value);
+    }
+
     public void Dispose() => _json.Dispose();
 
     /// <param name="below">The rest of the path to something that the file does not hold.</param>

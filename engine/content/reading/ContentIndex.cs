@@ -5,14 +5,18 @@ internal sealed class ContentIndex
 {
     private readonly ContentItem[] _items;
     private readonly Dictionary<string, ContentItem?> _byAddress, _byName;
+    private readonly Dictionary<uint, ContentItem> _networkIds;
 
-    public ContentIndex(IEnumerable<IContentSource> sources)
+    /// <param name="before">What has been loaded by it stays as it is.</param>
+    public ContentIndex(IEnumerable<IContentSource> sources, ContentIndex? before = null)
     {
+        _networkIds = before?._networkIds ?? [];
+        var known = before?._items.ToDictionary(item => (item.File, item.Source));
         var byFile = new Dictionary<string, ContentItem>();
         foreach (var source in sources)
         {
             foreach (var file in source.Files)
-                byFile.TryAdd(file, new ContentItem(file, source));
+                byFile.TryAdd(file, known?.GetValueOrDefault((file, source)) ?? new ContentItem(file, source));
         }
 
         foreach (var (file, item) in byFile)
@@ -43,6 +47,14 @@ internal sealed class ContentIndex
 
     public ContentItem? Find(string address) => _byAddress.GetValueOrDefault(address) ?? _byName.GetValueOrDefault(address)
         ?? Array.Find(_items, item => item.File == address);
+
+    /// <summary>False when a template of another file has the id already.</summary>
+    public bool TakeNetworkId(uint id, ContentItem item, out ContentItem holder)
+    {
+        if (!_networkIds.TryGetValue(id, out holder!))
+            _networkIds[id] = holder = item;
+        return holder == item;
+    }
 
     /// <summary>What "units/*" names: everything below the folder, in the order of the paths.</summary>
     public IEnumerable<ContentItem> Below(string folder) =>

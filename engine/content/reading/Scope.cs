@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace Engine.Reading;
 
 /// <summary>Where a value stands while it is read: its file, and the tree that "#path" means there.</summary>
-internal sealed class Scope(Loading loading, ContentFile file, Scope? outer = null)
+internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope? outer = null)
 {
     /// <summary>Stands for a value that could not be read; the error has been told.</summary>
     public static readonly object Failed = new();
@@ -19,13 +19,34 @@ internal sealed class Scope(Loading loading, ContentFile file, Scope? outer = nu
     /// <summary>The template's root, or the roots of the scene.</summary>
     public List<SceneObject> Roots { get; } = [];
 
-    public bool IsScene { get; init; }
+    public bool IsScene { get; set; }
 
     public object Fail(JsonElement at, string message, string below = "")
     {
         Loading.Errors.Add(File.Error(at, message, below));
         return Failed;
     }
+
+    /// <summary>Tells that a value is missing, unless a worse fault of its place has been told.</summary>
+    public void Miss(JsonElement at, string message, string below)
+    {
+        var error = File.Error(at, message, below);
+        if (!Loading.Errors.Any(other => other.File == error.File && other.Path == error.Path))
+            Loading.Errors.Add(error);
+    }
+
+    /// <summary>An asset or a component that this file describes: it will be filled, put in order and checked.</summary>
+    public void Own(object owner, JsonElement json)
+    {
+        Loading.FillLater(owner, null, json, this);
+        made.Owners.Add(new Inspector(this, owner, json));
+    }
+
+    /// <summary>Notes that this file does not work without another one.</summary>
+    public void Need(ContentItem item) => made.Needs.Add(item);
+
+    /// <summary>The scope of a template that stands inside this file's tree.</summary>
+    public Scope Inner(ContentFile other) => new(Loading, made, other, this);
 
     /// <summary>The type that a "type" names; the error has been told when there is none.</summary>
     public Type? FindType(JsonElement json, Type wanted)
@@ -86,29 +107,56 @@ internal sealed class Scope(Loading loading, ContentFile file, Scope? outer = nu
         var (address, component) = Split(text);
         if (Loading.Index.Find(address) is not { } item)
             return Fail(json, Loading.Index.Explain(address));
+        Need(item);
         if (Loading.Bring(item) is not { } there)
             return Failed;
         return Loading.Pick(there, component, wanted) ?? Fail(json, Loading.ExplainPick(item, there, component, wanted));
     }
 
-    /// <summary>Everything of a type that "folder/*" names.</summary>
-    public IEnumerable<object> ReferAll(JsonElement json, Type wanted)
+    /// <summary>Everything that fits of a folder, "units/*", in the order of the paths.</summary>
+    public List<object> ReferAll(JsonElement json, Type wanted)
     {
-        var found = Loading.BringAll(json.GetString()!, wanted);
+        var found = new List<object>();
+        var items = Loading.Index.Below(json.GetString()![..^2]);
+        if (wanted.IsAssignableTo(typeof(IAssetRef)))
+        {
+            foreach (var item in items)
+            {
+                var name = NewAssetRef(wanted);
+                if (!Loading.MayHold(item, name.Wanted))
+                    continue;
+                name.Address = item.Address;
+                found.Add(name);
+            }
+        }
+        else
+        {
+            foreach (var (item, thing) in Loading.BringAll(items, wanted))
+            {
+                Need(item);
+                found.Add(thing);
+            }
+        }
+
         if (found.Count == 0)
             Fail(json, $"finds no {wanted.Spoken()}.");
         return found;
     }
 
-    /// <summary>The whole address of something that is not loaded along.</summary>
-    public string? FindAddress(JsonElement json, string text)
+    /// <summary>The name of something that is not loaded along.</summary>
+    public object ReadAssetRef(JsonElement json, Type type)
     {
+        var name = NewAssetRef(type);
+        if (json.GetString() is not { Length: > 0 } text)
+            return name;
         var (address, component) = Split(text);
-        if (Loading.Index.Find(address) is { } item)
-            return component is null ? item.Address : $"{item.Address}:{component}";
-        Fail(json, Loading.Index.Explain(address));
-        return null;
+        if (Loading.Index.Find(address) is not { } item)
+            return Fail(json, Loading.Index.Explain(address));
+        name.Address = component is null ? item.Address : $"{item.Address}:{component}";
+        return Loading.IsThorough && Refer(json, text, name.Wanted) == Failed ? Failed : name;
     }
+
+    private static IAssetRef NewAssetRef(Type type) => (IAssetRef)AuthoredType.Of(type).New();
 
     private object ReferInside(JsonElement json, string text, Type wanted)
     {

@@ -36,9 +36,11 @@ internal sealed class TreeReader(Scope scope)
 
         var made = json.TryGetProperty("from"u8, out var from)
             ? Include(from)
-            : new SceneObject(null, NewTransform(json, parent), name);
+            : new SceneObject(null, NewTransform(json, parent), "");
         if (made is null)
             return null;
+        if (name.Length > 0)
+            made.Name = name;
         if (parent is not null)
             made.Place(parent);
         else
@@ -69,8 +71,9 @@ internal sealed class TreeReader(Scope scope)
 
         if (_loading.Open(item) is not { } file)
             return null;
-        if (file.Root.ValueKind == JsonValueKind.Object && !file.Root.TryGetProperty("type"u8, out _) && !file.Root.TryGetProperty("objects"u8, out _))
-            return new TreeReader(new Scope(_loading, file, scope)).ReadObject(file.Root, null, item.Name);
+        scope.Need(item);
+        if (!file.Has("type"u8, out _) && !file.Has("objects"u8, out _))
+            return new TreeReader(scope.Inner(file)).ReadObject(file.Root, null, item.Name);
         scope.Fail(from, $"{item.Address} is no template.");
         return null;
     }
@@ -148,7 +151,7 @@ internal sealed class TreeReader(Scope scope)
         if (json.TryGetProperty("on"u8, out var on))
             component.SetFlagSilently(Read<bool?>(on) ?? true);
         made.Attach(component);
-        _loading.FillLater(component, null, json, scope);
+        scope.Own(component, json);
     }
 
     /// <summary>"Arm:MeshRenderer.materials", ":Health.points" or "Arm.active".</summary>

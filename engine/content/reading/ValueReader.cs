@@ -260,14 +260,16 @@ internal static class ValueReaders
     private static ValueReader Thing(Type type)
     {
         if (type.IsAssignableTo(typeof(IAssetRef)))
-            return Named(type);
+            return (json, scope) => json.ValueKind == JsonValueKind.String ? scope.ReadAssetRef(json, type) : Wrong(json, scope, "an address");
+        if (type.IsAssignableTo(typeof(IWired)))
+            return EventReader.Of(type);
         if (type == typeof(Curve))
         {
             var keys = Of(typeof(Curve.Key[]));
             return (json, scope) => keys(json, scope) is Curve.Key[] read ? new Curve(read) : Scope.Failed;
         }
 
-        if (type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(ISceneThing)) || type == typeof(object))
+        if (!type.IsInterface && IsReferred(type))
             return (json, scope) => json.ValueKind == JsonValueKind.String ? scope.Refer(json, json.GetString()!, type) : Wrong(json, scope, $"the address of a {type.Spoken()}");
 
         return (json, scope) =>
@@ -293,7 +295,7 @@ internal static class ValueReaders
     }
 
     private static bool IsReferred(Type type) =>
-        type.IsInterface || type == typeof(object) || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(ISceneThing));
+        type.IsInterface || type == typeof(object) || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(ISceneThing)) || type.IsAssignableTo(typeof(IAssetRef));
 
     /// <summary>Small values may leave their keys out: [1, 2] for a range.</summary>
     private static object ReadInOrder(JsonElement json, Scope scope, Type type)
@@ -307,19 +309,6 @@ internal static class ValueReaders
             scope.Fill(record, plan.Fields[i++], item);
         return record;
     }
-
-    private static ValueReader Named(Type type) => (json, scope) =>
-    {
-        if (json.ValueKind != JsonValueKind.String)
-            return Wrong(json, scope, "an address");
-        var name = (IAssetRef)AuthoredType.Of(type).New();
-        if (json.GetString() is not { Length: > 0 } text)
-            return name;
-        if (scope.FindAddress(json, text) is not { } address)
-            return Scope.Failed;
-        name.Address = address;
-        return name;
-    };
 
     private static object Wrong(JsonElement json, Scope scope, string wanted)
     {
