@@ -6,7 +6,16 @@ switch (args.FirstOrDefault())
     case "delivery":
         ReliableDelivery.Run();
         break;
+    case "objects":
+        ObservedObjects.Run();
+        break;
+    case "full-server":
+        FullServer.Run();
+        break;
+    case "physics":
+        PhysicsStep.Run();
+        break;
     default:
-        Console.WriteLine("Say what to measure: delivery");
+        Console.WriteLine("Say what to measure: delivery, full-server, objects, physics");
         break;
 }

@@ -18,6 +18,10 @@ public sealed class UiRect : Transform
     private Vector2 _size;
     private Vector3 _local;
     private Vector2 _laidOutSize;
+
+    /// <summary>The size that code or content gave it, while a layout gives it another one.</summary>
+    private Vector2? _ownSize;
+
     private LayoutGroup? _group;
     private FitContent? _fit;
     private bool _knowsParts;
@@ -112,7 +116,9 @@ public sealed class UiRect : Transform
         }
     }
 
-    internal UiRect? ParentRect => SceneObject.Parent?.Transform as UiRect;
+    internal Vector2 OwnSize => _ownSize ?? Size;
+
+    internal UiRect? ParentRect => SceneObject?.Parent?.Transform as UiRect;
 
     internal LayoutGroup? Group
     {
@@ -201,6 +207,7 @@ public sealed class UiRect : Transform
     internal void PlaceFromUpperLeft(int axis, float start, float size)
     {
         Refresh();
+        _ownSize ??= _size;
         if (_anchorMin != Vector2.UnitY || _anchorMax != Vector2.UnitY)
         {
             _sizeDelta = _size;
@@ -215,7 +222,20 @@ public sealed class UiRect : Transform
     /// <summary>Remembers for which size the layout here has been done.</summary>
     internal void NoteLayout() => _laidOutSize = Size;
 
-    private protected override void WhenMoved() => Redraw();
+    protected internal override void MarkMoved()
+    {
+        // A canvas in the scene that moves as a whole looks the same as before.
+        if (DrawnBy is { InScene: true } list && list.Canvas.SceneObject == SceneObject)
+        {
+            list.IsHeld = true;
+            base.MarkMoved();
+            list.IsHeld = false;
+            return;
+        }
+
+        Redraw();
+        base.MarkMoved();
+    }
 
     private protected override void Settle()
     {
@@ -272,6 +292,9 @@ public sealed class UiRect : Transform
             return;
         field = value;
         MarkMoved();
+        Redraw();
+        if (resizes)
+            _ownSize = null;
         // In a group it is the group that decides about places.
         if (resizes || ParentRect?.Group is not null)
             WishChanged();

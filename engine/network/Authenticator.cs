@@ -15,11 +15,11 @@ public abstract class Authenticator : SceneComponent
     /// <summary>Disconnects a client; what was sent to it arrives before.</summary>
     public void Reject(Peer peer) => peer.Disconnect();
 
-    /// <summary>Accepts the server on its client.</summary>
+    /// <summary>Accepts the server on its client. Does nothing when the connection has been lost meanwhile.</summary>
     public void Accept()
     {
-        World.Network.Client.Accept();
-        Accepted?.Invoke();
+        if (World.Network.Client.Accept())
+            Accepted?.Invoke();
     }
 
     /// <summary>Disconnects the client from the server.</summary>

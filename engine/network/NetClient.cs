@@ -90,7 +90,7 @@ public sealed class NetClient
         _network.Guard(manager, manager.OnClientConnect);
     }
 
-    internal void Accept() => _isAccepted = true;
+    internal bool Accept() => _isAccepted = IsConnected;
 
     internal void Receive()
     {

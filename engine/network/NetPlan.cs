@@ -49,7 +49,7 @@ internal sealed class NetPlan
     }
 
     /// <summary>For each class that has any: the number of variables up to its last one.</summary>
-    public IReadOnlyList<int> Levels => _levels;
+    public List<int> Levels => _levels;
 
     public IReadOnlyList<NetCall> Calls => _calls;
 

@@ -108,7 +108,8 @@ public sealed class NetServer
             _isOwnClientComing = false;
             LocalPeer = new Peer(this, _network.Codecs, null);
             Connect(LocalPeer);
-            _network.Client.Connect();
+            if (_network.ClientActive)
+                _network.Client.Connect();
         }
 
         if (_transport is { } transport)

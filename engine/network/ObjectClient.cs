@@ -57,7 +57,7 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
     /// <summary>The object is being destroyed by the game itself. What the server says about it later is ignored.</summary>
     public void Forget(NetObject o)
     {
-        if (o.IsEnding)
+        if (!o.IsSpawned || o.IsEnding)
             return;
         o.IsEnding = true;
         o.StopClient();
@@ -169,7 +169,7 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
 
     private void Remove(NetObject o)
     {
-        if (o.IsEnding)
+        if (!o.IsSpawned || o.IsEnding)
             return;
         o.IsEnding = true;
         o.StopClient();

@@ -192,6 +192,9 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
 
     private void SetOwner(NetObject o, Peer owner)
     {
+        // He may have left while his player was being made.
+        if (!server.Peers.Contains(owner))
+            return;
         if (o.Owner != owner)
         {
             o.Owner?.OwnedList.Remove(o);

@@ -212,7 +212,7 @@ public class Transform : SceneComponent
     public void Unwatch(IPoseWatcher watcher) => _watchers = [.. _watchers.Where(w => w != watcher)];
 
     /// <summary>The pose here and below has to be computed anew when it is next read.</summary>
-    protected internal void MarkMoved()
+    protected internal virtual void MarkMoved()
     {
         // Whoever is stale has stale children already: reading a child reads its parents first.
         if (_isStale)
@@ -222,15 +222,12 @@ public class Transform : SceneComponent
             watcher.PoseChanged();
         if (SceneObject is null)
             return;
-        WhenMoved();
         var children = SceneObject.ChildList;
         for (var i = 0; i < children.Count; i++)
             children[i].Transform.MarkMoved();
     }
 
     private protected bool IsStale => _isStale;
-
-    private protected virtual void WhenMoved() { }
 
     /// <summary>
     /// The children or components of the object are different: some came, went, changed places or were switched.

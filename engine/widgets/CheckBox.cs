@@ -8,10 +8,7 @@ public sealed class CheckBox : SceneComponent, IClick
     [Authored] private CheckGroup? _group;
     [Authored] private SceneEvent<bool> _changed = new();
 
-    /// <summary>Shown while it is on.</summary>
     [Authored] private SceneObject? _onLayout;
-
-    /// <summary>Shown while it is off.</summary>
     [Authored] private SceneObject? _offLayout;
 
     public SceneEvent<bool> Changed => _changed;
@@ -39,6 +36,28 @@ public sealed class CheckBox : SceneComponent, IClick
             _group = value;
             if (_on)
                 _group?.Choose(this, tells: true);
+        }
+    }
+
+    /// <summary>Shown while it is on.</summary>
+    public SceneObject? OnLayout
+    {
+        get => _onLayout;
+        set
+        {
+            _onLayout = value;
+            ShowState();
+        }
+    }
+
+    /// <summary>Shown while it is off.</summary>
+    public SceneObject? OffLayout
+    {
+        get => _offLayout;
+        set
+        {
+            _offLayout = value;
+            ShowState();
         }
     }
 

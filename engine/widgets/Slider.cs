@@ -10,10 +10,7 @@ public sealed class Slider : SceneComponent, IPointerDown, IDrag
     [Authored] private bool _isVertical;
     [Authored] private SceneEvent<float> _changed = new();
 
-    /// <summary>Reaches from the beginning of its parent to the value.</summary>
     [Authored] private UiRect? _bar;
-
-    /// <summary>Stands in its parent where the value is.</summary>
     [Authored] private UiRect? _knob;
 
     public SceneEvent<float> Changed => _changed;
@@ -49,6 +46,28 @@ public sealed class Slider : SceneComponent, IPointerDown, IDrag
     {
         get => _interactable;
         set => _interactable = value;
+    }
+
+    /// <summary>Reaches from the beginning of its parent to the value.</summary>
+    public UiRect? Bar
+    {
+        get => _bar;
+        set
+        {
+            _bar = value;
+            ShowValue();
+        }
+    }
+
+    /// <summary>Stands in its parent where the value is.</summary>
+    public UiRect? Knob
+    {
+        get => _knob;
+        set
+        {
+            _knob = value;
+            ShowValue();
+        }
     }
 
     /// <summary>Without telling anybody: what fills a window must not store what it shows.</summary>

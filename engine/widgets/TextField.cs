@@ -10,10 +10,7 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
     [Authored] private SceneEvent<string> _changed = new();
     [Authored] private SceneEvent<string> _submitted = new();
 
-    /// <summary>Shown while there is nothing written.</summary>
     [Authored] private SceneObject? _placeholder;
-
-    /// <summary>Stands before the next letter while the field is focused.</summary>
     [Authored] private UiRect? _cursor;
 
     private int _at;
@@ -29,6 +26,27 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
     {
         get => _longest;
         set => _longest = value;
+    }
+
+    /// <summary>Shows what is written. It moves within its parent, where the cursor would stand outside.</summary>
+    public Text Label
+    {
+        get => _label;
+        init => _label = value;
+    }
+
+    /// <summary>Shown while there is nothing written.</summary>
+    public SceneObject? Placeholder
+    {
+        get => _placeholder;
+        init => _placeholder = value;
+    }
+
+    /// <summary>Stands before the next letter while the field is focused.</summary>
+    public UiRect? Cursor
+    {
+        get => _cursor;
+        init => _cursor = value;
     }
 
     public bool IsFocused => World.Input.TextFocus == this;
@@ -142,10 +160,22 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
             return;
         var isFocused = IsFocused;
         _cursor.SceneObject.Active = isFocused && (World.Clock.RealNow - _typedAt) % (2 * Blink) < Blink;
-        if (isFocused)
-        {
-            var point = _label.PointBefore(_at);
-            _cursor.Position = _label.Rect.PointToWorld(new Vector3(point, 0));
-        }
+        if (!isFocused)
+            return;
+        KeepInSight();
+        _cursor.Position = _label.Rect.PointToWorld(new Vector3(_label.PointBefore(_at), 0));
+    }
+
+    /// <summary>Moves a text that is longer than its room to where the player writes.</summary>
+    private void KeepInSight()
+    {
+        if (_label.Rect.ParentRect is not { } room)
+            return;
+        var x = room.PointToLocal(_label.Rect.PointToWorld(new Vector3(_label.PointBefore(_at), 0))).X;
+        var beyond = MathF.Max(x + _cursor!.Size.X - room.Rect.Right, 0) + MathF.Min(x - room.Rect.Left, 0);
+        // No further than its end: no room stays empty while a part is hidden.
+        var furthest = MathF.Min(room.Size.X - _label.PreferredWidth - _cursor.Size.X, 0);
+        var shift = Math.Clamp(_label.Rect.AnchoredPosition.X - beyond, furthest, 0);
+        _label.Rect.AnchoredPosition = _label.Rect.AnchoredPosition with { X = shift };
     }
 }

@@ -6,7 +6,11 @@ switch (args)
     case ["save", var path]:
         SavingProcess.Run(path);
         break;
+    case ["watch", var port]:
+        return OtherProcessTests.RunClient(int.Parse(port));
     default:
         Console.Error.WriteLine("These are tests: run them with dotnet test.");
         break;
 }
+
+return 0;

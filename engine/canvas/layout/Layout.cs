@@ -18,6 +18,7 @@ internal sealed class Layout(World world)
         top.AwaitsLayout = true;
         _waiting.Add(top);
         top.MarkMoved();
+        top.Redraw();
     }
 
     public void Run()

@@ -19,7 +19,7 @@ public abstract class LayoutGroup : SceneComponent, IWish
     /// <summary>Content gives it as left, bottom, right, top.</summary>
     public Insets Padding
     {
-        get => _inset is null ? new(_padding.X, _padding.Y, _padding.Z, _padding.W) : new(World.Theme.Spacing(_inset));
+        get => _inset is null ? new(_padding.X, _padding.Y, _padding.Z, _padding.W) : new(Theme.BuiltIn.Spacing(_inset));
         set
         {
             Inset = null;
@@ -93,13 +93,23 @@ public abstract class LayoutGroup : SceneComponent, IWish
     /// <param name="room">Content that would like more has to do with this much: a long text breaks its lines.</param>
     internal static float Wish(UiRect rect, int axis, float room = float.PositiveInfinity)
     {
+        var wish = WishOfContent(rect, axis, out var isFixed);
+        return wish < 0 ? rect.OwnSize[axis] : isFixed ? wish : MathF.Min(wish, MathF.Max(room, 0));
+    }
+
+    /// <summary>Below 0 when nothing on the rectangle has a wish.</summary>
+    /// <param name="isFixed">Somebody has set it; it is more than a wish.</param>
+    private protected static float WishOfContent(UiRect rect, int axis, out bool isFixed)
+    {
         var components = rect.SceneObject.ComponentList;
         var wish = -1f;
+        isFixed = false;
         for (var i = 1; i < components.Count; i++)
         {
             switch (components[i])
             {
                 case LayoutElement { SwitchedOn: true } element when (axis == 0 ? element.PreferredWidth : element.PreferredHeight) is >= 0 and var fixedSize:
+                    isFixed = true;
                     return fixedSize;
                 case IWish own when components[i].SwitchedOn:
                     wish = MathF.Max(wish, axis == 0 ? own.PreferredWidth : own.PreferredHeight);
@@ -107,6 +117,6 @@ public abstract class LayoutGroup : SceneComponent, IWish
             }
         }
 
-        return wish < 0 ? rect.Size[axis] : MathF.Min(wish, MathF.Max(room, 0));
+        return wish;
     }
 }

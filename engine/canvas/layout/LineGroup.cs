@@ -12,7 +12,7 @@ public abstract class LineGroup : LayoutGroup
 
     public float Spacing
     {
-        get => _gap is null ? _spacing : World.Theme.Spacing(_gap);
+        get => _gap is null ? _spacing : Theme.BuiltIn.Spacing(_gap);
         set
         {
             Gap = null;
@@ -45,47 +45,61 @@ public abstract class LineGroup : LayoutGroup
 
     protected internal override void PlaceY() => Place(1);
 
-    private float Measure(int axis)
-    {
-        var (sum, most) = (0f, 0f);
-        foreach (var child in Laid)
-        {
-            var wish = Wish(child, axis);
-            sum += wish;
-            most = MathF.Max(most, wish);
-        }
-
-        return Padding.Size[axis] + (axis == Axis ? sum + Spacing * Math.Max(Laid.Count - 1, 0) : most);
-    }
+    private float Measure(int axis) => Padding.Size[axis] + (axis == Axis ? LengthOfAll() : WidestOf(axis));
 
     private void Place(int axis)
     {
         var room = Rect.Size[axis] - Padding.Size[axis];
-        if (axis != Axis)
+        if (axis == Axis)
+            PlaceAlong(room);
+        else
+            PlaceAcross(axis, room);
+    }
+
+    private void PlaceAcross(int axis, float room)
+    {
+        foreach (var child in Laid)
         {
-            foreach (var child in Laid)
-            {
-                var size = Stretch ? room : Wish(child, axis, room);
-                Place(child, axis, StartOf(axis, size), size);
-            }
-
-            return;
+            var size = Stretch ? room : Wish(child, axis, room);
+            Place(child, axis, StartOf(axis, size), size);
         }
+    }
 
-        var wanted = Measure(axis) - Padding.Size[axis];
+    private void PlaceAlong(float room)
+    {
+        var wanted = LengthOfAll();
         var shares = 0f;
         foreach (var child in Laid)
             shares += GrowOf(child);
-        var start = StartOf(axis, shares > 0 ? room : wanted);
+        var start = StartOf(Axis, shares > 0 ? room : wanted);
         foreach (var child in Laid)
         {
-            var size = Wish(child, axis);
+            var size = LengthOf(child);
             if (shares > 0)
                 size = MathF.Max(size + (room - wanted) * GrowOf(child) / shares, 0);
-            Place(child, axis, start, size);
+            Place(child, Axis, start, size);
             start += size + Spacing;
         }
     }
+
+    private float LengthOfAll()
+    {
+        var length = Spacing * Math.Max(Laid.Count - 1, 0);
+        foreach (var child in Laid)
+            length += LengthOf(child);
+        return length;
+    }
+
+    private float WidestOf(int axis)
+    {
+        var widest = 0f;
+        foreach (var child in Laid)
+            widest = MathF.Max(widest, Wish(child, axis));
+        return widest;
+    }
+
+    /// <summary>Who grows begins with what its content needs, whatever size it had before.</summary>
+    private float LengthOf(UiRect child) => GrowOf(child) > 0 ? MathF.Max(WishOfContent(child, Axis, out _), 0) : Wish(child, Axis);
 
     private static float GrowOf(UiRect child) => child.SceneObject.Get<LayoutElement>() is { SwitchedOn: true } element ? element.Grow : 0;
 }

@@ -36,7 +36,7 @@ internal sealed class RecordCodec<T> : Codec<T> where T : struct
     private sealed class Field<TValue>(FieldInfo field, Codecs codecs) : Field
     {
         private readonly Codec<TValue> _codec = codecs.Of<TValue>();
-        private readonly FieldAccess<T, TValue> _access = FieldAccess.Of<T, TValue>(field);
+        private readonly FieldAccess<T, TValue> _access = RecordFields.Access<T, TValue>(field);
 
         public override void Write(NetWriter writer, ref T owner) => _codec.Write(writer, _access(ref owner));
 
@@ -44,24 +44,21 @@ internal sealed class RecordCodec<T> : Codec<T> where T : struct
     }
 }
 
+internal delegate ref TValue FieldAccess<TOwner, TValue>(ref TOwner owner);
+
 internal static class RecordFields
 {
+    private static readonly ConcurrentDictionary<FieldInfo, Delegate> Ways = new();
+
     /// <summary>In the order of their declaration, which reflection does not promise.</summary>
     public static FieldInfo[] Of(Type type) =>
         [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).OrderBy(field => field.MetadataToken)];
-}
 
-internal delegate ref TValue FieldAccess<TOwner, TValue>(ref TOwner owner);
-
-/// <summary>Makes a way to a field that is as fast as naming it, private and readonly ones included.</summary>
-internal static class FieldAccess
-{
-    private static readonly ConcurrentDictionary<FieldInfo, Delegate> Made = new();
-
-    public static FieldAccess<TOwner, TValue> Of<TOwner, TValue>(FieldInfo field) =>
-        (FieldAccess<TOwner, TValue>)Made.GetOrAdd(field, static field =>
+    /// <summary>A way to a field that is as fast as naming it, private and readonly ones included.</summary>
+    public static FieldAccess<TOwner, TValue> Access<TOwner, TValue>(FieldInfo field) =>
+        (FieldAccess<TOwner, TValue>)Ways.GetOrAdd(field, static field =>
         {
-            var method = new DynamicMethod(field.Name, typeof(TValue).MakeByRefType(), [typeof(TOwner).MakeByRefType()], typeof(FieldAccess).Module, skipVisibility: true);
+            var method = new DynamicMethod(field.Name, typeof(TValue).MakeByRefType(), [typeof(TOwner).MakeByRefType()], typeof(RecordFields).Module, skipVisibility: true);
             var code = method.GetILGenerator();
             code.Emit(OpCodes.Ldarg_0);
             code.Emit(OpCodes.Ldflda, field);

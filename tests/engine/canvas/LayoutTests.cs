@@ -56,6 +56,22 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(30, outer.Rect.Size.Y, 0.01f);
     }
 
+    [Fact]
+    public void ASizeGivenByALayoutDoesNotCountAsTheElementsOwn()
+    {
+        var outer = _canvas.New<RowGroup>(_canvas.Screen, 600, 100);
+        outer.SceneObject.Add<FitContent>().Height = true;
+        outer.Stretch = true;
+        var (icon, wide) = (_canvas.New(outer.Rect, 100, 80), _canvas.New(outer.Rect, 900, 40));
+        wide.SceneObject.Add<LayoutElement>().Grow = 1;
+        Assert.Equal((new Vector2(100, 80), new Vector2(500, 80)), (icon.Size, wide.Size));
+        icon.SceneObject.Active = false;
+        Assert.Equal(new Vector2(600, 40), wide.Size);
+        icon.SceneObject.Active = true;
+        icon.SizeDelta = new Vector2(50, 60);
+        Assert.Equal((new Vector2(50, 60), new Vector2(550, 60)), (icon.Size, wide.Size));
+    }
+
     [Theory]
     [InlineData("fills rows from the upper left", GridCorner.UpperLeft, GridAxis.Horizontal, GridConstraint.Flexible, 0, "0,0 110,0 220,0 0,60")]
     [InlineData("mirrored", GridCorner.LowerRight, GridAxis.Horizontal, GridConstraint.Flexible, 0, "220,60 110,60 0,60 220,0")]

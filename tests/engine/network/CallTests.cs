@@ -109,6 +109,24 @@ public sealed class CallTests
         public void Wrong(int number) => Relay((long)number);
     }
 
+    // Generic, so that the check of all classes at the start passes it by.
+    private sealed class Overloaded<T> : NetComponent
+    {
+        [ClientCall]
+        public void Go(int number) => Relay(number);
+
+        [ClientCall]
+        public void Go(T number) => Relay(number);
+    }
+
+    [Fact]
+    public void CallsAndMessagesThatWouldBeMistakenForEachOtherFailAtTheStart()
+    {
+        using var world = new World();
+        Assert.Throws<InvalidOperationException>(() => new SceneObject(world, "o").Add<Overloaded<long>>());
+        Assert.Throws<InvalidOperationException>(() => new Network.NetTypes([typeof(SessionTests.Welcome), typeof(SessionTests.Welcome)]));
+    }
+
     [Fact]
     public void RelayChecksThatItGetsTheMethodsOwnArguments()
     {

@@ -7,7 +7,7 @@ public sealed class SessionTests : IDisposable
 
     public void Dispose() => _net.Dispose();
 
-    private record struct Welcome(string Mission) : INetMessage;
+    internal record struct Welcome(string Mission) : INetMessage;
 
     private record struct Lobby(string Name) : INetMessage;
 
@@ -183,6 +183,26 @@ public sealed class SessionTests : IDisposable
         _net.RunUntil(() => server.Network.Server.Peers.Count == 0);
         Assert.DoesNotContain("lobby", _notes);
         _net.RunUntil(() => !client.Network.ClientActive);
+    }
+
+    [Fact]
+    public void DisconnectedClientStillGetsWhatWasSentBefore()
+    {
+        var server = _net.Add("server");
+        server.Run(Manage(server, doorman: false).StartServer);
+        var client = _net.AddClient();
+        client.Network.Client.Handle<Lobby>(lobby => _notes.Add($"news of {lobby.Name}"));
+        _net.RunUntil(() => server.Network.Server.Peers.Count == 1 && client.Network.Client.IsConnected);
+        _notes.Clear();
+        var peer = server.Network.Server.Peers[0];
+        peer.Send(new Lobby("the end"));
+        peer.Disconnect();
+        peer.Send(new Lobby("nothing"));
+        Heard();
+        server.World.Tick(TestNet.TickLength);
+        Heard("client leaves with 0, 0 there");
+        _net.RunUntil(() => !client.Network.ClientActive);
+        Heard("news of the end");
     }
 
     private sealed class Silent : Authenticator

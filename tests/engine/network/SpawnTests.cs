@@ -118,6 +118,25 @@ public sealed class SpawnTests
         field.Net.RunUntil(() => returned == 1);
     }
 
+    private sealed class Module : NetComponent
+    {
+        public readonly SyncVar<int> Value = new();
+    }
+
+    [Fact]
+    public void WhatIsAddedToACopyLaterIsNotNetworked()
+    {
+        using var field = new Battlefield();
+        var client = field.Join();
+        var soldier = field.Make();
+        var module = soldier.SceneObject.Add<Module>();
+        field.Spawn(soldier);
+        (module.Value.Value, soldier.Health) = (1, 2);
+        field.Net.RunUntil(() => field.On(client, soldier).Health == 2);
+        Assert.False(module.IsServer);
+        Assert.Same(soldier.NetObject, module.NetObject);
+    }
+
     [Fact]
     public void WhatCannotBeMadeIsLeftOutAndTheRestGoesOn()
     {
