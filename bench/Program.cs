@@ -9,7 +9,10 @@ switch (args.FirstOrDefault())
     case "objects":
         ObservedObjects.Run();
         break;
+    case "hud":
+        BattleHud.Run();
+        break;
     default:
-        Console.WriteLine("Say what to measure: delivery, objects");
+        Console.WriteLine("Say what to measure: delivery, objects, hud");
         break;
 }
