@@ -19,7 +19,7 @@ public sealed class KcpConnection
     private const double PingInterval = 1;
     private const int CloseCopies = 3;
 
-    /// <summary>An answer that took longer waited for a side that was loading, and says nothing about the line.</summary>
+    /// <summary>An answer that took longer waited for a side that was loading. It counts only until there is a better one.</summary>
     private const float LongestRoundTrip = 1;
 
     private readonly IDatagrams _datagrams;
@@ -185,7 +185,7 @@ public sealed class KcpConnection
     private void MeasureRoundTrip(uint milliseconds)
     {
         var seconds = milliseconds / 1000f;
-        if (RoundTrip == 0)
+        if (RoundTrip is 0 or LongestRoundTrip)
             RoundTrip = Math.Min(seconds, LongestRoundTrip);
         else if (seconds < LongestRoundTrip)
             RoundTrip = (7 * RoundTrip + seconds) / 8;
