@@ -7,6 +7,9 @@ namespace Engine;
 /// <summary>
 /// Reads the data of the game. There is one object per asset, whichever way it is reached; several worlds may share
 /// a content, for nobody writes to what it holds. Whatever is loaded stays.
+/// <para>A file is an asset, <c>{ "type": "UnitConfig", … }</c>, the template of a scene object,
+/// <c>{ "components": [ … ], "children": [ … ] }</c>, or a scene, <c>{ "objects": [ … ] }</c>; the README shows them.
+/// Pictures, sounds and other files are assets as well: see <see cref="AssetFiles"/>.</para>
 /// </summary>
 public sealed class Content
 {
@@ -42,7 +45,11 @@ public sealed class Content
     public Task<T> Load<T>(string address, IProgress<float>? progress = null, CancellationToken token = default) where T : class
     {
         if (FindLoaded<T>(address) is { } there)
+        {
+            progress?.Report(1);
             return Task.FromResult(there);
+        }
+
         var report = OnThisLoop(progress);
         return Task.Run(() => Read(loading => loading.Bring<T>(address), report, token), token);
     }
@@ -56,7 +63,11 @@ public sealed class Content
     public Task<IReadOnlyList<T>> LoadLabel<T>(string label, IProgress<float>? progress = null, CancellationToken token = default) where T : class
     {
         if (_labels.TryGetValue((label, typeof(T)), out var there))
+        {
+            progress?.Report(1);
             return Task.FromResult<IReadOnlyList<T>>((T[])there);
+        }
+
         var report = OnThisLoop(progress);
         return Task.Run<IReadOnlyList<T>>(() =>
         {
@@ -125,12 +136,19 @@ public sealed class Content
     /// <summary>Downloads what <see cref="DownloadSize"/> has counted.</summary>
     public ContentDownload Download(string label, CancellationToken token = default)
     {
-        var missing = Missing(label);
-        return new ContentDownload(missing.Sum(part => part.Entries.Sum(entry => entry.Bytes)), async received =>
+        try
         {
-            foreach (var (cache, entries) in missing)
-                await cache.Fetch(entries, received, token).ConfigureAwait(false);
-        });
+            var missing = Missing(label);
+            return new ContentDownload(missing.Sum(part => part.Entries.Sum(entry => entry.Bytes)), async received =>
+            {
+                foreach (var (cache, entries) in missing)
+                    await cache.Fetch(entries, received, token).ConfigureAwait(false);
+            });
+        }
+        catch (ContentException failure)
+        {
+            return new ContentDownload(failure);
+        }
     }
 
     private List<(ContentCache Cache, List<ContentManifest.Entry> Entries)> Missing(string label)
@@ -152,8 +170,8 @@ public sealed class Content
 
     private T? FindLoaded<T>(string text) where T : class
     {
-        var (address, component) = Scope.Split(text);
-        return _index.Find(address)?.Loaded is { } there ? (T?)Loading.Pick(there, component, typeof(T)) : null;
+        var (address, component) = References.Split(text);
+        return _index.Find(address)?.Loaded is { } there ? (T?)References.Pick(there, component, typeof(T)) : null;
     }
 
     private IReadOnlyList<ContentItem> ItemsOf(string label) => label.EndsWith("/*", StringComparison.Ordinal)

@@ -121,13 +121,13 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
     {
         if (text.StartsWith('#'))
             return ReferInside(json, text[1..], wanted);
-        var (address, component) = Split(text);
+        var (address, component) = References.Split(text);
         if (Loading.Index.Find(address) is not { } item)
             return Fail(json, Loading.Index.Explain(address));
         Need(item);
         if (Loading.Bring(item) is not { } there)
             return Failed;
-        return Loading.Pick(there, component, wanted) ?? Fail(json, Loading.ExplainPick(item, there, component, wanted));
+        return References.Pick(there, component, wanted) ?? Fail(json, References.Explain(item.Address, there, component, wanted));
     }
 
     /// <summary>Everything that fits of a folder, "units/*", in the order of the paths.</summary>
@@ -166,7 +166,7 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
         var name = NewAssetRef(type);
         if (json.GetString() is not { Length: > 0 } text)
             return name;
-        var (address, component) = Split(text);
+        var (address, component) = References.Split(text);
         if (Loading.Index.Find(address) is not { } item)
             return Fail(json, Loading.Index.Explain(address));
         name.Address = component is null ? item.Address : $"{item.Address}:{component}";
@@ -177,49 +177,12 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
 
     private object ReferInside(JsonElement json, string text, Type wanted)
     {
-        var (path, component) = Split(text);
-        if (FindObject(path, out var problem) is not { } there)
+        var (path, component) = References.Split(text);
+        var there = IsScene
+            ? References.FindObject(Roots, path, "the scene", out var problem)
+            : References.FindObject(Roots[0], path, out problem);
+        if (there is null)
             return Fail(json, problem);
-        return Loading.Pick([there], component, wanted)
-            ?? Fail(json, Loading.ExplainPick(null, [there], component, wanted));
-    }
-
-    public static (string Path, string? Component) Split(string text)
-    {
-        var colon = text.LastIndexOf(':');
-        return colon < 0 ? (text, null) : (text[..colon], text[(colon + 1)..]);
-    }
-
-    /// <summary>An object by its path below the template's root, or from the roots of a scene on.</summary>
-    public SceneObject? FindObject(string path, out string problem) =>
-        IsScene ? FindBelow(Roots, path, "the scene", out problem) : FindBelow(Roots[0], path, out problem);
-
-    public static SceneObject? FindBelow(SceneObject root, string path, out string problem)
-    {
-        problem = "";
-        return path.Length == 0 ? root : FindBelow(root.ChildList, path, root.Name, out problem);
-    }
-
-    private static SceneObject? FindBelow(List<SceneObject> among, string path, string above, out string problem)
-    {
-        problem = "";
-        SceneObject? at = null;
-        foreach (var name in path.Split('/'))
-        {
-            var found = among.FindAll(child => child.Name == name);
-            if (found.Count != 1)
-            {
-                problem = found.Count > 1
-                    ? $"{above} has {found.Count} objects '{name}'; a reference needs a name of its own."
-                    : $"{above} has no object '{name}'.{Words.Near(name, among.Select(child => child.Name))}";
-                return null;
-            }
-
-            at = found[0];
-            above = name;
-            among = at.ChildList;
-        }
-
-        return at;
+        return References.Pick([there], component, wanted) ?? Fail(json, References.Explain(there.Name, [there], component, wanted));
     }
 }
