@@ -176,7 +176,7 @@ public sealed class Content
 
     private IReadOnlyList<ContentItem> ItemsOf(string label) => label.EndsWith("/*", StringComparison.Ordinal)
         ? [.. _index.Below(label[..^2])]
-        : [.. LoadNow<AssetLabel>(label).Assets.Select(asset => _index.Find(asset.Address)!).Distinct()];
+        : [.. LoadNow<AssetLabel>(label).Assets.Select(asset => _index.Find(References.Split(asset.Address).Path)!).Distinct()];
 
     private T Read<T>(Func<Loading, T> bring, Action<float>? report = null, CancellationToken token = default, bool isThorough = false)
     {

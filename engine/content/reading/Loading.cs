@@ -122,6 +122,12 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     public void Finish()
     {
         Work();
+        foreach (var file in _files.Values)
+        {
+            if (file?.Doubles.Count > 0)
+                Errors.UnionWith(file.Doubles);
+        }
+
         var all = InOrder();
         all.ForEach(Inspector.FillReferences);
         // Hooks can rely on sound values, so with faults they don't run; then only what they could not have set is missed.
@@ -297,7 +303,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
 
     /// <summary>The files that each one refers to; a label needs what it names.</summary>
     public IEnumerable<(ContentItem Item, IEnumerable<ContentItem> Needs)> Needs => _made.Values.Select(made => (made.Item,
-        made.Things is [AssetLabel label] ? label.Assets.Select(asset => index.Find(asset.Address)!) : made.Needs));
+        made.Things is [AssetLabel label] ? label.Assets.Select(asset => index.Find(References.Split(asset.Address).Path)!) : made.Needs));
 
     private readonly record struct Filling(object Owner, AuthoredField? Field, JsonElement Json, Scope Scope);
 }

@@ -89,24 +89,31 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
 
         var plan = AuthoredType.Of(owner.GetType());
         var next = 0;
-        var seen = 0ul;
         foreach (var property in json.EnumerateObject())
         {
             var key = JsonMarshal.GetRawUtf8PropertyName(property);
             var index = plan.Find(key, next);
             if (index < 0)
             {
-                if (!tags.Contains(property.Name))
+                if (!IsTag(property, tags))
                     Fail(property.Value, $"{owner.GetType().Spoken()} has no field of this name.{Words.Near(property.Name, plan.Fields.Select(field => field.Key))}");
                 continue;
             }
 
-            if ((seen & 1ul << index) != 0 && index < 64)
-                Fail(property.Value, "stands here twice.");
-            seen |= 1ul << index;
             next = index + 1;
             Fill(owner, plan.Fields[index], property.Value);
         }
+    }
+
+    private static bool IsTag(JsonProperty property, ReadOnlySpan<string> tags)
+    {
+        foreach (var tag in tags)
+        {
+            if (property.NameEquals(tag))
+                return true;
+        }
+
+        return false;
     }
 
     public void Fill(object owner, AuthoredField field, JsonElement json)
