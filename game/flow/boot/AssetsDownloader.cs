@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Vortane.Core;
+
+/// <summary>Brings everything with a label into the local cache.</summary>
+public sealed class AssetsDownloader
+{
+    public async Task DownloadAssetsAsync(string label, AssetsDownloadingCallbacks? callbacks = null)
+    {
+        var content = World.Current.Content;
+        try
+        {
+            var size = await content.DownloadSize(label);
+            callbacks?.InvokeSizeReceived(size);
+            if (size >= 1)
+            {
+                var download = content.Download(label);
+                while (!download.Status.IsDone)
+                {
+                    callbacks?.InvokeProgressChanged(download.Status);
+                    await Wait.NextFrame();
+                }
+
+                await download.Completion;
+            }
+
+            callbacks?.InvokeCompleted();
+        }
+        catch
+        {
+            callbacks?.InvokeError();
+            throw;
+        }
+    }
+}
