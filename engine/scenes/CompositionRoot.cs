@@ -37,9 +37,6 @@ public sealed class CompositionRoot : SceneComponent
         }
 
         foreach (var installer in _assetInstallers)
-        {
-            container.Inject(installer);
-            installer.Install(container);
-        }
+            container.Install(installer);
     }
 }

@@ -1,0 +1,94 @@
+namespace Engine;
+
+/// <summary>One entry of a container: what it answers for, how its object is made, and the object once it is there.</summary>
+internal sealed class Binding(Container owner, Type contract)
+{
+    private readonly Dictionary<Type, Binding> _closed = [];
+    private object? _thing;
+    private bool _isBeingMade;
+
+    public Container Owner { get; } = owner;
+
+    public Type[] Contracts { get; set; } = [contract];
+
+    public bool IsPerFrame => Contracts.Contains(typeof(IPerFrame));
+
+    public bool IsDisposable => Contracts.Contains(typeof(IDisposable));
+
+    /// <summary>The class to make.</summary>
+    public Type Target { get; set; } = contract;
+
+    public Func<Container, object?>? Method { get; set; }
+
+    /// <summary>An object that was there before.</summary>
+    public object? Given { get; set; }
+
+    public object[] Arguments { get; set; } = [];
+    public object? Id { get; set; }
+    public bool IsTransient { get; set; }
+    public bool IsPerContainer { get; set; }
+
+    /// <summary>True from the first request on: too late for changes.</summary>
+    public bool WasAsked { get; private set; }
+
+    /// <summary>Binds every T at once, as ILogger&lt;&gt;.</summary>
+    public bool IsOpen => Target.IsGenericTypeDefinition;
+
+    /// <summary>An open binding has one of its own for each closed class.</summary>
+    public Binding For(Type contract)
+    {
+        if (!IsOpen)
+            return this;
+        var target = Target.MakeGenericType(contract.GetGenericArguments());
+        if (!_closed.TryGetValue(target, out var closed))
+            _closed[target] = closed = CopyFor(Owner, target);
+        return closed;
+    }
+
+    public Binding CopyFor(Container owner) => CopyFor(owner, Target);
+
+    private Binding CopyFor(Container owner, Type target) => new(owner, target)
+    {
+        Contracts = Contracts,
+        Method = Method,
+        Given = Given,
+        Arguments = Arguments,
+        Id = Id,
+        IsTransient = IsTransient,
+        IsPerContainer = IsPerContainer,
+    };
+
+    public object Get(Type contract)
+    {
+        WasAsked = true;
+        var thing = Given ?? _thing ?? Make(contract);
+        if (!contract.IsInstanceOfType(thing))
+            throw new InvalidOperationException($"{contract.Spoken()} is bound to {thing.GetType().Spoken()}, which is none.");
+        return thing;
+    }
+
+    private object Make(Type contract)
+    {
+        if (_isBeingMade)
+            throw Owner.Circle(contract);
+        _isBeingMade = true;
+        try
+        {
+            var thing = Method is null
+                ? Owner.Create(Target, Arguments)
+                : Owner.Call(Method, contract) ?? throw new InvalidOperationException($"The method that {contract.Spoken()} is bound to gave nothing.");
+            if (!IsTransient)
+                _thing = thing;
+            if (IsPerFrame || IsDisposable)
+                Owner.Keep(this, thing);
+            return thing;
+        }
+        finally
+        {
+            _isBeingMade = false;
+        }
+    }
+
+    public override string ToString() =>
+        Given is not null ? $"an instance of {Given.GetType().Spoken()}" : Method is not null ? "a method" : Target.Spoken();
+}

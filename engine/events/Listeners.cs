@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>Whom an event tells: first those that content has wired, then those that code has added, in their order.</summary>
+public abstract class Listeners<TListener> : ICopiesItself where TListener : Delegate
+{
+    // Replaced by each change and never altered, so a round under way goes on over those it began with.
+    private TListener[] _all = [];
+    private int _wired;
+
+    public void Add(TListener listener) => _all = [.. _all, listener];
+
+    /// <summary>Takes a listener that code has added out again, however often it was added.</summary>
+    public void Remove(TListener listener) => _all = [.. _all[.._wired], .. _all[_wired..].Where(other => !other.Equals(listener))];
+
+    /// <summary>Takes out all that code has added; what content has wired stays.</summary>
+    public void RemoveAll() => _all = _all[.._wired];
+
+    /// <summary>Adds a listener for good. In a copy of the template it belongs to the copy of its object.</summary>
+    public void Wire(TListener listener)
+    {
+        _all = [.. _all[.._wired], listener, .. _all[_wired..]];
+        _wired++;
+    }
+
+    object ICopiesItself.CopyInto(CopyMap map)
+    {
+        var copy = (Listeners<TListener>)MemberwiseClone();
+        copy._all = [.. _all[.._wired].Select(listener =>
+            (TListener)Delegate.CreateDelegate(typeof(TListener), map.Copy(listener.Target), listener.Method))];
+        return copy;
+    }
+
+    private protected void Tell<TValues>(TValues values, Action<TListener, TValues> tell)
+    {
+        foreach (var listener in _all)
+        {
+            try
+            {
+                tell(listener, values);
+            }
+            catch (Exception failure)
+            {
+                World.Current.Log.Exception(failure);
+            }
+        }
+    }
+}

@@ -1,0 +1,18 @@
+namespace Engine;
+
+/// <summary>Writes to the terminal, with colours where it shows them.</summary>
+public sealed class ConsoleLog(TextWriter output, bool coloured, TimeProvider? time = null) : ILogSink
+{
+    private readonly TimeProvider _time = time ?? TimeProvider.System;
+
+    /// <summary>The program's own terminal; colours stay out of files and pipes.</summary>
+    public ConsoleLog() : this(Console.Out, !Console.IsOutputRedirected && ShowsColours)
+    {
+    }
+
+    // The old console window of Windows prints the colour codes instead of obeying them.
+    private static bool ShowsColours =>
+        !OperatingSystem.IsWindows() || Environment.GetEnvironmentVariable("WT_SESSION") is not null;
+
+    public void Write(LogEntry entry) => output.WriteLine(LogLine.Format(entry, _time.GetLocalNow(), coloured));
+}

@@ -1,0 +1,93 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>
+/// What the program tells its developers. Any thread may write; all sinks get the entries in one order.
+/// Writing never fails.
+/// </summary>
+public sealed class Log(params ILogSink[] sinks)
+{
+    private const int Kept = 500;
+
+    private readonly Lock _order = new();
+    private readonly Queue<LogEntry> _recent = new();
+
+    /// <summary>The least severe kind that is kept.</summary>
+    public LogType Filter { get; set; }
+
+    /// <summary>The last entries as text, newest last, without any sink: for the developer console and for tests.</summary>
+    public IReadOnlyList<string> Lines
+    {
+        get
+        {
+            lock (_order)
+                return [.. _recent.Select(entry => entry.ToString())];
+        }
+    }
+
+    public bool Keeps(LogType type) => type >= Filter;
+
+    public void Info(string? message, string? tag = null) => Write(LogType.Plain, message, tag);
+
+    /// <inheritdoc cref="LogText"/>
+    public void Info([InterpolatedStringHandlerArgument("")] LogText message, string? tag = null)
+    {
+        if (message.IsKept)
+            Write(LogType.Plain, message.Take(), tag);
+    }
+
+    public void Warning(string? message, string? tag = null) => Write(LogType.Warning, message, tag);
+
+    public void Error(string? message, string? tag = null) => Write(LogType.Error, message, tag);
+
+    public void Exception(Exception failure, string? tag = null)
+    {
+        if (Keeps(LogType.Exception))
+            Write(new LogEntry(LogType.Exception, failure.ToString(), OneLine(tag), failure));
+    }
+
+    private void Write(LogType type, string? message, string? tag)
+    {
+        if (Keeps(type))
+            Write(new LogEntry(type, OneLine(message) ?? "", OneLine(tag)));
+    }
+
+    private void Write(LogEntry entry)
+    {
+        lock (_order)
+        {
+            if (_recent.Count == Kept)
+                _recent.Dequeue();
+            _recent.Enqueue(entry);
+            foreach (var sink in sinks)
+            {
+                try
+                {
+                    sink.Write(entry);
+                }
+                catch (Exception)
+                {
+                    // There is no place left to tell it, and no reason for the game to stop.
+                }
+            }
+        }
+    }
+
+    /// <summary>Names come from players: one with a line break in it could pass for an entry of its own.</summary>
+    [return: NotNullIfNotNull(nameof(message))]
+    private static string? OneLine(string? message)
+    {
+        foreach (var letter in message ?? "")
+        {
+            if (LogLine.IsUnsafe(letter))
+                return string.Create(message!.Length, message, (line, text) =>
+                {
+                    for (var i = 0; i < line.Length; i++)
+                        line[i] = LogLine.IsUnsafe(text[i]) ? ' ' : text[i];
+                });
+        }
+
+        return message;
+    }
+}

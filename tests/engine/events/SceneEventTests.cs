@@ -1,0 +1,84 @@
+namespace Engine.Tests;
+
+public sealed class SceneEventTests : IDisposable
+{
+    private readonly World _world = new();
+    private readonly List<string> _heard = [];
+    private readonly SceneEvent<string> _event = new();
+
+    public void Dispose() => _world.Dispose();
+
+    private Action<string> Note(string who) => what => _heard.Add($"{who} {what}");
+
+    private void Raise(string what, params string[] expected)
+    {
+        using var entered = _world.Enter();
+        _heard.Clear();
+        _event.Invoke(what);
+        Assert.Equal(expected, _heard);
+    }
+
+    [Fact]
+    public void ListenersMayLeaveAndFailWhileItRuns()
+    {
+        var second = Note("second");
+        _event.Add(_ =>
+        {
+            _event.Remove(second);
+            _event.Add(Note("late"));
+            throw new InvalidOperationException("broken");
+        });
+        _event.Add(second);
+        Raise("one", "second one");
+        Assert.Single(_world.Log.Lines);
+        Raise("two", "late two");
+    }
+
+    [Fact]
+    public void WiredListenersStayAndComeFirst()
+    {
+        var added = Note("added");
+        _event.Add(added);
+        _event.Add(added);
+        _event.Wire(Note("wired"));
+        _event.Remove(Note("unknown"));
+        Raise("a", "wired a", "added a", "added a");
+        _event.Remove(added);
+        Raise("b", "wired b");
+        _event.Add(added);
+        _event.RemoveAll();
+        Raise("c", "wired c");
+    }
+
+    private sealed class Bell : SceneComponent
+    {
+        [Authored] public SceneEvent Rung = new();
+        public int Heard;
+
+        public void Hear() => Heard++;
+    }
+
+    [Fact]
+    public void CopyOfATemplateIsWiredToItself()
+    {
+        var template = SceneObject.Template("bell").Add<Bell>();
+        template.Rung.Wire(template.Hear);
+        template.Rung.Add(() => _heard.Add("code"));
+        var bell = _world.Copy(template);
+        bell.Rung.Invoke();
+        Assert.Equal((1, 0, 0), (bell.Heard, template.Heard, _heard.Count));
+    }
+
+    [Fact]
+    public void RaisingAllocatesNothing()
+    {
+        var sum = 0;
+        var rung = new SceneEvent<int>();
+        rung.Add(value => sum += value);
+        rung.Invoke(1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            rung.Invoke(i);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+}

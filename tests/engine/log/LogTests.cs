@@ -1,0 +1,104 @@
+namespace Engine.Tests;
+
+public class LogTests
+{
+    private readonly LogRecorder _recorder = new();
+
+    [Theory]
+    [InlineData(LogType.Plain, "plain warning error exception")]
+    [InlineData(LogType.Warning, "warning error exception")]
+    [InlineData(LogType.Assert, "error exception")]
+    [InlineData(LogType.Error, "error exception")]
+    [InlineData(LogType.Exception, "exception")]
+    public void FilterKeepsWhatIsAtLeastAsSevere(LogType filter, string kept)
+    {
+        var log = new Log(_recorder) { Filter = filter };
+        log.Info("plain");
+        log.Warning("warning");
+        log.Error("error");
+        log.Exception(new InvalidOperationException("exception"));
+        Assert.Equal(kept, string.Join(' ', _recorder.Entries.Select(entry => entry.Failure?.Message ?? entry.Text)));
+    }
+
+    [Fact]
+    public void TextThatNobodyReadsIsNotBuilt()
+    {
+        var log = new Log(_recorder) { Filter = LogType.Warning };
+        var built = 0;
+        log.Info($"unit {++built}");
+        Assert.Equal(0, built);
+        log.Filter = LogType.Plain;
+        log.Info($"unit {++built,3} at {0.5:0.00}", "Mine");
+        Assert.Equal("[Mine] unit   1 at 0.50", Assert.Single(log.Lines));
+    }
+
+    [Fact]
+    public void PlayersCannotForgeEntries()
+    {
+        var output = new StringWriter();
+        var log = new Log(new ConsoleLog(output, coloured: false));
+        log.Info("Ann\r\n00:00:00.000 error: all is lost\e[2J joined");
+        log.Exception(new InvalidOperationException("Ann\n00:00:00.000 error: all is lost"));
+        var lines = output.ToString().TrimEnd().Split('\n');
+        Assert.Equal(3, lines.Length);
+        Assert.DoesNotContain(lines, line => line.StartsWith("00:00:00.000 error"));
+        Assert.DoesNotContain('\e', output.ToString());
+    }
+
+    [Theory]
+    [InlineData(true, "a \e[38;2;255;0;128mb\e[0m\e[33m c\e[0m")]
+    [InlineData(false, "a b c")]
+    public void ColourMarksAreResolvedWhereTheyCanBeSeen(bool coloured, string expected)
+    {
+        var output = new StringWriter();
+        var log = new Log(_recorder, new ConsoleLog(output, coloured));
+        log.Warning("a <color=#FF0080>b</color> c");
+        Assert.EndsWith("warning: " + expected, output.ToString().TrimEnd('\r', '\n'));
+        Assert.Equal("a <color=#FF0080>b</color> c", _recorder.Entries[0].Text);
+    }
+
+    [Fact]
+    public void ManyThreadsWriteInOneOrderAndABrokenSinkHurtsNobody()
+    {
+        var second = new LogRecorder();
+        var log = new Log(_recorder, new BrokenSink(), second);
+        Parallel.For(0, 1000, i => log.Info($"{i}"));
+        Assert.Equal(1000, _recorder.Entries.Count);
+        Assert.Equal(_recorder.Entries, second.Entries);
+    }
+
+    [Fact]
+    public void AFullFileIsKeptOnceAndANewOneBegins()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var path = Path.Combine(folder.FullName, "logs", "game.log");
+        using (var file = new FileLog(path, longest: 100))
+        {
+            var log = new Log(file);
+            for (var i = 1; i <= 9; i++)
+                log.Info($"entry {i} {new string('.', 30)}");
+        }
+
+        Assert.Contains("entry 9", File.ReadAllText(path));
+        Assert.Contains("entry 8", File.ReadAllText(path + ".old"));
+        Assert.Equal(2, Directory.GetFiles(Path.GetDirectoryName(path)!).Length);
+        folder.Delete(recursive: true);
+    }
+
+    [Fact]
+    public void OnlyUnexpectedErrorsFailATest()
+    {
+        var log = new Log(_recorder);
+        _recorder.Expect("port 7777");
+        log.Warning("slow");
+        log.Error("The port 7777 is taken.");
+        _recorder.ThrowIfUnexpected();
+        log.Error("broken");
+        Assert.Contains("broken", Assert.Throws<InvalidOperationException>(_recorder.ThrowIfUnexpected).Message);
+    }
+
+    private sealed class BrokenSink : ILogSink
+    {
+        public void Write(LogEntry entry) => throw new IOException("The disk is full.");
+    }
+}
