@@ -1,1 +1,18 @@
-Console.WriteLine("Vortane");
+using Bench;
+
+// dotnet run -c Release --project bench -- NAME
+switch (args.FirstOrDefault())
+{
+    case "delivery":
+        ReliableDelivery.Run();
+        break;
+    case "objects":
+        ObservedObjects.Run();
+        break;
+    case "full-server":
+        FullServer.Run();
+        break;
+    default:
+        Console.WriteLine("Say what to measure: delivery, full-server, objects");
+        break;
+}

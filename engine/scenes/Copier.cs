@@ -27,6 +27,12 @@ internal sealed class Copier
                     j++;
                 }
             }
+
+            foreach (var (_, to) in _pairs)
+            {
+                foreach (var component in to.ComponentList)
+                    component.WhenTreeStands();
+            }
         }
         finally
         {

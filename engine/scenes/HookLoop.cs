@@ -54,7 +54,7 @@ internal sealed class HookLoop
             var component = _owed[i];
             component.OwesStart = false;
             // Switched off before its start: it owes it again when it is switched on.
-            if (component.IsOn)
+            if (component.IsOn && !component.SceneObject.IsLoopHeld)
                 Start(component);
         }
 

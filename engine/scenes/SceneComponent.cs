@@ -44,6 +44,7 @@ public abstract class SceneComponent : ISceneThing
             if (_switchedOn == value)
                 return;
             _switchedOn = value;
+            SceneObject?.Transform.TreeChanged();
             if (!SceneObject.Exists() || !IsCreated)
                 return;
             if (value && SceneObject.IsLive)
@@ -94,6 +95,12 @@ public abstract class SceneComponent : ISceneThing
 
     /// <summary>Once, at its removal. Runs for an injected component that was never active too.</summary>
     protected virtual void WhenDestroyed() { }
+
+    /// <summary>It has come to its object, before anything else happens to it.</summary>
+    internal virtual void WhenAttached() { }
+
+    /// <summary>The tree that it was copied with stands, authored values and all.</summary>
+    internal virtual void WhenTreeStands() { }
 
     internal void SetFlagSilently(bool on) => _switchedOn = on;
 

@@ -76,6 +76,7 @@ public sealed class SceneObject : ISceneThing
             if (_active == value)
                 return;
             _active = value;
+            Parent?.Transform.TreeChanged();
             if (!IsTemplate && !IsGone)
                 RefreshLive();
         }
@@ -294,6 +295,8 @@ public sealed class SceneObject : ISceneThing
         component.SceneObject = this;
         ComponentList.Add(component);
         _changes++;
+        component.WhenAttached();
+        Transform.TreeChanged();
     }
 
     internal void Detach(SceneComponent component)
@@ -301,6 +304,7 @@ public sealed class SceneObject : ISceneThing
         component.End();
         ComponentList.Remove(component);
         _changes++;
+        Transform.TreeChanged();
     }
 
     // ---- tree
@@ -335,7 +339,11 @@ public sealed class SceneObject : ISceneThing
         if (keepWorld)
             Transform.MoveUnder(position, rotation, scale);
         if (!IsTemplate)
+        {
+            World.Physics.ParentsChanged();
             RefreshLive();
+        }
+
         ParentChanged?.Invoke();
     }
 
@@ -379,6 +387,7 @@ public sealed class SceneObject : ISceneThing
     private void NoteChange()
     {
         _changes++;
+        Transform.TreeChanged();
         ChildrenChanged?.Invoke();
     }
 
@@ -469,6 +478,7 @@ public sealed class SceneObject : ISceneThing
     {
         if (IsGone)
             return;
+        World.Network.Leaves(this);
         IsReady = false;
         DisableTree();
         EndTree();
@@ -500,7 +510,14 @@ public sealed class SceneObject : ISceneThing
     }
 
     /// <summary>Keeps started hooks, steps and frames of the tree back, until <see cref="ReleaseLoop"/>.</summary>
-    internal void HoldLoop() => _holdsLoop = true;
+    internal void HoldLoop()
+    {
+        if (_holdsLoop)
+            return;
+        _holdsLoop = true;
+        foreach (var component in GetAllBelow<SceneComponent>(inactive: true))
+            World.Loop.Remove(component);
+    }
 
     internal void ReleaseLoop()
     {

@@ -68,6 +68,8 @@ public sealed class Scenes
             scene.IsAsleep |= root.GetBelow<CompositionRoot>(inactive: true) is not null;
         }
 
+        _world.Network.SceneStands(asset.Address, roots);
+
         // From here on every object may live, as soon as the scene is awake.
         foreach (var root in roots)
         {

@@ -212,7 +212,7 @@ public class Transform : SceneComponent
     public void Unwatch(IPoseWatcher watcher) => _watchers = [.. _watchers.Where(w => w != watcher)];
 
     /// <summary>The pose here and below has to be computed anew when it is next read.</summary>
-    protected internal void MarkMoved()
+    protected internal virtual void MarkMoved()
     {
         // Whoever is stale has stale children already: reading a child reads its parents first.
         if (_isStale)
@@ -227,26 +227,41 @@ public class Transform : SceneComponent
             children[i].Transform.MarkMoved();
     }
 
-    /// <summary>Puts the local placement right before it is read; a layout that is out of date does its work here.</summary>
-    protected virtual void Settle() { }
+    private protected bool IsStale => _isStale;
 
-    private void Refresh()
+    /// <summary>
+    /// The children or components of the object are different: some came, went, changed places or were switched.
+    /// The nearest interface element at or above it wants to know.
+    /// </summary>
+    internal virtual void TreeChanged() => Parent?.TreeChanged();
+
+    internal void Refresh()
     {
-        Settle();
-        if (!_isStale)
-            return;
-        if (Parent is { } parent)
+        if (_isStale)
+            Settle();
+    }
+
+    /// <summary>Works out the pose in the world.</summary>
+    private protected virtual void Settle()
+    {
+        var parent = Parent;
+        parent?.Refresh();
+        Settle(parent, _position, _scale);
+    }
+
+    private protected void Settle(Transform? parent, Vector3 position, Vector3 scale)
+    {
+        if (parent is not null)
         {
-            parent.Refresh();
             _worldRotation = Quaternion.Normalize(parent._worldRotation * _rotation);
-            _worldScale = parent._worldScale * _scale;
-            _worldPosition = parent._worldPosition + Vector3.Transform(LocalPosition * parent._worldScale, parent._worldRotation);
+            _worldScale = parent._worldScale * scale;
+            _worldPosition = parent._worldPosition + Vector3.Transform(position * parent._worldScale, parent._worldRotation);
         }
         else
         {
-            _worldPosition = LocalPosition;
+            _worldPosition = position;
             _worldRotation = _rotation;
-            _worldScale = _scale;
+            _worldScale = scale;
         }
 
         _isStale = false;

@@ -30,10 +30,18 @@ public sealed class World : IDisposable
         Loop = new HookLoop();
         Scenes = new Scenes(this);
         Tweens = new Tweens(this);
+        Physics = new Physics(this);
+        Network = new WorldNetwork(this, settings.Net ?? new UdpNet());
         Input = new Input(this);
+        Canvases = new Canvases(this);
+        Pointers = new Pointers(this);
+        Texts = new Texts(this);
         Container = new Container();
         Container.Bind<World>().ToInstance(this);
         Container.Bind<Log>().ToInstance(Log);
+        Container.Bind<IDevice>().ToInstance(Device);
+        Container.Bind<SavedValues>().ToInstance(Saved);
+        Container.Bind<Web>().ToMethod(_ => settings.Web ?? Web.Unreachable());
     }
 
     /// <summary>
@@ -51,10 +59,16 @@ public sealed class World : IDisposable
     public Content Content { get; }
     public Scenes Scenes { get; }
     public Tweens Tweens { get; }
+    public Physics Physics { get; }
+    public WorldNetwork Network { get; }
     public Input Input { get; }
+    public Canvases Canvases { get; }
+    public Pointers Pointers { get; }
+    public Texts Texts { get; }
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
     public Mixer Mixer { get; } = new();
+    public List<ScreenLabel> Labels { get; } = [];
 
     /// <summary>Chance for what is only looked at. It is kept apart from <see cref="Random"/>, which decides battles.</summary>
     public RandomSource Sparks { get; } = new(0);
@@ -117,12 +131,17 @@ public sealed class World : IDisposable
             return;
         using var entered = Enter();
         Clock.StartFrame(seconds);
+        Labels.Clear();
+        Network.Receive();
+        Canvases.FollowScreen();
+        Pointers.Dispatch();
         Input.Evaluate();
         while (Clock.NextStep())
         {
             Loop.StartOwed();
             Loop.FixedStep();
             Loop.StartOwed();
+            Physics.Step(Clock.Delta);
         }
 
         Loop.StartOwed();
@@ -136,8 +155,15 @@ public sealed class World : IDisposable
         Loop.StartOwed();
         Loop.LateFrame();
         Scenes.RemoveDoomed();
-        Drawing?.Invoke();
+        Network.Send();
+        if (Drawing is not null)
+        {
+            Canvases.Prepare();
+            Drawing();
+        }
+
         Waits.ResumeEndOfFrame();
+        Saved.Tick(Clock.RealNow);
         if (IsQuitting && (Clock.RealNow > _quitAt + LongestQuit || _heldBy.TrueForAll(task => task.IsCompleted)))
             End();
     }
@@ -176,8 +202,10 @@ public sealed class World : IDisposable
 
     private void End()
     {
+        Network.Stop();
         Scenes.Clear();
         Container.Dispose();
+        Physics.Dispose();
         Saved.Save();
         HasEnded = true;
     }

@@ -1,0 +1,115 @@
+using System.Diagnostics;
+using System.Net.NetworkInformation;
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// The computer that the program runs on. Its screen and clipboard are the window's, which sets them; without a
+/// window there is a screen that nobody sees.
+/// </summary>
+/// <param name="application">The name of the player's data folder.</param>
+public sealed class DesktopDevice(string application) : IDevice
+{
+    private const long OnlineIsAskedEvery = 1000;
+
+    private long _onlineAskedAt = -OnlineIsAskedEvery;
+    private bool _isNetworkUp;
+    private string _clipboard = "";
+
+    public int Width { get; private set; } = 1920;
+    public int Height { get; private set; } = 1080;
+    public Rect SafeArea => new(0, 0, Width, Height);
+    public float DotsPerInch { get; private set; } = IDevice.UsualDotsPerInch;
+
+    /// <summary>The mouse is the finger.</summary>
+    public bool HasTouch => true;
+
+    /// <summary>Set where everything that is online lives on this machine: then no missing network locks the player out.</summary>
+    public bool ServicesAreLocal { get; init; }
+
+    // Asked in every frame by whoever waits for the network, and each answer of the system takes a millisecond.
+    public bool IsOnline
+    {
+        get
+        {
+            if (ServicesAreLocal)
+                return true;
+            if (Environment.TickCount64 - _onlineAskedAt >= OnlineIsAskedEvery)
+            {
+                _onlineAskedAt = Environment.TickCount64;
+                _isNetworkUp = NetworkInterface.GetIsNetworkAvailable();
+            }
+
+            return _isNetworkUp;
+        }
+    }
+
+    public string Name => Environment.MachineName;
+    public string SystemText => RuntimeInformation.OSDescription;
+    public string ApplicationVersion { get; } = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0.0.0";
+    public IReadOnlyList<string> Arguments { get; } = Environment.GetCommandLineArgs();
+    public bool IsEditor => false;
+
+#if DEBUG
+    public bool IsDebug => true;
+#else
+    public bool IsDebug => false;
+#endif
+
+    public bool IsMobile => false;
+    public bool IsAndroid => false;
+    public int TargetFrameRate { get; set; } = 60;
+    public bool KeepAwake { get; set; }
+
+    public Func<string>? ReadClipboard { get; set; }
+    public Action<string>? WriteClipboard { get; set; }
+
+    public string Clipboard
+    {
+        get => ReadClipboard?.Invoke() ?? _clipboard;
+        set
+        {
+            _clipboard = value;
+            WriteClipboard?.Invoke(value);
+        }
+    }
+
+    public IHandheldBridge? Handheld => null;
+
+    /// <summary>Where the player's files lie on this machine.</summary>
+    public string DataFolder { get; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), application);
+
+    /// <summary>The window tells its size in pixels; a minimised one has none and changes nothing.</summary>
+    public void SetScreen(int width, int height, float dotsPerInch)
+    {
+        if (width <= 0 || height <= 0)
+            return;
+        (Width, Height) = (width, height);
+        DotsPerInch = dotsPerInch > 0 ? dotsPerInch : IDevice.UsualDotsPerInch;
+    }
+
+    public void Browse(Uri page)
+    {
+        using var browser = Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
+    }
+
+    public bool HasPermission(string name) => true;
+
+    public void RequestPermissions(IReadOnlyList<string> names, Action<string, PermissionAnswer> answered)
+    {
+        foreach (var name in names)
+            answered(name, PermissionAnswer.Granted);
+    }
+
+    /// <summary>Desktops have none, so nobody is answered.</summary>
+    public void RequestAdvertisingId(Action<string> answered)
+    {
+    }
+
+    public void Vibrate()
+    {
+    }
+}

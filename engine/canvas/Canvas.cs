@@ -1,0 +1,76 @@
+namespace Engine;
+
+/// <summary>
+/// What is drawn of an interface: its object with all rectangles below, in the order of the tree, the last child
+/// on top. All screen canvases stand in one order by their numbers. A canvas below another one belongs to it,
+/// unless it <see cref="OverridesOrder"/>: then it stands by its own number among all, and leaves the masks above.
+/// It takes pointers only with a <see cref="PointerCatcher"/> beside it.
+/// </summary>
+public sealed class Canvas : SceneComponent
+{
+    [Authored] private CanvasMode _mode;
+    [Authored] private int _order;
+    [Authored] private bool _overridesOrder;
+
+    private Camera? _camera;
+
+    public CanvasMode Mode
+    {
+        get => _mode;
+        set
+        {
+            _mode = value;
+            Transform.MarkMoved();
+            Transform.TreeChanged();
+        }
+    }
+
+    public int Order
+    {
+        get => _order;
+        set => _order = value;
+    }
+
+    /// <summary>Of a canvas below another one.</summary>
+    public bool OverridesOrder
+    {
+        get => _overridesOrder;
+        set
+        {
+            if (_overridesOrder == value)
+                return;
+            _overridesOrder = value;
+            Transform.TreeChanged();
+        }
+    }
+
+    /// <summary>The camera that a canvas in the scene is drawn for; screen canvases need none.</summary>
+    public Camera? Camera
+    {
+        get => _camera.OrNull();
+        set => _camera = value;
+    }
+
+    internal CanvasDrawList Drawing => field ??= new CanvasDrawList(this);
+
+    internal bool IsRoot
+    {
+        get
+        {
+            for (var above = SceneObject.Parent; above is not null; above = above.Parent)
+            {
+                if (above.Transform is UiRect && above.Get<Canvas>() is { IsWorking: true })
+                    return false;
+            }
+
+            return true;
+        }
+    }
+
+    /// <summary>Lets pointers through to what it shows.</summary>
+    internal bool IsCatching => Get<PointerCatcher>() is { IsWorking: true };
+
+    protected override void WhenEnabled() => World.Canvases.Add(this);
+
+    protected override void WhenDisabled() => World.Canvases.Remove(this);
+}

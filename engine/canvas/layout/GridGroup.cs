@@ -1,0 +1,152 @@
+namespace Engine;
+
+public enum GridCorner : byte
+{
+    UpperLeft,
+    UpperRight,
+    LowerLeft,
+    LowerRight,
+}
+
+public enum GridAxis : byte
+{
+    /// <summary>Row after row.</summary>
+    Horizontal,
+
+    /// <summary>Column after column.</summary>
+    Vertical,
+}
+
+public enum GridConstraint : byte
+{
+    /// <summary>As many in a line as the room allows.</summary>
+    Flexible,
+    FixedColumnCount,
+    FixedRowCount,
+}
+
+/// <summary>Children in cells of one size.</summary>
+public class GridGroup : LayoutGroup
+{
+    [Authored] private Vector2 _cellSize = new(100);
+    [Authored] private Vector2 _spacing;
+    [Authored] private GridCorner _startCorner;
+    [Authored] private GridAxis _startAxis;
+    [Authored] private GridConstraint _constraint;
+    [Authored] private int _constraintCount = 2;
+
+    public Vector2 CellSize
+    {
+        get => _cellSize;
+        set => Set(ref _cellSize, value);
+    }
+
+    public Vector2 Spacing
+    {
+        get => _spacing;
+        set => Set(ref _spacing, value);
+    }
+
+    /// <summary>Where the first child stands.</summary>
+    public GridCorner StartCorner
+    {
+        get => _startCorner;
+        set => Set(ref _startCorner, value);
+    }
+
+    /// <summary>Along which axis the lines are filled.</summary>
+    public GridAxis StartAxis
+    {
+        get => _startAxis;
+        set => Set(ref _startAxis, value);
+    }
+
+    public GridConstraint Constraint
+    {
+        get => _constraint;
+        set => Set(ref _constraint, value);
+    }
+
+    /// <summary>The fixed number of columns or rows.</summary>
+    public int ConstraintCount
+    {
+        get => Math.Max(_constraintCount, 1);
+        set => Set(ref _constraintCount, value);
+    }
+
+    protected internal override void MeasureWidth()
+    {
+        var columns = Constraint switch
+        {
+            GridConstraint.FixedColumnCount => ConstraintCount,
+            GridConstraint.FixedRowCount => LinesFor(ConstraintCount),
+            _ => (int)MathF.Ceiling(MathF.Sqrt(Children.Count)),
+        };
+        PreferredWidth = Padding.Size.X + SpanOf(0, columns);
+    }
+
+    protected internal override void PlaceX()
+    {
+        foreach (var child in Children)
+        {
+            Place(child, 0, 0, CellSize.X);
+            Place(child, 1, 0, CellSize.Y);
+        }
+    }
+
+    protected internal override void MeasureHeight()
+    {
+        var rows = Constraint switch
+        {
+            GridConstraint.FixedColumnCount => LinesFor(ConstraintCount),
+            GridConstraint.FixedRowCount => ConstraintCount,
+            _ => LinesFor(FittingOn(0)),
+        };
+        PreferredHeight = Padding.Size.Y + SpanOf(1, rows);
+    }
+
+    protected internal override void PlaceY()
+    {
+        var count = Children.Count;
+        if (count == 0)
+            return;
+        var (columns, rows) = CellsInRoom();
+        var line = StartAxis == GridAxis.Horizontal ? columns : rows;
+        (columns, rows) = StartAxis == GridAxis.Horizontal
+            ? (Math.Clamp(columns, 1, count), Math.Clamp(rows, 1, LinesFor(line)))
+            : (Math.Clamp(columns, 1, LinesFor(line)), Math.Clamp(rows, 1, count));
+        var (left, top) = (StartOf(0, SpanOf(0, columns)), StartOf(1, SpanOf(1, rows)));
+        for (var i = 0; i < count; i++)
+        {
+            var (column, row) = StartAxis == GridAxis.Horizontal ? (i % line, i / line) : (i / line, i % line);
+            if (StartCorner is GridCorner.UpperRight or GridCorner.LowerRight)
+                column = columns - 1 - column;
+            if (StartCorner is GridCorner.LowerLeft or GridCorner.LowerRight)
+                row = rows - 1 - row;
+            Place(Children[i], 0, left + (CellSize.X + Spacing.X) * column, CellSize.X);
+            Place(Children[i], 1, top + (CellSize.Y + Spacing.Y) * row, CellSize.Y);
+        }
+    }
+
+    /// <summary>The columns and rows that the constraint or the room sets; the largest number where a cell takes no room.</summary>
+    protected (int Columns, int Rows) CellsInRoom() => Constraint switch
+    {
+        GridConstraint.FixedColumnCount => (ConstraintCount, LinesFor(ConstraintCount)),
+        GridConstraint.FixedRowCount => (LinesFor(ConstraintCount), ConstraintCount),
+        _ => (FittingOn(0), FittingOn(1)),
+    };
+
+    /// <summary>The lines that all children need with so many in each.</summary>
+    protected int LinesFor(int perLine) => (int)MathF.Ceiling(Children.Count / (float)perLine - 0.001f);
+
+    /// <summary>The length of so many cells with the spacing between them.</summary>
+    protected float SpanOf(int axis, int cells) => (CellSize[axis] + Spacing[axis]) * cells - Spacing[axis];
+
+    private int FittingOn(int axis)
+    {
+        var step = CellSize[axis] + Spacing[axis];
+        if (step <= 0)
+            return int.MaxValue;
+        return Math.Max(1, (int)MathF.Floor((Rect.Size[axis] - Padding.Size[axis] + Spacing[axis] + 0.001f) / step));
+    }
+}

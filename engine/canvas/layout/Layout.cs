@@ -1,0 +1,111 @@
+namespace Engine;
+
+/// <summary>
+/// The layouts of a world that have to be done anew. Nobody waits for them: reading a rectangle below one does it.
+/// Widths come first, from the innermost group out and then from the outermost in; heights follow, for a text's
+/// height depends on its width.
+/// </summary>
+internal sealed class Layout(World world)
+{
+    private readonly List<UiRect> _waiting = [];
+
+    public bool IsRunning { get; private set; }
+
+    public void Add(UiRect top)
+    {
+        if (top.AwaitsLayout)
+            return;
+        top.AwaitsLayout = true;
+        _waiting.Add(top);
+        top.MarkMoved();
+        top.Redraw();
+    }
+
+    public void Run()
+    {
+        if (IsRunning || _waiting.Count == 0)
+            return;
+        for (var i = 0; i < _waiting.Count; i++)
+        {
+            var top = _waiting[i];
+            top.AwaitsLayout = false;
+            if (!top.SceneObject.IsGone)
+                Rebuild(top);
+        }
+
+        _waiting.Clear();
+    }
+
+    public void Rebuild(UiRect top)
+    {
+        if (IsRunning)
+            return;
+        IsRunning = true;
+        try
+        {
+            MeasureWidth(top);
+            PlaceX(top);
+            MeasureHeight(top);
+            PlaceY(top);
+            Note(top);
+        }
+        catch (Exception failure)
+        {
+            world.Log.Exception(failure, $"{top} can't be laid out");
+        }
+        finally
+        {
+            IsRunning = false;
+        }
+    }
+
+    private static void MeasureWidth(UiRect rect)
+    {
+        if (rect.Group is not { } group)
+            return;
+        group.Gather();
+        foreach (var child in group.Laid)
+            MeasureWidth(child);
+        group.MeasureWidth();
+    }
+
+    private static void PlaceX(UiRect rect)
+    {
+        if (rect.Fit is { Width: true } && rect.ParentRect?.Group is null)
+            rect.SetSize(rect.Size with { X = LayoutGroup.Wish(rect, 0) });
+        if (rect.Group is not { } group)
+            return;
+        group.PlaceX();
+        foreach (var child in group.Laid)
+            PlaceX(child);
+    }
+
+    private static void MeasureHeight(UiRect rect)
+    {
+        if (rect.Group is not { } group)
+            return;
+        foreach (var child in group.Laid)
+            MeasureHeight(child);
+        group.MeasureHeight();
+    }
+
+    private static void PlaceY(UiRect rect)
+    {
+        if (rect.Fit is { Height: true } && rect.ParentRect?.Group is null)
+            rect.SetSize(rect.Size with { Y = LayoutGroup.Wish(rect, 1) });
+        if (rect.Group is not { } group)
+            return;
+        group.PlaceY();
+        foreach (var child in group.Laid)
+            PlaceY(child);
+    }
+
+    private static void Note(UiRect rect)
+    {
+        rect.NoteLayout();
+        if (rect.Group is not { } group)
+            return;
+        foreach (var child in group.Laid)
+            Note(child);
+    }
+}

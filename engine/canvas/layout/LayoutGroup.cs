@@ -1,0 +1,122 @@
+namespace Engine;
+
+/// <summary>
+/// Gives the active children of its object their places and sizes, in their order; never a scale, rotation or alpha.
+/// A child without a preferred size keeps its own. The four steps run in this order: measure width, place x,
+/// measure height, place y.
+/// </summary>
+public abstract class LayoutGroup : SceneComponent, IWish
+{
+    [Authored] private Vector4 _padding;
+
+    /// <summary>A spacing of the theme for all four edges, in place of numbers.</summary>
+    [Authored] private string? _inset;
+
+    [Authored] private Align _childAlignment;
+
+    internal readonly List<UiRect> Laid = [];
+
+    /// <summary>Content gives it as left, bottom, right, top.</summary>
+    public Insets Padding
+    {
+        get => _inset is null ? new(_padding.X, _padding.Y, _padding.Z, _padding.W) : new(Theme.BuiltIn.Spacing(_inset));
+        set
+        {
+            Inset = null;
+            Set(ref _padding, new Vector4(value.Left, value.Bottom, value.Right, value.Top));
+        }
+    }
+
+    /// <summary>The name of the padding in the theme, or none when it has been set as numbers.</summary>
+    public string? Inset
+    {
+        get => _inset;
+        set => Set(ref _inset, value);
+    }
+
+    public Align ChildAlignment
+    {
+        get => _childAlignment;
+        set => Set(ref _childAlignment, value);
+    }
+
+    public float PreferredWidth { get; protected set; } = -1;
+
+    public float PreferredHeight { get; protected set; } = -1;
+
+    public UiRect Rect => (UiRect)Transform;
+
+    /// <summary>The children that are laid out.</summary>
+    protected IReadOnlyList<UiRect> Children => Laid;
+
+    /// <summary>Sets <see cref="PreferredWidth"/>.</summary>
+    protected internal abstract void MeasureWidth();
+
+    protected internal abstract void PlaceX();
+
+    /// <summary>Sets <see cref="PreferredHeight"/>; the widths are final.</summary>
+    protected internal abstract void MeasureHeight();
+
+    protected internal abstract void PlaceY();
+
+    /// <summary>Places a child on one axis.</summary>
+    /// <param name="axis">0 for x, 1 for y.</param>
+    /// <param name="start">From the left, or from the top.</param>
+    protected static void Place(UiRect child, int axis, float start, float size) => child.PlaceFromUpperLeft(axis, start, size);
+
+    /// <summary>Where content of a size begins on an axis, padding and alignment counted in.</summary>
+    protected float StartOf(int axis, float size) => axis == 0
+        ? Padding.Left + (Rect.Size.X - Padding.Size.X - size) * ChildAlignment.Across()
+        : Padding.Top + (Rect.Size.Y - Padding.Size.Y - size) * ChildAlignment.Down();
+
+    /// <summary>Writes a setting and lays out anew when it is another one.</summary>
+    protected void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Transform.TreeChanged();
+    }
+
+    internal void Gather()
+    {
+        Laid.Clear();
+        var children = SceneObject.ChildList;
+        for (var i = 0; i < children.Count; i++)
+        {
+            if (children[i] is { Active: true, IsDoomed: false, Transform: UiRect rect } child && child.Get<LayoutElement>() is not { SwitchedOn: true, Ignored: true })
+                Laid.Add(rect);
+        }
+    }
+
+    /// <summary>The size that a rectangle is to get on an axis.</summary>
+    /// <param name="room">Content that would like more has to do with this much: a long text breaks its lines.</param>
+    internal static float Wish(UiRect rect, int axis, float room = float.PositiveInfinity)
+    {
+        var wish = WishOfContent(rect, axis, out var isFixed);
+        return wish < 0 ? rect.OwnSize[axis] : isFixed ? wish : MathF.Min(wish, MathF.Max(room, 0));
+    }
+
+    /// <summary>Below 0 when nothing on the rectangle has a wish.</summary>
+    /// <param name="isFixed">Somebody has set it; it is more than a wish.</param>
+    private protected static float WishOfContent(UiRect rect, int axis, out bool isFixed)
+    {
+        var components = rect.SceneObject.ComponentList;
+        var wish = -1f;
+        isFixed = false;
+        for (var i = 1; i < components.Count; i++)
+        {
+            switch (components[i])
+            {
+                case LayoutElement { SwitchedOn: true } element when (axis == 0 ? element.PreferredWidth : element.PreferredHeight) is >= 0 and var fixedSize:
+                    isFixed = true;
+                    return fixedSize;
+                case IWish own when components[i].SwitchedOn:
+                    wish = MathF.Max(wish, axis == 0 ? own.PreferredWidth : own.PreferredHeight);
+                    break;
+            }
+        }
+
+        return wish;
+    }
+}

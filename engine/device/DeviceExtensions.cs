@@ -1,0 +1,16 @@
+namespace Engine;
+
+public static class DeviceExtensions
+{
+    /// <summary>
+    /// Opens a web address in the player's browser and tells whether it did. Addresses come from content and
+    /// services; any other scheme could start a program on the player's machine.
+    /// </summary>
+    public static bool OpenAddress(this IDevice device, string? address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || (page.Scheme != Uri.UriSchemeHttp && page.Scheme != Uri.UriSchemeHttps))
+            return false;
+        device.Browse(page);
+        return true;
+    }
+}

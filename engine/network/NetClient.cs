@@ -1,0 +1,291 @@
+using Engine.Network;
+
+namespace Engine;
+
+/// <summary>The client's half of a world's network: its connection, its messages, and its copies of the server's objects.</summary>
+public sealed class NetClient
+{
+    /// <summary>The largest frame that a server may send, in bytes.</summary>
+    internal const int LargestFrame = 128 * 1024;
+
+    private readonly WorldNetwork _network;
+    private readonly World _world;
+    private readonly MessageHandlers _handlers = new();
+    private readonly NetReader _reader;
+    private readonly NetWriter _queued;
+    private readonly ObjectClient _objects;
+    private NetWriter _waiting;
+    private NetWriter _released;
+    private KcpClientTransport? _transport;
+    private string? _badAddress;
+    private bool _isAccepted;
+    private bool _isLeaving;
+
+    internal NetClient(WorldNetwork network, World world)
+    {
+        _network = network;
+        _world = world;
+        _reader = new NetReader(network.Codecs);
+        _queued = new NetWriter(network.Codecs);
+        _waiting = new NetWriter(network.Codecs);
+        _released = new NetWriter(network.Codecs);
+        _objects = new ObjectClient(network, world);
+    }
+
+    public bool IsConnected { get; private set; }
+
+    /// <summary>The player of this client, from its spawning until its removal is over.</summary>
+    public NetObject? Player => _network.ServerActive ? _network.Server.LocalPeer?.Player is { IsSpawned: true } own ? own : null : _objects.Player;
+
+    /// <summary>All spawned objects; on a host those of the server.</summary>
+    public NetObjects Objects => _network.ServerActive ? _network.Server.Objects : _objects.Spawned;
+
+    /// <summary>Seconds to the server and back, smoothed; 0 on a host.</summary>
+    public float RoundTrip => _transport?.RoundTrip ?? 0;
+
+    /// <summary>Takes a kind of message from the server, until the client stops.</summary>
+    /// <param name="beforeAccept">Also while this client has not accepted yet; any other message waits for that.</param>
+    public void Handle<T>(Action<T> handler, bool beforeAccept = false) where T : INetMessage =>
+        _handlers.Set<T>((_, message) => handler(message), beforeAccept);
+
+    public void Unhandle<T>() where T : INetMessage => _handlers.Remove<T>();
+
+    /// <summary>Sends a message to the server. Without a connection it is dropped.</summary>
+    public void Send<T>(T message) where T : INetMessage
+    {
+        _network.Frame.BeginFrame(NetNames.Message<T>());
+        _network.Frame.Write(message);
+        Queue(_network.Frame.EndFrame(NetServer.LargestFrame));
+    }
+
+    /// <summary>Ends the connection when what was sent so far has left. The hooks run in the next tick.</summary>
+    public void Disconnect() => _isLeaving = _network.ClientActive;
+
+    /// <summary>
+    /// Says who provides the copies of a template that the server spawns, and who takes them back. The copy is placed
+    /// and gets its state afterwards. Without handlers it is copied from the template and destroyed.
+    /// </summary>
+    public void Register(NetObject template, Func<SpawnMessage, SceneObject>? spawn = null, Action<SceneObject>? unspawn = null) =>
+        _objects.Register(template, spawn, unspawn);
+
+    public void Unregister(NetObject template) => _objects.Unregister(template);
+
+    internal void Start(TransportSettings settings, Uri? server)
+    {
+        if (_network.ServerActive)
+            return;
+        _transport = new KcpClientTransport(settings, _network.Net);
+        if (server is { Scheme: NetManager.Scheme, Host.Length: > 0 })
+            _transport.Connect(server.Host, server.Port > 0 ? server.Port : _network.Manager!.Transport.Port, _world.Clock.RealNow);
+        else
+            _badAddress = $"'{server}' is no address of a server. One looks like {NetManager.Scheme}://localhost:7777.";
+    }
+
+    /// <summary>The connection stands.</summary>
+    internal void Connect()
+    {
+        var manager = _network.Manager!;
+        IsConnected = true;
+        _isAccepted = !manager.Authenticator.Exists();
+        _network.Guard(manager, manager.OnClientConnect);
+    }
+
+    internal bool Accept() => _isAccepted = IsConnected;
+
+    internal void Receive()
+    {
+        if (_isLeaving)
+        {
+            _network.Stop(clientOnly: true);
+            return;
+        }
+
+        if (_badAddress is not null)
+        {
+            Fail(DisconnectReason.UnknownHost, _badAddress);
+            return;
+        }
+
+        if (_isAccepted && _waiting.Length > 0)
+        {
+            (_waiting, _released) = (_released, _waiting);
+            _waiting.Clear();
+            Read(_released.Written);
+        }
+
+        if (_network.ServerActive)
+            Read(_network.ToClient.Collected);
+        else if (_transport is { } transport)
+            Receive(transport);
+    }
+
+    internal void Send()
+    {
+        if (_transport is not { } transport)
+            return;
+        Flush(transport);
+        transport.Flush(_world.Clock.RealNow);
+    }
+
+    internal void Queue(ReadOnlySpan<byte> frame)
+    {
+        if (!IsConnected || _isLeaving)
+            return;
+        if (_network.ServerActive)
+        {
+            _network.ToServer.Add(frame);
+            return;
+        }
+
+        if (_queued.Length + frame.Length > KcpConversation.LargestSegment)
+            Flush(_transport!);
+        _queued.WriteBytes(frame);
+    }
+
+    internal bool MaySend(NetObject o, NetCall call)
+    {
+        if (_network.ClientActive)
+            return IsConnected && (o.IsOwner || _network.ServerActive);
+        _world.Log.Warning($"{o}: {call} is called by a client, and none is active here. Nothing was sent.");
+        return false;
+    }
+
+    /// <summary>An object is being destroyed here without the server's word.</summary>
+    internal void Forget(NetObject o) => _objects.Forget(o);
+
+    /// <summary>Runs the hooks of the end; everything is still active meanwhile.</summary>
+    internal void RunStop()
+    {
+        var manager = _network.Manager!;
+        IsConnected = false;
+        _network.Guard(manager, manager.OnClientDisconnect);
+        if (manager.Authenticator.OrNull() is { } authenticator)
+            _network.Guard(authenticator, authenticator.OnStopClient);
+        if (_network.ServerActive)
+        {
+            foreach (var o in _network.Server.Objects.ByAge())
+                o.StopClient();
+        }
+        else
+        {
+            _objects.Stop();
+        }
+    }
+
+    internal void Close()
+    {
+        if (_transport is not null)
+            Flush(_transport);
+        _transport?.Stop();
+        _transport = null;
+        _badAddress = null;
+        _isAccepted = _isLeaving = IsConnected = false;
+        _handlers.Clear();
+        _waiting.Clear();
+        _queued.Clear();
+        _network.ToClient.Clear();
+    }
+
+    private void Receive(KcpClientTransport transport)
+    {
+        transport.Poll(_world.Clock.RealNow);
+        while (_transport == transport && transport.Next(out var happened))
+        {
+            switch (happened.Kind)
+            {
+                case TransportEventKind.Connected:
+                    Connect();
+                    break;
+                case TransportEventKind.Message:
+                    Read(happened.Message);
+                    break;
+                case TransportEventKind.Disconnected when happened.Reason == DisconnectReason.Left:
+                    _network.Stop(clientOnly: true);
+                    break;
+                case TransportEventKind.Disconnected:
+                    Fail(happened.Reason, Explain(happened.Reason));
+                    break;
+            }
+        }
+    }
+
+    private void Fail(DisconnectReason error, string reason)
+    {
+        var manager = _network.Manager!;
+        _network.Guard(manager, () => manager.OnClientError(error.ToString(), reason));
+        _network.Stop(clientOnly: true);
+    }
+
+    private static string Explain(DisconnectReason reason) => reason switch
+    {
+        DisconnectReason.UnknownHost => "Nobody knows the server's name.",
+        DisconnectReason.NoAnswer => "No server answered at the address.",
+        DisconnectReason.OtherVersion => "The server runs another version of the program.",
+        DisconnectReason.ServerFull => "The server takes no more clients.",
+        DisconnectReason.Silence => "Nothing was heard from the server any more.",
+        DisconnectReason.TooSlow => "The connection was too slow for what was to be sent.",
+        _ => "The server ended the connection.",
+    };
+
+    private void Flush(KcpClientTransport transport)
+    {
+        if (_queued.Length > 0)
+            transport.Send(_queued.Written);
+        _queued.Clear();
+    }
+
+    private void Read(ReadOnlySpan<byte> message)
+    {
+        _reader.Load(message);
+        while (IsConnected)
+        {
+            try
+            {
+                if (!_reader.NextFrame(LargestFrame, out var identifier))
+                    return;
+                if (_isAccepted && _waiting.Length == 0 || _handlers.IsOpenToAll(identifier))
+                    Read(identifier);
+                else
+                    Wait(identifier);
+            }
+            catch (Exception failure)
+            {
+                _world.Log.Exception(failure, _reader.IsRead ? "A message of the server could not be handled." : "A frame of the server can't be read. It was skipped.");
+            }
+        }
+    }
+
+    /// <summary>Puts the frame aside until this client accepts. Everything behind it waits too, for the order counts.</summary>
+    private void Wait(ushort identifier)
+    {
+        _network.Frame.BeginFrame(identifier);
+        _network.Frame.WriteBytes(_reader.RestOfFrame);
+        _waiting.WriteBytes(_network.Frame.EndFrame(LargestFrame));
+    }
+
+    private void Read(ushort identifier)
+    {
+        switch ((FrameKind)identifier)
+        {
+            case FrameKind.Call:
+                RunCall();
+                break;
+            case >= FrameKind.Spawn and <= FrameKind.Ownership:
+                _objects.Read((FrameKind)identifier, _reader);
+                break;
+            default:
+                _handlers.Handle(identifier, _reader, null);
+                break;
+        }
+    }
+
+    private void RunCall()
+    {
+        if (!_network.ReadCall(_reader, out var part, out var call))
+            return;
+        if (call.IsCommand)
+            _world.Log.Error($"Command {call.Name} called on client.");
+        else
+            call.Run(part, _reader);
+    }
+}

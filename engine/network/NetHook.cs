@@ -1,0 +1,9 @@
+namespace Engine.Network;
+
+internal enum NetHook : byte
+{
+    ServerStarts,
+    ServerStops,
+    ClientStarts,
+    ClientStops,
+}

@@ -1,0 +1,179 @@
+using Engine.Network;
+
+namespace Engine;
+
+/// <summary>
+/// The root of a networked object. It covers the <see cref="NetComponent"/>s of its whole tree as the tree was when
+/// the copy was made; what is added later is not networked. Id and flags stay readable after the object has been
+/// taken back, until it is spawned anew.
+/// </summary>
+public sealed class NetObject : SceneComponent
+{
+    [Authored] private uint _assetId;
+
+    private NetComponent[]? _parts;
+    private ulong _changed;
+
+    /// <summary>Names the object on all peers while it is spawned; never 0 then.</summary>
+    public uint NetId { get; private set; }
+
+    /// <summary>Names the template that it was copied from, and finds its spawn handler on the clients. Not 0.</summary>
+    public uint AssetId
+    {
+        get => _assetId;
+        set => _assetId = value;
+    }
+
+    public bool IsSpawned { get; private set; }
+
+    /// <summary>A server spawned it here. On a host both flags are true.</summary>
+    public bool IsServer { get; private set; }
+
+    /// <summary>It is spawned on a client here.</summary>
+    public bool IsClient { get; private set; }
+
+    /// <summary>The client of this process may give it commands.</summary>
+    public bool IsOwner { get; internal set; }
+
+    /// <summary>It is the player of the client of this process.</summary>
+    public bool IsLocalPlayer { get; internal set; }
+
+    /// <summary>On the server: whose commands it takes.</summary>
+    public Peer? Owner { get; internal set; }
+
+    /// <summary>Where it stands in its scene's file, by which both sides find it; none for a copy of a template.</summary>
+    internal ScenePlace? Place { get; set; }
+
+    /// <summary>The clients know of it, so changes and calls go out at once.</summary>
+    internal bool IsAnnounced { get; set; }
+
+    /// <summary>It is being taken back: nothing is sent for it any more.</summary>
+    internal bool IsEnding { get; set; }
+
+    /// <summary>Its client start has run, and its client stop has not.</summary>
+    internal bool IsClientStarted { get; private set; }
+
+    internal bool HasChanges => _changed != 0;
+
+    internal NetComponent[] Parts => _parts ??= FindParts();
+
+    /// <summary>The asset id of a template with this address.</summary>
+    public static uint AssetIdOf(string address) => NetNames.Hash(address) is not 0 and var id ? id : 1;
+
+    internal void BeginSpawn(uint netId, bool isServer, bool isClient)
+    {
+        _ = Parts;
+        NetId = netId;
+        IsServer = isServer;
+        IsClient = isClient;
+        IsSpawned = true;
+        IsAnnounced = IsEnding = IsOwner = IsLocalPlayer = false;
+        Owner = null;
+    }
+
+    internal void EndSpawn()
+    {
+        IsSpawned = IsAnnounced = IsEnding = false;
+        ForgetChanges();
+    }
+
+    internal void RunServer(NetHook hook)
+    {
+        foreach (var part in Parts)
+            part.Run(hook);
+    }
+
+    internal void StartClient()
+    {
+        if (IsClientStarted)
+            return;
+        IsClientStarted = true;
+        foreach (var part in Parts)
+            part.Run(NetHook.ClientStarts);
+        SceneObject.ReleaseLoop();
+    }
+
+    internal void StopClient()
+    {
+        if (!IsClientStarted)
+            return;
+        IsClientStarted = false;
+        foreach (var part in Parts)
+            part.Run(NetHook.ClientStops);
+    }
+
+    /// <summary>Notes that a part has something to tell. False when nobody is there to be told.</summary>
+    internal bool NoteChange(int part)
+    {
+        if (!IsAnnounced || IsEnding || !World.Network.Server.HasObservers)
+            return false;
+        if (_changed == 0)
+            World.Network.Server.NoteChange(this);
+        _changed |= 1ul << part;
+        return true;
+    }
+
+    internal void WriteAll(NetWriter writer)
+    {
+        foreach (var part in Parts)
+            part.WriteAll(writer);
+    }
+
+    internal void ReadAll(NetReader reader)
+    {
+        foreach (var part in Parts)
+            part.ReadAll(reader);
+    }
+
+    internal void WriteChanges(NetWriter writer)
+    {
+        writer.WriteVarULong(_changed);
+        for (var left = _changed; left != 0; left &= left - 1)
+            Parts[BitOperations.TrailingZeroCount(left)].WriteChanges(writer);
+    }
+
+    internal void ReadChanges(NetReader reader)
+    {
+        for (var left = reader.ReadVarULong(); left != 0; left &= left - 1)
+            PartAt(BitOperations.TrailingZeroCount(left)).ReadChanges(reader);
+    }
+
+    internal void ForgetChanges()
+    {
+        for (var left = _changed; left != 0; left &= left - 1)
+            Parts[BitOperations.TrailingZeroCount(left)].ForgetChanges();
+        _changed = 0;
+    }
+
+    internal NetComponent PartAt(int index) => (uint)index < (uint)Parts.Length ? Parts[index]
+        : throw new BadDataException($"{this} has no networked component {index}.");
+
+    internal override void WhenTreeStands() => _ = Parts;
+
+    protected override void WhenDestroyed() => World.Network.Leaves(this);
+
+    private NetComponent[] FindParts()
+    {
+        var parts = new List<NetComponent>();
+        Collect(SceneObject, parts);
+        if (parts.Count > NetPlan.Most)
+            throw new InvalidOperationException($"{SceneObject.Path} has {parts.Count} networked components; the most are {NetPlan.Most}.");
+        for (var i = 0; i < parts.Count; i++)
+            parts[i].Join(this, i);
+        return [.. parts];
+
+        void Collect(SceneObject o, List<NetComponent> into)
+        {
+            if (o != SceneObject && o.Get<NetObject>() is not null)
+                return;
+            foreach (var component in o.ComponentList)
+            {
+                if (component is NetComponent part)
+                    into.Add(part);
+            }
+
+            foreach (var child in o.ChildList)
+                Collect(child, into);
+        }
+    }
+}

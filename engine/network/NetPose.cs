@@ -1,0 +1,59 @@
+namespace Engine;
+
+/// <summary>
+/// Keeps an object's place and facing on the clients like the server's; there it glides from one to the next. For
+/// things that the server moves, such as carts; units that their own players move have ways of their own.
+/// </summary>
+public sealed class NetPose : NetComponent
+{
+    /// <summary>After a rest nobody wants to wait longer than this for the first step.</summary>
+    private const float LongestGlide = 0.1f;
+
+    [Authored] private float _accuracy = 0.001f;
+
+    private readonly SyncVar<Vector3> _position = new();
+    private readonly SyncVar<Quaternion> _rotation = new();
+
+    private Pose _from;
+    private Pose _to;
+    private double _toldAt;
+    private float _glide;
+
+    protected override void WhenServerStarts() => Tell();
+
+    protected override void WhenClientStarts() => _from = _to = Told;
+
+    protected override void Frame()
+    {
+        if (!IsClientOnly)
+            return;
+        var now = World.Clock.Now;
+        if (Told != _to)
+        {
+            _from = new Pose(Transform.Position, Transform.Rotation);
+            _to = Told;
+            _glide = Math.Clamp((float)(now - _toldAt), World.Network.StateInterval, LongestGlide);
+            _toldAt = now;
+        }
+
+        var part = _glide > 0 ? Math.Min((float)(now - _toldAt + World.Clock.Delta) / _glide, 1) : 1;
+        if (_from != _to)
+            Transform.SetPose(Vector3.Lerp(_from.Position, _to.Position, part), Quaternion.Slerp(_from.Rotation, _to.Rotation, part));
+        if (part >= 1)
+            _from = _to;
+    }
+
+    protected override void LateFrame()
+    {
+        if (IsServer && (Vector3.Distance(_position.Value, Transform.Position) > _accuracy || !_rotation.Value.Near(Transform.Rotation)))
+            Tell();
+    }
+
+    private Pose Told => new(_position.Value, _rotation.Value);
+
+    private void Tell()
+    {
+        _position.Value = Transform.Position;
+        _rotation.Value = Transform.Rotation;
+    }
+}

@@ -1,0 +1,306 @@
+using Engine.Network;
+
+namespace Engine;
+
+/// <summary>The server's half of a world's network: its clients, their messages, and the objects that they see.</summary>
+public sealed class NetServer
+{
+    /// <summary>The largest frame that a client may send, in bytes.</summary>
+    internal const int LargestFrame = 16 * 1024;
+
+    private readonly WorldNetwork _network;
+    private readonly World _world;
+    private readonly MessageHandlers _handlers = new();
+    private readonly List<Peer> _peers = [];
+    private readonly Dictionary<KcpConnection, Peer> _remote = [];
+    private readonly NetReader _reader;
+    private readonly ObjectServer _objects;
+    private KcpServerTransport? _transport;
+    private bool _isOwnClientComing;
+
+    internal NetServer(WorldNetwork network, World world)
+    {
+        _network = network;
+        _world = world;
+        _reader = new NetReader(network.Codecs);
+        _objects = new ObjectServer(this, network, world);
+    }
+
+    /// <summary>Everybody who is connected: the own client too, and those that are still to be accepted or rejected.</summary>
+    public IReadOnlyList<Peer> Peers => _peers;
+
+    /// <summary>The own client of a host.</summary>
+    public Peer? LocalPeer { get; private set; }
+
+    /// <summary>All spawned objects.</summary>
+    public NetObjects Objects { get; } = new();
+
+    /// <summary>The port that is open; 0 when there is none.</summary>
+    public int Port => _transport?.Port ?? 0;
+
+    /// <summary>There are clients on other machines to be told what changes.</summary>
+    internal bool HasObservers => _objects.HasObservers;
+
+    /// <summary>Takes a kind of message from the clients. A handler may be set before the start; the stop forgets it.</summary>
+    /// <param name="beforeAccept">Also from those that are not accepted yet, whom any other message costs the connection.</param>
+    public void Handle<T>(Action<Peer, T> handler, bool beforeAccept = false) where T : INetMessage =>
+        _handlers.Set<T>((sender, message) => handler(sender!, message), beforeAccept);
+
+    public void Unhandle<T>() where T : INetMessage => _handlers.Remove<T>();
+
+    /// <summary>
+    /// Makes an object known to all clients, with the state that it has when its server hooks have run. For an object
+    /// that is spawned already it only changes the owner.
+    /// </summary>
+    public void Spawn(NetObject o, Peer? owner = null)
+    {
+        if (IsActive(nameof(Spawn)))
+            _objects.Spawn(o, owner);
+    }
+
+    /// <summary>Takes an object back from all clients; here it lives on, for its pool. Does nothing for one that is not spawned.</summary>
+    public void Unspawn(NetObject o)
+    {
+        if (IsActive(nameof(Unspawn)))
+            _objects.Unspawn(o);
+    }
+
+    /// <summary>Takes an object back and destroys it. Does nothing for one that is not spawned.</summary>
+    public void Destroy(NetObject o)
+    {
+        if (!IsActive(nameof(Destroy)) || !o.IsSpawned)
+            return;
+        _objects.Unspawn(o);
+        o.SceneObject.Destroy();
+    }
+
+    /// <summary>
+    /// Gives a client its player. From the first one on the client sees what is spawned. The object may be spawned
+    /// before or after.
+    /// </summary>
+    public void SetPlayer(Peer peer, NetObject player)
+    {
+        if (IsActive(nameof(SetPlayer)) && _peers.Contains(peer))
+            _objects.SetPlayer(peer, player);
+    }
+
+    internal void Open(TransportSettings settings, int port)
+    {
+        var transport = new KcpServerTransport(settings, _network.Net);
+        transport.Start(port);
+        _transport = transport;
+    }
+
+    internal void SpawnSceneObjects()
+    {
+        _isOwnClientComing = _network.ClientActive;
+        foreach (var o in _network.SceneObjects.ToArray())
+        {
+            if (o.Exists() && o.SceneObject.ActiveInScene)
+                _objects.Spawn(o, null);
+        }
+    }
+
+    internal void Receive()
+    {
+        if (_isOwnClientComing)
+        {
+            _isOwnClientComing = false;
+            LocalPeer = new Peer(this, _network.Codecs, null);
+            Connect(LocalPeer);
+            if (_network.ClientActive)
+                _network.Client.Connect();
+        }
+
+        if (_transport is { } transport)
+        {
+            transport.Poll(_world.Clock.RealNow);
+            while (_transport == transport && transport.Next(out var happened))
+                Hear(happened);
+        }
+
+        if (LocalPeer is { IsLeaving: true })
+            _network.Stop(clientOnly: true);
+        else if (LocalPeer is not null)
+            Read(LocalPeer, _network.ToServer.Collected);
+    }
+
+    internal void Send()
+    {
+        _objects.SendChangesWhenDue();
+        if (_transport is not { } transport)
+            return;
+        foreach (var peer in _peers)
+            peer.Flush(transport);
+        transport.Flush(_world.Clock.RealNow);
+    }
+
+    internal void Send<T>(Peer peer, T message) where T : INetMessage
+    {
+        _network.Frame.BeginFrame(NetNames.Message<T>());
+        _network.Frame.Write(message);
+        Queue(peer, _network.Frame.EndFrame(NetClient.LargestFrame));
+    }
+
+    /// <summary>Sends a call to all who see the object.</summary>
+    internal void Send(NetObject o, ReadOnlySpan<byte> call, bool exceptOwner) => _objects.Send(o, call, exceptOwner);
+
+    /// <summary>To whoever is leaving nothing is sent any more.</summary>
+    internal void Queue(Peer peer, ReadOnlySpan<byte> frames)
+    {
+        if (peer.IsLeaving)
+            return;
+        if (peer.IsLocal)
+            _network.ToClient.Add(frames);
+        else
+            peer.Queue(frames, _transport!);
+    }
+
+    internal bool MaySend(NetObject o, NetCall call)
+    {
+        if (_network.ServerActive)
+            return _objects.PrepareCall(o, call.ExceptOwner);
+        _world.Log.Warning($"{o}: {call} is called by a server, and none is active here. Nothing was sent.");
+        return false;
+    }
+
+    internal void NoteChange(NetObject o) => _objects.NoteChange(o);
+
+    internal void Disconnect(Peer peer, DisconnectReason reason)
+    {
+        if (peer.IsLeaving)
+            return;
+        if (peer.Connection is { } connection)
+        {
+            peer.Flush(_transport!);
+            _transport!.Disconnect(connection, reason);
+        }
+
+        peer.IsLeaving = true;
+    }
+
+    /// <summary>Ends the client of a host on this side.</summary>
+    internal void LetOwnClientGo()
+    {
+        _isOwnClientComing = false;
+        if (LocalPeer is { } peer)
+            Leave(peer);
+    }
+
+    /// <summary>Runs the hooks of the end; everything is still active meanwhile.</summary>
+    internal void RunStop()
+    {
+        while (_peers.Count > 0)
+            Leave(_peers[^1]);
+        _network.Guard(_network.Manager!, _network.Manager!.OnStopServer);
+        _objects.Stop();
+    }
+
+    internal void Close()
+    {
+        _transport?.Stop();
+        _transport = null;
+        _isOwnClientComing = false;
+        _handlers.Clear();
+        _network.ToServer.Clear();
+    }
+
+    private void Hear(in TransportEvent happened)
+    {
+        var connection = happened.Connection!;
+        var peer = _remote.GetValueOrDefault(connection);
+        switch (happened.Kind)
+        {
+            case TransportEventKind.Connected:
+                Connect(_remote[connection] = new Peer(this, _network.Codecs, connection));
+                break;
+            case TransportEventKind.Message when peer is not null:
+                Read(peer, happened.Message);
+                break;
+            case TransportEventKind.Disconnected when peer is not null:
+                Leave(peer);
+                break;
+        }
+    }
+
+    private void Connect(Peer peer)
+    {
+        var manager = _network.Manager!;
+        _peers.Add(peer);
+        _network.Guard(manager, () => manager.OnServerConnect(peer));
+        if (peer.IsLeaving)
+            return;
+        if (manager.Authenticator.OrNull() is { } authenticator)
+            _network.Guard(authenticator, () => authenticator.OnServerAuthenticate(peer));
+        else
+            peer.Accepted = true;
+    }
+
+    private void Leave(Peer peer)
+    {
+        peer.IsLeaving = true;
+        _peers.Remove(peer);
+        if (peer.Connection is not null)
+            _remote.Remove(peer.Connection);
+        _objects.StopObserving(peer);
+        var manager = _network.Manager!;
+        _network.Guard(manager, () => manager.OnServerDisconnect(peer));
+        ObjectServer.Disown(peer);
+        if (LocalPeer == peer)
+            LocalPeer = null;
+    }
+
+    private void Read(Peer peer, ReadOnlySpan<byte> message)
+    {
+        _reader.Load(message);
+        try
+        {
+            while (!peer.IsLeaving && _reader.NextFrame(LargestFrame, out var identifier))
+                Read(peer, identifier);
+        }
+        catch (Exception failure)
+        {
+            if (peer.IsLocal)
+                _world.Log.Exception(failure, "A message of the own client can't be read.");
+            else
+                _world.Log.Warning($"Disconnected {peer}, which sent what can't be read. {failure.Message}");
+            Disconnect(peer, DisconnectReason.BadData);
+        }
+    }
+
+    private void Read(Peer peer, ushort identifier)
+    {
+        if (!peer.Accepted && !_handlers.IsOpenToAll(identifier))
+            throw new BadDataException($"It sent {identifier} before it was accepted.");
+        try
+        {
+            if (identifier == (ushort)FrameKind.Call)
+                RunCommand(peer);
+            else
+                _handlers.Handle(identifier, _reader, peer);
+        }
+        catch (Exception failure) when (_reader.IsRead)
+        {
+            _world.Log.Exception(failure, $"A request of {peer} failed.");
+        }
+    }
+
+    private void RunCommand(Peer peer)
+    {
+        if (!_network.ReadCall(_reader, out var part, out var call))
+            return;
+        if (!call.IsCommand)
+            _world.Log.Error($"RPC {call.Name} called on server.");
+        else if (part.NetObject.Owner != peer)
+            _world.Log.Warning($"{part}: {call.Name} was dropped. It came from {peer}, which does not own the object.");
+        else
+            call.Run(part, _reader);
+    }
+
+    private bool IsActive(string operation)
+    {
+        if (!_network.ServerActive)
+            _world.Log.Warning($"{operation} is for a server, and none is active here. Nothing was done.");
+        return _network.ServerActive;
+    }
+}

@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// <summary>How a <see cref="NetManager"/> reaches others: KCP over UDP.</summary>
+public sealed class NetTransport
+{
+    [Authored] private int _port = 7777;
+    [Authored] private int _maxClients = 64;
+
+    /// <summary>Where a server listens, and where a client knocks when the address names no port. 0 lets the system choose one.</summary>
+    public int Port
+    {
+        get => _port;
+        set => _port = value is >= 0 and <= ushort.MaxValue ? value
+            : throw new ArgumentOutOfRangeException(nameof(value), value, "A port is a number from 0 to 65535.");
+    }
+
+    /// <summary>How many clients of other machines a server takes.</summary>
+    public int MaxClients
+    {
+        get => _maxClients;
+        set => _maxClients = value;
+    }
+}

@@ -1,0 +1,322 @@
+namespace Engine.Network;
+
+/// <summary>
+/// Keeps the clients' objects like the server's. Each client gets one stream, in the order in which the server did
+/// things; what all get is written once.
+/// </summary>
+internal sealed class ObjectServer(NetServer server, WorldNetwork network, World world)
+{
+    private readonly List<Peer> _observers = [];
+    private readonly List<NetObject> _changed = [];
+    private readonly NetWriter _block = new(network.Codecs);
+
+    // Calls that were made in an object's server start, before the clients know it.
+    private readonly List<(NetObject Object, int Start, int Length, bool ExceptOwner)> _early = [];
+    private readonly NetWriter _earlyBytes = new(network.Codecs);
+
+    private uint _lastId;
+    private double _lastSending;
+
+    public bool HasObservers => _observers.Count > 0;
+
+    private bool OwnClientObserves => server.LocalPeer is { IsObserving: true };
+
+    public static void Disown(Peer peer)
+    {
+        foreach (var o in peer.OwnedList)
+            o.Owner = null;
+        peer.OwnedList.Clear();
+        peer.Player = null;
+    }
+
+    public void Spawn(NetObject o, Peer? owner)
+    {
+        if (!o.Exists())
+            throw new InvalidOperationException($"{o} has been destroyed, so it can't be spawned.");
+        if (o.IsSpawned)
+        {
+            if (owner is not null)
+                SetOwner(o, owner);
+            return;
+        }
+
+        var id = ++_lastId;
+        o.BeginSpawn(id, isServer: true, isClient: network.ClientActive);
+        server.Objects.Add(o);
+        if ((owner ?? PeerOf(o)) is { } found)
+            SetOwner(o, found);
+        o.RunServer(NetHook.ServerStarts);
+        if (OwnClientObserves && o.IsSpawned && o.NetId == id)
+            o.StartClient();
+        // A hook may have taken it back already; then nobody needs to hear of it.
+        if (o.IsSpawned && o.NetId == id)
+            Announce(o);
+    }
+
+    public void Unspawn(NetObject o)
+    {
+        if (!o.IsSpawned || o.IsEnding)
+            return;
+        o.IsEnding = true;
+        if (o.IsAnnounced && HasObservers)
+        {
+            network.Frame.BeginFrame((ushort)FrameKind.Unspawn);
+            network.Frame.WriteVarUInt(o.NetId);
+            SendToObservers(network.Frame.EndFrame(NetClient.LargestFrame));
+        }
+
+        o.StopClient();
+        o.RunServer(NetHook.ServerStops);
+        server.Objects.Remove(o);
+        o.Owner?.OwnedList.Remove(o);
+        if (o.Owner?.Player == o)
+            o.Owner.Player = null;
+        o.EndSpawn();
+    }
+
+    public void SetPlayer(Peer peer, NetObject player)
+    {
+        peer.Player = player;
+        if (player.IsSpawned)
+            SetOwner(player, peer);
+        if (peer.IsObserving || peer.IsLeaving)
+            return;
+        var manager = network.Manager!;
+        network.Guard(manager, () => manager.OnServerReady(peer));
+        if (peer.IsObserving || peer.IsLeaving)
+            return;
+        if (peer.IsLocal)
+        {
+            peer.IsObserving = true;
+            foreach (var o in server.Objects.ByAge())
+            {
+                if (o is { IsSpawned: true, IsAnnounced: true })
+                    o.StartClient();
+            }
+        }
+        else
+        {
+            SendChanges();
+            SendAll(peer);
+            peer.IsObserving = true;
+            _observers.Add(peer);
+        }
+    }
+
+    public void StopObserving(Peer peer)
+    {
+        peer.IsObserving = false;
+        _observers.Remove(peer);
+    }
+
+    public void NoteChange(NetObject o) => _changed.Add(o);
+
+    public void SendChangesWhenDue()
+    {
+        // A little early counts as due: the sum of many ticks is not exact.
+        if (_changed.Count == 0 || world.Clock.RealNow < _lastSending + network.StateInterval - 1e-4)
+            return;
+        _lastSending = world.Clock.RealNow;
+        SendChanges();
+    }
+
+    /// <summary>Sends all that has changed up to here, so that a call finds the state in which it was made.</summary>
+    public void SendChanges()
+    {
+        if (_changed.Count == 0)
+            return;
+        _block.Clear();
+        foreach (var o in _changed)
+        {
+            if (o is { IsAnnounced: true, IsEnding: false, HasChanges: true } && HasObservers)
+                AddChanges(o);
+            o.ForgetChanges();
+        }
+
+        _changed.Clear();
+        SendToObservers(_block.Written);
+    }
+
+    /// <summary>False when nobody would get the call.</summary>
+    public bool PrepareCall(NetObject o, bool exceptOwner)
+    {
+        if (HasObservers)
+            SendChanges();
+        return HasObservers || OwnClientObserves && !(exceptOwner && o.IsOwner);
+    }
+
+    public void Send(NetObject o, ReadOnlySpan<byte> call, bool exceptOwner)
+    {
+        if (OwnClientObserves && !(exceptOwner && o.IsOwner))
+            server.Queue(server.LocalPeer!, call);
+        if (!HasObservers)
+            return;
+        if (o.IsAnnounced)
+        {
+            SendToObservers(call, exceptOwner ? o.Owner : null);
+            return;
+        }
+
+        _early.Add((o, _earlyBytes.Length, call.Length, exceptOwner));
+        _earlyBytes.WriteBytes(call);
+    }
+
+    /// <summary>Takes all objects back. Those of a scene stay there, all others are destroyed now, while the server still runs.</summary>
+    public void Stop()
+    {
+        var objects = server.Objects.ByAge();
+        foreach (var o in objects)
+            Unspawn(o);
+        foreach (var o in objects)
+        {
+            if (o.Place is null)
+                o.SceneObject.Remove();
+        }
+
+        _changed.Clear();
+        _early.Clear();
+        _earlyBytes.Clear();
+        _lastSending = 0;
+    }
+
+    private Peer? PeerOf(NetObject player)
+    {
+        foreach (var peer in server.Peers)
+        {
+            if (peer.Player == player)
+                return peer;
+        }
+
+        return null;
+    }
+
+    private void SetOwner(NetObject o, Peer owner)
+    {
+        // He may have left while his player was being made.
+        if (!server.Peers.Contains(owner))
+            return;
+        if (o.Owner != owner)
+        {
+            o.Owner?.OwnedList.Remove(o);
+            o.Owner = owner;
+            owner.OwnedList.Add(o);
+        }
+
+        o.IsOwner = owner.IsLocal;
+        o.IsLocalPlayer = owner.IsLocal && owner.Player == o;
+        if (!o.IsAnnounced || owner.IsLocal || !owner.IsObserving)
+            return;
+        network.Frame.BeginFrame((ushort)FrameKind.Ownership);
+        network.Frame.WriteVarUInt(o.NetId);
+        network.Frame.WriteByte((byte)FlagsFor(owner, o));
+        server.Queue(owner, network.Frame.EndFrame(NetClient.LargestFrame));
+    }
+
+    private void Announce(NetObject o)
+    {
+        if (HasObservers)
+        {
+            var owner = o.Owner is { IsObserving: true, IsLocal: false } ? o.Owner : null;
+            SendToObservers(WriteSpawn(o, SpawnFlags.None), owner);
+            if (owner is not null)
+                server.Queue(owner, WriteSpawn(o, FlagsFor(owner, o)));
+        }
+
+        o.IsAnnounced = true;
+        for (var i = 0; i < _early.Count; i++)
+        {
+            var (target, start, length, exceptOwner) = _early[i];
+            if (target != o)
+                continue;
+            SendToObservers(_earlyBytes.Written.Slice(start, length), exceptOwner ? o.Owner : null);
+            _early.RemoveAt(i--);
+        }
+
+        if (_early.Count == 0)
+            _earlyBytes.Clear();
+    }
+
+    private void SendAll(Peer peer)
+    {
+        network.Frame.BeginFrame((ushort)FrameKind.BatchBegins);
+        server.Queue(peer, network.Frame.EndFrame(NetClient.LargestFrame));
+        foreach (var o in server.Objects.ByAge())
+        {
+            if (o is { IsAnnounced: true, IsEnding: false })
+                server.Queue(peer, WriteSpawn(o, FlagsFor(peer, o)));
+        }
+
+        network.Frame.BeginFrame((ushort)FrameKind.BatchEnds);
+        server.Queue(peer, network.Frame.EndFrame(NetClient.LargestFrame));
+    }
+
+    private static SpawnFlags FlagsFor(Peer peer, NetObject o) =>
+        (peer.Player == o ? SpawnFlags.Player : SpawnFlags.None) | (o.Owner == peer ? SpawnFlags.Owner : SpawnFlags.None);
+
+    /// <summary>Empty when the object can't be written.</summary>
+    private ReadOnlySpan<byte> WriteSpawn(NetObject o, SpawnFlags flags)
+    {
+        var frame = network.Frame;
+        var transform = o.Transform;
+        frame.BeginFrame((ushort)FrameKind.Spawn);
+        frame.WriteVarUInt(o.NetId);
+        frame.WriteByte((byte)(o.Place is null ? flags : flags | SpawnFlags.OfScene));
+        if (o.Place is { } place)
+        {
+            frame.WriteFixedUInt(place.Scene);
+            frame.WriteVarUInt(place.Number);
+        }
+        else
+        {
+            frame.WriteFixedUInt(o.AssetId);
+        }
+
+        frame.WriteVector3(transform.Position);
+        frame.WriteQuaternion(transform.Rotation);
+        frame.WriteVector3(transform.LocalScale);
+        try
+        {
+            o.WriteAll(frame);
+            return frame.EndFrame(NetClient.LargestFrame);
+        }
+        catch (Exception failure)
+        {
+            world.Log.Exception(failure, $"{o} can't be sent, so the clients do without it.");
+            return default;
+        }
+    }
+
+    private void AddChanges(NetObject o)
+    {
+        var frame = network.Frame;
+        frame.BeginFrame((ushort)FrameKind.State);
+        frame.WriteVarUInt(o.NetId);
+        try
+        {
+            o.WriteChanges(frame);
+            var written = frame.EndFrame(NetClient.LargestFrame);
+            if (_block.Length + written.Length > KcpConversation.LargestSegment)
+            {
+                SendToObservers(_block.Written);
+                _block.Clear();
+            }
+
+            _block.WriteBytes(written);
+        }
+        catch (Exception failure)
+        {
+            world.Log.Exception(failure, $"A change of {o} can't be sent.");
+        }
+    }
+
+    private void SendToObservers(ReadOnlySpan<byte> frames, Peer? except = null)
+    {
+        if (frames.IsEmpty)
+            return;
+        foreach (var peer in _observers)
+        {
+            if (peer != except)
+                server.Queue(peer, frames);
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using System.Linq.Expressions;
+using System.Reflection;
+
+namespace Engine.Network;
+
+/// <summary>One marked method: its identifier, and the way from arrived bytes into it.</summary>
+internal sealed class NetCall
+{
+    private readonly MethodInfo _method;
+    private readonly Type[] _parameters;
+    private readonly Lazy<Action<NetComponent, NetReader, NetCall>> _run;
+
+    public NetCall(MethodInfo method, bool isCommand, bool exceptOwner)
+    {
+        if (method.ReturnType != typeof(void) || method.IsStatic || method.IsGenericMethod)
+            throw new InvalidOperationException($"{method.DeclaringType}.{method.Name} is called over the network, so it is a plain method that returns nothing.");
+        _method = method;
+        _parameters = Array.ConvertAll(method.GetParameters(), parameter => parameter.ParameterType);
+        _run = new(Compile);
+        IsCommand = isCommand;
+        ExceptOwner = exceptOwner;
+        Identifier = NetNames.Call(method);
+    }
+
+    public string Name => _method.Name;
+    public ushort Identifier { get; }
+    public bool IsCommand { get; }
+    public bool ExceptOwner { get; }
+    public string Signature => NetNames.Signature(_method);
+    public IEnumerable<Type> Parameters => _parameters;
+
+    /// <summary>Reads all arguments, then runs the method.</summary>
+    public void Run(NetComponent target, NetReader reader)
+    {
+        try
+        {
+            _run.Value(target, reader, this);
+        }
+        finally
+        {
+            target.Arriving = null;
+        }
+    }
+
+    /// <summary>Arguments travel by the type they are passed with, so it has to be the parameter's.</summary>
+    public void Check<T>(int index)
+    {
+        if (index >= _parameters.Length || _parameters[index] != typeof(T))
+            throw MisusedRelay();
+    }
+
+    public void CheckCount(int count)
+    {
+        if (_parameters.Length != count)
+            throw MisusedRelay();
+    }
+
+    private InvalidOperationException MisusedRelay() =>
+        new($"{this} has to pass its own parameters to Relay, all of them and in their order.");
+
+    private Action<NetComponent, NetReader, NetCall> Compile()
+    {
+        var target = Expression.Parameter(typeof(NetComponent));
+        var reader = Expression.Parameter(typeof(NetReader));
+        var call = Expression.Parameter(typeof(NetCall));
+        var arguments = Array.ConvertAll(_parameters, Expression.Variable);
+        var steps = new List<Expression>();
+        foreach (var argument in arguments)
+            steps.Add(Expression.Assign(argument, Expression.Call(reader, nameof(NetReader.Read), [argument.Type])));
+        steps.Add(Expression.Call(reader, typeof(NetReader).GetMethod(nameof(NetReader.Finish), BindingFlags.Instance | BindingFlags.NonPublic)!));
+        steps.Add(Expression.Assign(Expression.Field(target, nameof(NetComponent.Arriving)), call));
+        steps.Add(Expression.Call(Expression.Convert(target, _method.DeclaringType!), _method, arguments));
+        return Expression.Lambda<Action<NetComponent, NetReader, NetCall>>(Expression.Block(arguments, steps), target, reader, call).Compile();
+    }
+
+    public override string ToString() => $"{_method.DeclaringType}.{Name}";
+}

@@ -1,0 +1,20 @@
+namespace Engine.Network;
+
+/// <summary>A call on its way out, its arguments added one by one. Without a writer it is dropped, but checked all the same.</summary>
+internal readonly struct OutgoingCall(NetCall call, NetComponent from, NetWriter? writer, int passed = 0)
+{
+    public OutgoingCall With<T>(T argument)
+    {
+        call.Check<T>(passed);
+        writer?.Write(argument);
+        return new OutgoingCall(call, from, writer, passed + 1);
+    }
+
+    public bool Send()
+    {
+        call.CheckCount(passed);
+        if (writer is not null)
+            from.World.Network.EndCall(from.NetObject, call);
+        return true;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>The changes of synced dictionaries and sets.</summary>
+public enum KeyedChange : byte
+{
+    Add,
+    Set,
+    Remove,
+    Clear,
+}

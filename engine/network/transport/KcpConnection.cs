@@ -1,0 +1,202 @@
+using System.Buffers.Binary;
+using Engine.Network;
+
+namespace Engine;
+
+/// <summary>
+/// One end of an open connection: a session's datagrams on one side, its messages on the other. The transport that it
+/// belongs to sends and receives.
+/// </summary>
+public sealed class KcpConnection
+{
+    internal const int LargestDatagram = 1200;
+
+    /// <summary>Kind and session.</summary>
+    internal const int DataHeaderSize = 9;
+
+    private const double LongestSilence = 10;
+    private const double LongestFarewell = 1;
+    private const double PingInterval = 1;
+    private const int CloseCopies = 3;
+
+    private readonly IDatagrams _datagrams;
+    private readonly TransportSettings _settings;
+    private readonly KcpMemory _memory;
+    private readonly KcpConversation _conversation;
+
+    private double _silence;
+    private double _farewell;
+    private double _untilPing;
+    private DisconnectReason? _end;
+    private bool _isAnnounced;
+    private bool _isMuted;
+    private bool _mayTellEnd;
+
+    internal KcpConnection(IDatagrams datagrams, NetAddress address, ulong session, TransportSettings settings, KcpMemory memory)
+    {
+        _datagrams = datagrams;
+        _settings = settings;
+        _memory = memory;
+        _conversation = new KcpConversation((uint)session, memory);
+        Address = address;
+        Session = session;
+    }
+
+    public NetAddress Address { get; }
+
+    /// <summary>Seconds to the other side and back, smoothed; 0 until the first answer.</summary>
+    public float RoundTrip { get; private set; }
+
+    internal ulong Session { get; }
+
+    /// <summary>Whether datagrams still go to and fro. After that nothing reopens it.</summary>
+    internal bool IsOpen { get; private set; } = true;
+
+    /// <summary>Whether the other side has shown that it knows the session.</summary>
+    internal bool IsAnswered { get; private set; }
+
+    /// <summary>Whether its end has been told, so that it can be forgotten.</summary>
+    internal bool IsOver { get; private set; }
+
+    /// <summary>Lets the other side hear soon that the connection exists.</summary>
+    internal void Greet() => _untilPing = 0;
+
+    internal void Send(ReadOnlySpan<byte> message)
+    {
+        if (_end != null)
+            return;
+        _conversation.Send(message);
+        if (_conversation.Unsent > _settings.MaxUnsent)
+            Break(DisconnectReason.TooSlow);
+    }
+
+    /// <summary>Ends it once the other side has what was sent so far. What comes from there is no longer told.</summary>
+    internal void Leave(DisconnectReason reason)
+    {
+        _isMuted = true;
+        _end ??= reason;
+    }
+
+    /// <summary>Ends it now, and says so to the other side.</summary>
+    internal void Break(DisconnectReason reason)
+    {
+        if (!IsOpen)
+            return;
+        Leave(reason);
+        IsOpen = false;
+        Span<byte> close = stackalloc byte[DataHeaderSize + 1];
+        WriteHeader(close, PacketKind.Close);
+        close[DataHeaderSize] = (byte)_end!.Value;
+        for (var i = 0; i < CloseCopies; i++)
+            _datagrams.Send(close, Address);
+    }
+
+    /// <summary>Takes in a datagram that came from <see cref="Address"/>. What is unsound or of another session changes nothing.</summary>
+    internal void Read(ReadOnlySpan<byte> datagram, double now)
+    {
+        if (!IsOpen || datagram.Length < DataHeaderSize || BinaryPrimitives.ReadUInt64LittleEndian(datagram[1..]) != Session)
+            return;
+        var body = datagram[DataHeaderSize..];
+        switch ((PacketKind)datagram[0])
+        {
+            case PacketKind.Data when _conversation.Read(body, Milliseconds(now)):
+                if (_conversation.IsBroken)
+                    Break(DisconnectReason.BadData);
+                break;
+            case PacketKind.Ping when body.Length == sizeof(uint):
+                SendTime(PacketKind.Pong, BinaryPrimitives.ReadUInt32LittleEndian(body));
+                break;
+            case PacketKind.Pong when body.Length == sizeof(uint):
+                MeasureRoundTrip(Milliseconds(now) - BinaryPrimitives.ReadUInt32LittleEndian(body));
+                break;
+            case PacketKind.Close when body.Length == 1:
+                _end ??= (DisconnectReason)body[0];
+                IsOpen = false;
+                break;
+            default:
+                return;
+        }
+
+        IsAnswered = true;
+        _silence = 0;
+    }
+
+    /// <summary>Called once a tick, when everything that has arrived is read.</summary>
+    internal void Judge(double elapsed)
+    {
+        _silence += elapsed;
+        if (_silence > LongestSilence && IsOpen)
+            Break(DisconnectReason.Silence);
+        if (_end != null)
+            _farewell += elapsed;
+        _mayTellEnd = _end != null;
+    }
+
+    /// <summary>The next thing that the layer above has to know; false when it knows all.</summary>
+    internal bool Next(out TransportEvent happened)
+    {
+        happened = default;
+        if (!_isAnnounced)
+        {
+            _isAnnounced = true;
+            happened = new TransportEvent(this, TransportEventKind.Connected);
+            return true;
+        }
+
+        if (!_isMuted && _conversation.TryReceive(out var message))
+        {
+            happened = new TransportEvent(this, message);
+            return true;
+        }
+
+        if (!_mayTellEnd || IsOver)
+            return false;
+        IsOver = true;
+        happened = new TransportEvent(this, TransportEventKind.Disconnected, _end!.Value);
+        return true;
+    }
+
+    internal void Flush(double now, double elapsed)
+    {
+        if (!IsOpen)
+            return;
+        _untilPing -= elapsed;
+        if (_untilPing <= 0)
+        {
+            _untilPing = PingInterval;
+            SendTime(PacketKind.Ping, Milliseconds(now));
+        }
+
+        _conversation.BeginWriting(Milliseconds(now));
+        var datagram = _memory.Datagram.AsSpan();
+        WriteHeader(datagram, PacketKind.Data);
+        while (_conversation.Write(datagram[DataHeaderSize..]) is > 0 and var length)
+            _datagrams.Send(datagram[..(DataHeaderSize + length)], Address);
+
+        if (_end != null && (_conversation.HasDelivered || _farewell > LongestFarewell))
+            Break(_end.Value);
+    }
+
+    private static uint Milliseconds(double seconds) => (uint)(long)(seconds * 1000);
+
+    private void MeasureRoundTrip(uint milliseconds)
+    {
+        var seconds = milliseconds / 1000f;
+        if (seconds <= LongestSilence)
+            RoundTrip = RoundTrip == 0 ? seconds : (7 * RoundTrip + seconds) / 8;
+    }
+
+    private void SendTime(PacketKind kind, uint milliseconds)
+    {
+        Span<byte> datagram = stackalloc byte[DataHeaderSize + sizeof(uint)];
+        WriteHeader(datagram, kind);
+        BinaryPrimitives.WriteUInt32LittleEndian(datagram[DataHeaderSize..], milliseconds);
+        _datagrams.Send(datagram, Address);
+    }
+
+    private void WriteHeader(Span<byte> datagram, PacketKind kind)
+    {
+        datagram[0] = (byte)kind;
+        BinaryPrimitives.WriteUInt64LittleEndian(datagram[1..], Session);
+    }
+}

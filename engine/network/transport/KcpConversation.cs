@@ -1,0 +1,452 @@
+using System.Buffers.Binary;
+
+namespace Engine.Network;
+
+/// <summary>
+/// One end of a reliable, ordered exchange of messages over datagrams that may vanish, double and overtake. It knows
+/// neither sockets nor a clock: the datagrams' bytes and the milliseconds come in. Numbers and times wrap, so they
+/// are compared by their signed difference.
+/// </summary>
+internal sealed class KcpConversation
+{
+    /// <summary>
+    /// Segments that may wait for one before them. A power of two: slots are found by the low bits. It is four times
+    /// the usual 256, and what is on its way is bounded in bytes instead: else messages of 500 bytes fill half a line,
+    /// and one lost segment stops everything. At 100 ms there and back that made two megabytes four times as fast.
+    /// </summary>
+    public const int Window = 1024;
+
+    public const int LargestSegment = KcpConnection.LargestDatagram - KcpConnection.DataHeaderSize - KcpSegment.HeaderSize;
+
+    /// <summary>The number of fragments to come has one byte.</summary>
+    public const int LargestMessage = 256 * LargestSegment;
+
+    /// <summary>Bytes that may be on their way: 256 full segments.</summary>
+    private const int MaxInFlight = 256 * LargestSegment;
+
+    private const int FirstWait = 200;
+    private const int ShortestWait = 30;
+    private const int LongestWait = 60_000;
+    private const int LongestInterval = 100;
+
+    /// <summary>What takes longer waited for a side that was loading. Taken for the line's delay, it would hold back the next resend for many seconds.</summary>
+    private const int LongestRoundTrip = 1_000;
+
+    private const int FirstProbe = 7_000;
+    private const int LongestProbe = 120_000;
+    private const int FastResends = 5;
+
+    // In the queue each fragment stands behind its length (2 bytes) and its number of fragments to come (1).
+    private const int QueueHeaderSize = 3;
+
+    private readonly uint _id;
+    private readonly KcpMemory _memory;
+
+    private readonly ByteQueue _outgoing = new();
+    private readonly Sent[] _sent = new Sent[Window];
+    private long _unsentFrom;
+    private uint _firstSent;
+    private uint _nextToSend;
+    private uint _sendLimit;
+    private int _inFlight;
+    private long _transmissions;
+    private long _latestArrival = -1;
+    private long _secondLatestArrival = -1;
+
+    private readonly Received[] _received = new Received[Window];
+    private uint _nextToRead;
+    private uint _nextToArrive;
+    private uint _arrivalsEnd;
+    private byte _fragmentsToCome;
+    private (uint Number, uint Time)? _lastPush;
+    private byte[]? _lent;
+
+    private float _roundTrip = -1;
+    private float _variation;
+    private int _interval;
+    private bool _asksWindow;
+    private bool _tellsWindow;
+    private int _probeWait;
+    private uint _probeAt;
+
+    private uint _now;
+    private uint _ackCursor;
+    private uint _sendCursor;
+
+    public KcpConversation(uint id, KcpMemory memory, uint firstNumber = 0)
+    {
+        _id = id;
+        _memory = memory;
+        _firstSent = _nextToSend = _nextToRead = _nextToArrive = _arrivalsEnd = firstNumber;
+        _sendLimit = firstNumber + Window;
+    }
+
+    /// <summary>Bytes that wait for their first sending.</summary>
+    public long Unsent => _outgoing.End - _unsentFrom;
+
+    /// <summary>Whether the other side has everything that was given to <see cref="Send"/>.</summary>
+    public bool HasDelivered => _firstSent == _nextToSend && Unsent == 0;
+
+    /// <summary>The other side sent fragments that make no message. Nothing more can be read.</summary>
+    public bool IsBroken { get; private set; }
+
+    public void Send(ReadOnlySpan<byte> message)
+    {
+        if (message.Length > LargestMessage)
+            throw new ArgumentException($"A message of {message.Length} bytes does not fit through the window. Send at most {LargestMessage}, in several messages.", nameof(message));
+        Span<byte> header = stackalloc byte[QueueHeaderSize];
+        for (var toCome = Math.Max(message.Length - 1, 0) / LargestSegment; toCome >= 0; toCome--)
+        {
+            var fragment = message[..Math.Min(message.Length, LargestSegment)];
+            BinaryPrimitives.WriteUInt16LittleEndian(header, (ushort)fragment.Length);
+            header[2] = (byte)toCome;
+            _outgoing.Append(header);
+            _outgoing.Append(fragment);
+            message = message[fragment.Length..];
+        }
+    }
+
+    /// <summary>The next whole message. Its bytes stay valid until the next call.</summary>
+    public bool TryReceive(out ReadOnlySpan<byte> message)
+    {
+        message = default;
+        if (_lent != null)
+            _memory.Return(_lent);
+        _lent = null;
+        if (_nextToRead == _nextToArrive || IsBroken)
+            return false;
+
+        var fragments = _received[_nextToRead % Window].ToCome + 1;
+        if (_nextToArrive - _nextToRead < fragments)
+            return false;
+
+        // Whoever was told that there is no room waits for word.
+        _tellsWindow |= _nextToArrive - _nextToRead == Window;
+        if (fragments == 1)
+        {
+            ref var only = ref _received[_nextToRead++ % Window];
+            _lent = only.Data;
+            only.Data = null;
+            message = _lent.AsSpan(0, only.Length);
+            return true;
+        }
+
+        var length = 0;
+        var whole = _memory.RentMessage(fragments * LargestSegment);
+        for (; fragments > 0; fragments--)
+        {
+            ref var part = ref _received[_nextToRead++ % Window];
+            part.Data.AsSpan(0, part.Length).CopyTo(whole.AsSpan(length));
+            length += part.Length;
+            _memory.Return(part.Data!);
+            part.Data = null;
+        }
+
+        message = whole.AsSpan(0, length);
+        return true;
+    }
+
+    /// <summary>Takes in the segments of one datagram. All or none: false when one of them is unsound.</summary>
+    public bool Read(ReadOnlySpan<byte> segments, uint now)
+    {
+        if (!AreSound(segments))
+            return false;
+        while (segments.Length > 0)
+        {
+            var segment = KcpSegment.Read(segments);
+            var data = segments.Slice(KcpSegment.HeaderSize, segment.Length);
+            segments = segments[(KcpSegment.HeaderSize + segment.Length)..];
+            switch (segment.Command)
+            {
+                case KcpCommand.Push:
+                    TakePush(segment, data);
+                    break;
+                case KcpCommand.Ack:
+                    TakeAck(segment, now);
+                    break;
+                case KcpCommand.AskWindow:
+                    _tellsWindow = true;
+                    break;
+            }
+
+            // The acks of a datagram come first: what they tell about a segment is lost once that has left the window.
+            if (segments.Length == 0)
+                TakeProgress(segment);
+        }
+
+        return true;
+    }
+
+    /// <summary>Starts a round of sending; <see cref="Write"/> then gives its datagrams.</summary>
+    public void BeginWriting(uint now)
+    {
+        _interval = Math.Clamp((int)(now - _now), 0, LongestInterval);
+        _now = now;
+        _ackCursor = _nextToArrive;
+        _sendCursor = _firstSent;
+        ProbeWindow();
+    }
+
+    /// <summary>Fills the segments of one datagram; 0 when nothing is due any more in this round.</summary>
+    public int Write(Span<byte> datagram)
+    {
+        var length = 0;
+        if (_lastPush is { } last)
+        {
+            _lastPush = null;
+            // Those still ahead of a gap have their own below.
+            if (Before(last.Number, _nextToArrive))
+                WriteHeader(datagram, ref length, KcpCommand.Ack, last.Number, last.Time);
+        }
+
+        for (; _ackCursor != _arrivalsEnd; _ackCursor++)
+        {
+            ref var arrival = ref _received[_ackCursor % Window];
+            if (!arrival.OwesAck)
+                continue;
+            if (length + KcpSegment.HeaderSize > datagram.Length)
+                return length;
+            arrival.OwesAck = false;
+            WriteHeader(datagram, ref length, KcpCommand.Ack, _ackCursor, arrival.Time);
+        }
+
+        if ((_tellsWindow || _asksWindow) && length + 2 * KcpSegment.HeaderSize > datagram.Length)
+            return length;
+        if (_tellsWindow)
+            WriteHeader(datagram, ref length, KcpCommand.TellWindow);
+        if (_asksWindow)
+            WriteHeader(datagram, ref length, KcpCommand.AskWindow);
+        _tellsWindow = _asksWindow = false;
+
+        for (; _sendCursor != _nextToSend; _sendCursor++)
+        {
+            ref var sent = ref _sent[_sendCursor % Window];
+            if (sent.Arrived || !IsDue(sent))
+                continue;
+            if (length + KcpSegment.HeaderSize + sent.Length > datagram.Length)
+                return length;
+            Resend(ref sent);
+            WritePush(datagram, ref length, sent);
+        }
+
+        Span<byte> header = stackalloc byte[QueueHeaderSize];
+        while (Unsent > 0 && _inFlight < MaxInFlight && Before(_nextToSend, _sendLimit) && _nextToSend - _firstSent < Window)
+        {
+            _outgoing.CopyTo(_unsentFrom, header);
+            var size = BinaryPrimitives.ReadUInt16LittleEndian(header);
+            if (length + KcpSegment.HeaderSize + size > datagram.Length)
+                return length;
+
+            ref var fresh = ref _sent[_nextToSend % Window];
+            fresh = new Sent { Position = _unsentFrom + QueueHeaderSize, Length = size, ToCome = header[2], Wait = ResendWait };
+            Stamp(ref fresh);
+            WritePush(datagram, ref length, fresh);
+            _unsentFrom = fresh.Position + size;
+            _inFlight += size;
+            _sendCursor = ++_nextToSend;
+        }
+
+        return length;
+    }
+
+    private int ResendWait => _roundTrip < 0
+        ? FirstWait
+        : (int)Math.Clamp(_roundTrip + Math.Max(_interval, 4 * _variation), ShortestWait, LongestWait);
+
+    private ushort FreeSlots => (ushort)(Window - (_nextToArrive - _nextToRead));
+
+    private static bool Before(uint one, uint other) => (int)(one - other) < 0;
+
+    private bool AreSound(ReadOnlySpan<byte> segments)
+    {
+        while (segments.Length >= KcpSegment.HeaderSize)
+        {
+            var segment = KcpSegment.Read(segments);
+            segments = segments[KcpSegment.HeaderSize..];
+            var isSound = segment.Conversation == _id
+                && !Before(_nextToSend, segment.Una)
+                && (uint)segment.Length <= (uint)segments.Length
+                && segment.Command switch
+                {
+                    KcpCommand.Push => segment.Length <= LargestSegment && Before(segment.Number, _nextToRead + Window),
+                    KcpCommand.Ack => segment.Length == 0 && Before(segment.Number, _nextToSend),
+                    KcpCommand.AskWindow or KcpCommand.TellWindow => segment.Length == 0,
+                    _ => false,
+                };
+            if (!isSound)
+                return false;
+            segments = segments[segment.Length..];
+        }
+
+        return segments.Length == 0;
+    }
+
+    private void TakePush(in KcpSegment segment, ReadOnlySpan<byte> data)
+    {
+        _lastPush = (segment.Number, segment.Time);
+        if (Before(segment.Number, _nextToArrive))
+            return;
+
+        ref var arrival = ref _received[segment.Number % Window];
+        arrival.OwesAck = true;
+        arrival.Time = segment.Time;
+        if (arrival.Data != null)
+            return;
+
+        arrival.Data = _memory.RentSegment();
+        arrival.Length = (ushort)data.Length;
+        arrival.ToCome = segment.Fragment;
+        data.CopyTo(arrival.Data);
+        if (!Before(segment.Number, _arrivalsEnd))
+            _arrivalsEnd = segment.Number + 1;
+
+        while (_nextToArrive != _arrivalsEnd && _received[_nextToArrive % Window] is { Data: not null } next)
+        {
+            IsBroken |= _fragmentsToCome > 0 && next.ToCome != _fragmentsToCome - 1;
+            _fragmentsToCome = next.ToCome;
+            _received[_nextToArrive++ % Window].OwesAck = false;
+        }
+    }
+
+    private void TakeAck(in KcpSegment segment, uint now)
+    {
+        var roundTrip = (int)(now - segment.Time);
+        if (roundTrip >= 0)
+            Measure(Math.Min(roundTrip, LongestRoundTrip));
+        if (Before(segment.Number, _firstSent))
+            return;
+
+        ref var sent = ref _sent[segment.Number % Window];
+        if (sent.Arrived)
+            return;
+        Settle(ref sent);
+        // An ack of an earlier sending says nothing about what left after it.
+        if (sent.Time != segment.Time || sent.Transmission < _secondLatestArrival)
+            return;
+        _secondLatestArrival = Math.Min(_latestArrival, sent.Transmission);
+        _latestArrival = Math.Max(_latestArrival, sent.Transmission);
+    }
+
+    private void TakeProgress(in KcpSegment segment)
+    {
+        while (_firstSent != _nextToSend)
+        {
+            ref var first = ref _sent[_firstSent % Window];
+            if (Before(_firstSent, segment.Una))
+                Settle(ref first);
+            if (!first.Arrived)
+                break;
+            _outgoing.FreeBefore(first.Position + first.Length);
+            _firstSent++;
+        }
+
+        // Room that was promised stays promised, also when a datagram with an older state comes late.
+        if (Before(_sendLimit, segment.Una + segment.Window))
+            _sendLimit = segment.Una + segment.Window;
+    }
+
+    private void Settle(ref Sent sent)
+    {
+        if (!sent.Arrived)
+            _inFlight -= sent.Length;
+        sent.Arrived = true;
+    }
+
+    private void Measure(int roundTrip)
+    {
+        if (_roundTrip < 0)
+        {
+            _roundTrip = roundTrip;
+            _variation = roundTrip / 2f;
+            return;
+        }
+
+        _variation = (3 * _variation + Math.Abs(roundTrip - _roundTrip)) / 4;
+        _roundTrip = (7 * _roundTrip + roundTrip) / 8;
+    }
+
+    private void ProbeWindow()
+    {
+        if (_sendLimit != _firstSent)
+        {
+            _probeWait = 0;
+            return;
+        }
+
+        if (_probeWait > 0 && Before(_now, _probeAt))
+            return;
+        _asksWindow = _probeWait > 0;
+        _probeWait = _probeWait == 0 ? FirstProbe : Math.Min(_probeWait + _probeWait / 2, LongestProbe);
+        _probeAt = _now + (uint)_probeWait;
+    }
+
+    private bool IsDue(in Sent sent) => sent.IsRepeated || IsPassedBy(sent) || !Before(_now, sent.Time + (uint)sent.Wait);
+
+    /// <summary>Whether two that left later have arrived: then this one is lost, and need not wait for its time.</summary>
+    private bool IsPassedBy(in Sent sent) => sent.Transmission < _secondLatestArrival && sent.FastResends < FastResends;
+
+    /// <summary>
+    /// What is lost holds up everything behind it, so each resend is repeated in the next round. That costs a tenth
+    /// more bytes on a line that loses 5 % of them, and takes a third off the longest delays.
+    /// </summary>
+    private void Resend(ref Sent sent)
+    {
+        sent.IsRepeated = !sent.IsRepeated;
+        if (!sent.IsRepeated)
+        {
+            Stamp(ref sent);
+            return;
+        }
+
+        if (IsPassedBy(sent))
+            sent.FastResends++;
+        else
+            sent.Wait = Math.Min(sent.Wait + sent.Wait / 2, LongestWait);
+        Stamp(ref sent);
+    }
+
+    private void Stamp(ref Sent sent)
+    {
+        sent.Time = _now;
+        sent.Transmission = _transmissions++;
+    }
+
+    private void WritePush(Span<byte> datagram, ref int length, in Sent sent)
+    {
+        var header = Header(KcpCommand.Push, _sendCursor, sent.Time) with { Fragment = sent.ToCome, Length = sent.Length };
+        header.Write(datagram[length..]);
+        _outgoing.CopyTo(sent.Position, datagram.Slice(length + KcpSegment.HeaderSize, sent.Length));
+        length += KcpSegment.HeaderSize + sent.Length;
+    }
+
+    private void WriteHeader(Span<byte> datagram, ref int length, KcpCommand command, uint number = 0, uint time = 0)
+    {
+        Header(command, number, time).Write(datagram[length..]);
+        length += KcpSegment.HeaderSize;
+    }
+
+    private KcpSegment Header(KcpCommand command, uint number, uint time) =>
+        new(_id, command, 0, FreeSlots, time, number, _nextToArrive, 0);
+
+    private struct Sent
+    {
+        public long Position;
+        public long Transmission;
+        public uint Time;
+        public int Wait;
+        public ushort Length;
+        public byte ToCome;
+        public byte FastResends;
+        public bool IsRepeated;
+        public bool Arrived;
+    }
+
+    private struct Received
+    {
+        public byte[]? Data;
+        public uint Time;
+        public ushort Length;
+        public byte ToCome;
+        public bool OwesAck;
+    }
+}

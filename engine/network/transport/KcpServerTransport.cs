@@ -1,0 +1,131 @@
+using Engine.Network;
+
+namespace Engine;
+
+/// <summary>Keeps the connections of a server's clients.</summary>
+public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet? net = null) : KcpTransport(settings, net)
+{
+    private readonly List<KcpConnection> _connections = [];
+    private readonly Dictionary<NetAddress, KcpConnection> _byAddress = [];
+    private Cookies _cookies = new();
+    private int _told;
+
+    /// <exception cref="IOException">The port is taken.</exception>
+    public void Start(int port)
+    {
+        if (Port != 0)
+            throw new InvalidOperationException($"The server already listens on port {Port}. Stop it first.");
+        Open(port, Now);
+        _cookies = new Cookies();
+    }
+
+    public override bool Next(out TransportEvent happened)
+    {
+        for (; _told < _connections.Count; _told++)
+        {
+            if (_connections[_told].Next(out happened))
+                return true;
+        }
+
+        happened = default;
+        return false;
+    }
+
+    /// <summary>Queues a message for the next <see cref="Flush"/>. To a connection that has ended nothing is sent.</summary>
+    public void Send(KcpConnection connection, ReadOnlySpan<byte> message) => connection.Send(message);
+
+    /// <summary>Ends a connection after what was sent to it has arrived. The event comes with the next <see cref="KcpTransport.Poll"/>; messages do no more.</summary>
+    public void Disconnect(KcpConnection connection, DisconnectReason reason = DisconnectReason.Left) => connection.Leave(reason);
+
+    public override void Flush(double now)
+    {
+        for (var i = _connections.Count - 1; i >= 0; i--)
+        {
+            var connection = _connections[i];
+            connection.Flush(now, Elapsed);
+            if (connection.IsOpen || !connection.IsOver)
+                continue;
+            _connections.RemoveAt(i);
+            if (_byAddress.GetValueOrDefault(connection.Address) == connection)
+                _byAddress.Remove(connection.Address);
+        }
+    }
+
+    public override void Stop()
+    {
+        foreach (var connection in _connections)
+        {
+            connection.Flush(Now, 0);
+            connection.Break(DisconnectReason.Left);
+        }
+
+        _connections.Clear();
+        _byAddress.Clear();
+        Close();
+    }
+
+    private protected override void Read(ReadOnlySpan<byte> datagram, in NetAddress from)
+    {
+        switch ((PacketKind)datagram[0])
+        {
+            case PacketKind.Hello when datagram.Length == Handshake.HelloSize:
+                Greet(Handshake.Number(datagram, 0), Handshake.Number(datagram, 1), from);
+                break;
+            case PacketKind.Open when datagram.Length == Handshake.OpenSize:
+                Admit(Handshake.Number(datagram, 0), Handshake.Number(datagram, 1), Handshake.Number(datagram, 2), from);
+                break;
+            case >= PacketKind.Data:
+                _byAddress.GetValueOrDefault(from)?.Read(datagram, Now);
+                break;
+        }
+    }
+
+    private protected override void Judge()
+    {
+        foreach (var connection in _connections)
+            connection.Judge(Elapsed);
+        _told = 0;
+    }
+
+    private void Greet(ulong protocol, ulong nonce, in NetAddress from)
+    {
+        if (Refuses(protocol, nonce, from))
+            return;
+        Span<byte> answer = stackalloc byte[Handshake.CookieSize];
+        Handshake.Write(answer, PacketKind.Cookie, nonce, _cookies.Make(from, nonce, Now));
+        Send(answer, from);
+    }
+
+    private void Admit(ulong protocol, ulong nonce, ulong cookie, in NetAddress from)
+    {
+        var known = _byAddress.GetValueOrDefault(from);
+        if (known?.Session == cookie)
+        {
+            known.Greet();
+            return;
+        }
+
+        if (Refuses(protocol, nonce, from) || !_cookies.Spend(cookie, from, nonce, Now))
+            return;
+        known?.Break(DisconnectReason.Replaced);
+        var connection = Connect(from, cookie);
+        _connections.Add(connection);
+        _byAddress[from] = connection;
+    }
+
+    private bool Refuses(ulong protocol, ulong nonce, in NetAddress from)
+    {
+        DisconnectReason reason;
+        if (protocol != Settings.Protocol)
+            reason = DisconnectReason.OtherVersion;
+        else if (_connections.Count >= Settings.MaxClients && !_byAddress.ContainsKey(from))
+            reason = DisconnectReason.ServerFull;
+        else
+            return false;
+
+        Span<byte> answer = stackalloc byte[Handshake.RefusedSize];
+        Handshake.Write(answer, PacketKind.Refused, nonce, (ulong)reason);
+        Send(answer, from);
+        return true;
+    }
+}

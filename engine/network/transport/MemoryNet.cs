@@ -1,0 +1,98 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Engine;
+
+/// <summary>
+/// A net in memory whose time moves only by <see cref="Advance"/>, with the faults of a real one: the same seed and
+/// the same calls make the same faults.
+/// </summary>
+public sealed class MemoryNet(int seed = 0) : IDatagramNet
+{
+    private const int LargestDatagram = 2048;
+
+    private readonly Random _random = new(seed);
+    private readonly Dictionary<ushort, Endpoint> _endpoints = [];
+    private readonly Stack<byte[]> _free = new();
+    private double _now;
+    private long _sent;
+    private ushort _lastPort = 49151;
+
+    /// <summary>Seconds from sending to arrival.</summary>
+    public double Delay { get; set; }
+
+    /// <summary>Up to so many seconds more, drawn for each datagram: what is sent later may overtake.</summary>
+    public double Jitter { get; set; }
+
+    /// <summary>The share of datagrams that never arrive.</summary>
+    public double Loss { get; set; }
+
+    /// <summary>The share of datagrams that arrive twice.</summary>
+    public double Doubling { get; set; }
+
+    public void Advance(double seconds) => _now += seconds;
+
+    public IDatagrams Open(int port)
+    {
+        while (port == 0)
+        {
+            _lastPort = _lastPort == ushort.MaxValue ? (ushort)49152 : (ushort)(_lastPort + 1);
+            port = _endpoints.ContainsKey(_lastPort) ? 0 : _lastPort;
+        }
+
+        var endpoint = new Endpoint(this, (ushort)port);
+        return _endpoints.TryAdd((ushort)port, endpoint) ? endpoint : throw new IOException($"Port {port} of this net is taken.");
+    }
+
+    /// <summary>Every machine of this net is the same one; names other than "localhost" are unknown.</summary>
+    public Task<NetAddress[]> Find(string host, int port) => host == "localhost" || IPAddress.TryParse(host, out _)
+        ? Task.FromResult<NetAddress[]>([new NetAddress(NetAddress.Loopback, (ushort)port)])
+        : Task.FromException<NetAddress[]>(new SocketException((int)SocketError.HostNotFound));
+
+    private void Send(ReadOnlySpan<byte> datagram, ushort from, ushort to)
+    {
+        if (!_endpoints.TryGetValue(to, out var target))
+            return;
+        for (var copies = _random.NextDouble() < Doubling ? 2 : 1; copies > 0; copies--)
+        {
+            if (_random.NextDouble() < Loss)
+                continue;
+            var data = _free.Count > 0 ? _free.Pop() : new byte[LargestDatagram];
+            datagram.CopyTo(data);
+            var arrival = _now + Delay + Jitter * _random.NextDouble();
+            target.Arriving.Enqueue(new Datagram(data, datagram.Length, from), (arrival, _sent++));
+        }
+    }
+
+    private readonly record struct Datagram(byte[] Data, int Length, ushort From);
+
+    private sealed class Endpoint(MemoryNet net, ushort port) : IDatagrams
+    {
+        public readonly PriorityQueue<Datagram, (double Time, long Number)> Arriving = new();
+
+        public int LocalPort => port;
+
+        public bool Receive(Span<byte> buffer, out int length, out NetAddress from)
+        {
+            length = 0;
+            from = default;
+            // The sum of many ticks is not exact: what is due by a hair counts as due.
+            if (!Arriving.TryPeek(out var next, out var due) || due.Time > net._now + 1e-9)
+                return false;
+            Arriving.Dequeue();
+            length = Math.Min(next.Length, buffer.Length);
+            next.Data.AsSpan(0, length).CopyTo(buffer);
+            net._free.Push(next.Data);
+            from = new NetAddress(NetAddress.Loopback, next.From);
+            return true;
+        }
+
+        public void Send(ReadOnlySpan<byte> datagram, in NetAddress to) => net.Send(datagram, port, to.Port);
+
+        public void Dispose()
+        {
+            if (net._endpoints.GetValueOrDefault(port) == this)
+                net._endpoints.Remove(port);
+        }
+    }
+}

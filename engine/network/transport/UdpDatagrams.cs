@@ -1,0 +1,107 @@
+using System.Buffers.Binary;
+using System.Net;
+using System.Net.Sockets;
+
+namespace Engine.Network;
+
+internal sealed class UdpDatagrams : IDatagrams
+{
+    /// <summary>What a client misses while it loads a scene waits here. The system may grant less.</summary>
+    private const int SystemBuffer = 4 << 20;
+
+    private readonly Socket _socket;
+    private readonly SocketAddress _from;
+    private readonly SocketAddress _to;
+    private readonly bool _v6;
+
+    public UdpDatagrams(int port)
+    {
+        _v6 = Socket.OSSupportsIPv6;
+        var family = _v6 ? AddressFamily.InterNetworkV6 : AddressFamily.InterNetwork;
+        _socket = new Socket(family, SocketType.Dgram, ProtocolType.Udp) { Blocking = false };
+        try
+        {
+            if (_v6)
+                _socket.DualMode = true;
+            _socket.ReceiveBufferSize = SystemBuffer;
+            _socket.SendBufferSize = SystemBuffer;
+            _socket.Bind(new IPEndPoint(_v6 ? IPAddress.IPv6Any : IPAddress.Any, port));
+        }
+        catch (SocketException failure)
+        {
+            _socket.Dispose();
+            throw new IOException($"UDP port {port} cannot be opened ({failure.SocketErrorCode}). Close the program that uses it, or choose another port.", failure);
+        }
+
+        LocalPort = ((IPEndPoint)_socket.LocalEndPoint!).Port;
+        _from = new SocketAddress(family);
+        _to = new SocketAddress(family);
+    }
+
+    public int LocalPort { get; }
+
+    public bool Receive(Span<byte> buffer, out int length, out NetAddress from)
+    {
+        // An error in front of the next datagram is taken out by reading it, so reading goes on; but a socket that
+        // has nothing but errors must not hold the loop.
+        for (var errors = 0; errors < 64 && _socket.Poll(0, SelectMode.SelectRead); errors++)
+        {
+            try
+            {
+                length = _socket.ReceiveFrom(buffer, SocketFlags.None, _from);
+                from = Read(_from);
+                return true;
+            }
+            catch (SocketException)
+            {
+                // "Connection reset" tells that somebody who was sent to has gone. The silence ends his connection.
+            }
+        }
+
+        length = 0;
+        from = default;
+        return false;
+    }
+
+    public void Send(ReadOnlySpan<byte> datagram, in NetAddress to)
+    {
+        Write(_to, to);
+        try
+        {
+            _socket.SendTo(datagram, SocketFlags.None, _to);
+        }
+        catch (SocketException)
+        {
+            // No way there, or the system's buffer is full: the datagram is lost like any other.
+        }
+    }
+
+    public void Dispose() => _socket.Dispose();
+
+    // The layout is the system's own: family (2 bytes), port (2), then for IPv4 the address (4), for IPv6 flow (4),
+    // address (16) and scope (4).
+    private NetAddress Read(SocketAddress address)
+    {
+        var bytes = address.Buffer.Span;
+        var port = BinaryPrimitives.ReadUInt16BigEndian(bytes[2..]);
+        return _v6
+            ? new NetAddress(BinaryPrimitives.ReadUInt128BigEndian(bytes[8..]), port, BitConverter.ToUInt32(bytes[24..]))
+            : new NetAddress(V4Prefix | BinaryPrimitives.ReadUInt32BigEndian(bytes[4..]), port);
+    }
+
+    private void Write(SocketAddress address, in NetAddress value)
+    {
+        var bytes = address.Buffer.Span;
+        BinaryPrimitives.WriteUInt16BigEndian(bytes[2..], value.Port);
+        if (!_v6)
+        {
+            BinaryPrimitives.WriteUInt32BigEndian(bytes[4..], (uint)value.Ip);
+            return;
+        }
+
+        BinaryPrimitives.WriteUInt128BigEndian(bytes[8..], value.Ip);
+        BitConverter.TryWriteBytes(bytes[24..], value.Scope);
+    }
+
+    private static UInt128 V4Prefix => (UInt128)0xFFFF << 32;
+}

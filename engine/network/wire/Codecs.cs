@@ -1,0 +1,100 @@
+using System.Runtime.CompilerServices;
+using Engine.Network;
+
+namespace Engine;
+
+/// <summary>
+/// Knows how each type travels. Numbers, texts, vectors, time spans, arrays, lists, enumerations and structures of
+/// such are known from the beginning; everything else, such as configurations, is added once at the program's start.
+/// </summary>
+public sealed class Codecs
+{
+    private readonly SortedSet<string> _added = new(StringComparer.Ordinal);
+    private object?[] _byNumber = new object?[256];
+
+    public Codecs()
+    {
+        Set<byte>((writer, value) => writer.WriteByte(value), reader => reader.ReadByte());
+        Set<bool>((writer, value) => writer.WriteBool(value), reader => reader.ReadBool());
+        Set<ushort>((writer, value) => writer.WriteUShort(value), reader => reader.ReadUShort());
+        Set<uint>((writer, value) => writer.WriteVarUInt(value), reader => reader.ReadVarUInt());
+        Set<int>((writer, value) => writer.WriteVarInt(value), reader => reader.ReadVarInt());
+        Set<ulong>((writer, value) => writer.WriteVarULong(value), reader => reader.ReadVarULong());
+        Set<long>((writer, value) => writer.WriteVarLong(value), reader => reader.ReadVarLong());
+        Set<float>((writer, value) => writer.WriteFloat(value), reader => reader.ReadFloat());
+        Set<double>((writer, value) => writer.WriteDouble(value), reader => reader.ReadDouble());
+        Set<string?>((writer, value) => writer.WriteString(value), reader => reader.ReadString());
+        Set<Vector2>((writer, value) => writer.WriteVector2(value), reader => reader.ReadVector2());
+        Set<Vector3>((writer, value) => writer.WriteVector3(value), reader => reader.ReadVector3());
+        Set<Quaternion>((writer, value) => writer.WriteQuaternion(value), reader => reader.ReadQuaternion());
+        Set<TimeSpan>((writer, value) => writer.WriteTimeSpan(value), reader => reader.ReadTimeSpan());
+    }
+
+    /// <summary>The types that were added, for both sides have to agree on them.</summary>
+    internal IEnumerable<string> Added => _added;
+
+    /// <summary>Gives a type its codec. The reader takes exactly the bytes that the writer appends.</summary>
+    public void Add<T>(Action<NetWriter, T> write, Func<NetReader, T> read)
+    {
+        if (Find(TypeNumber.Of<T>.Value) is not null)
+            throw new InvalidOperationException($"{typeof(T)} has a codec already. Each type has one, added before the first use.");
+        Set(write, read);
+        _added.Add(typeof(T).ToString());
+    }
+
+    internal Codec<T> Of<T>()
+    {
+        // Slots are filled by Set and Derive alone, each with the codec of its type.
+        var known = Find(TypeNumber.Of<T>.Value);
+        return known is null ? Derive<T>() : Unsafe.As<Codec<T>>(known);
+    }
+
+    private void Set<T>(Action<NetWriter, T> write, Func<NetReader, T> read) => Put(new GivenCodec<T>(write, read));
+
+    private void Put<T>(Codec<T> codec)
+    {
+        var number = TypeNumber.Of<T>.Value;
+        if (number >= _byNumber.Length)
+            Array.Resize(ref _byNumber, Math.Max(number + 1, _byNumber.Length * 2));
+        _byNumber[number] = codec;
+    }
+
+    private object? Find(int number) => number < _byNumber.Length ? _byNumber[number] : null;
+
+    private Codec<T> Derive<T>()
+    {
+        var type = typeof(T);
+        var kind = type.IsSZArray ? typeof(ArrayCodec<>).MakeGenericType(type.GetElementType()!)
+            : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? typeof(ListCodec<>).MakeGenericType(type.GetGenericArguments())
+            : type.IsEnum ? typeof(EnumCodec<,>).MakeGenericType(type, Enum.GetUnderlyingType(type))
+            : type is { IsValueType: true, IsPrimitive: false } ? typeof(RecordCodec<>).MakeGenericType(type)
+            : throw new InvalidOperationException($"{type} has no codec, so it can't travel. Add one to world.Network.Codecs at the start.");
+        var codec = (Codec<T>)Activator.CreateInstance(kind)!;
+        Put(codec);
+        try
+        {
+            codec.FindParts(this);
+        }
+        catch
+        {
+            _byNumber[TypeNumber.Of<T>.Value] = null;
+            throw;
+        }
+
+        return codec;
+    }
+
+    /// <summary>
+    /// Numbers the types of the program as they turn up, so that a codec is found by an index. The numbers say
+    /// nothing and are never changed, so all worlds share them.
+    /// </summary>
+    private static class TypeNumber
+    {
+        private static int _last = -1;
+
+        public static class Of<T>
+        {
+            public static readonly int Value = Interlocked.Increment(ref _last);
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using System.Reflection;
+
+namespace Engine.Network;
+
+/// <summary>Turns names into the short identifiers that travel in their place.</summary>
+internal static class NetNames
+{
+    /// <summary>32-bit FNV-1a over the low 8 bits of each character.</summary>
+    public static uint Hash(string text)
+    {
+        var hash = 2_166_136_261;
+        foreach (var character in text)
+            hash = (hash ^ (byte)character) * 16_777_619;
+        return hash;
+    }
+
+    public static ushort Message(Type type)
+    {
+        var hash = Hash(type.ToString());
+        return (ushort)(hash ^ (hash >> 16));
+    }
+
+    public static ushort Message<T>() => OfMessage<T>.Value;
+
+    public static ushort Call(MethodInfo method) => (ushort)Hash(Signature(method));
+
+    public static string Signature(MethodInfo method) =>
+        $"System.Void {method.DeclaringType}::{method.Name}({string.Join(',', method.GetParameters().Select(parameter => parameter.ParameterType))})";
+
+    private static class OfMessage<T>
+    {
+        public static readonly ushort Value = Message(typeof(T));
+    }
+}

@@ -1,0 +1,140 @@
+using Jitter2.Collision;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// <summary>
+/// The bodies that tumble, fall over and come to rest: debris, mostly. Jitter moves them. It gets to know only what
+/// stands around them, so a map full of walkers costs nothing here.
+/// </summary>
+internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
+{
+    private const float Friction = 0.5f;
+
+    /// <summary>How far around a body things are made known, beyond what it flies in a step.</summary>
+    private const float Surroundings = 0.5f;
+
+    private readonly Physics _physics;
+    private readonly Jitter2.World _solver;
+    private readonly List<LooseBody> _bodies = [];
+    private readonly List<Fixture> _fixtures = [];
+    private int _step;
+
+    public LooseBodies(Physics physics)
+    {
+        _physics = physics;
+        _solver = new() { SubstepCount = 2, BroadPhaseFilter = this };
+    }
+
+    bool IBroadPhaseFilter.Filter(IDynamicTreeProxy a, IDynamicTreeProxy b) =>
+        a is SolidShape one && b is SolidShape other
+        && (one.RigidBody!.MotionType == MotionType.Dynamic || other.RigidBody!.MotionType == MotionType.Dynamic)
+        && _physics.Meet(one.Collider, other.Collider);
+
+    /// <summary>Takes a body into the next step.</summary>
+    public void Enlist(Body body)
+    {
+        if (body.Loose is null)
+            _bodies.Add(body.Loose = new(body, _solver.CreateRigidBody()));
+        body.Loose.Step = _step + 1;
+    }
+
+    public void Step(float seconds)
+    {
+        _step++;
+        for (var i = _bodies.Count - 1; i >= 0; i--)
+        {
+            var loose = _bodies[i];
+            if (loose.Step == _step)
+            {
+                loose.Prepare(seconds);
+                MeetSurroundings(loose, seconds);
+                continue;
+            }
+
+            // Switched off, or it walks now or is moved by hand.
+            loose.Body.Loose = null;
+            _solver.Remove(loose.Rigid);
+            _bodies.RemoveAt(i);
+        }
+
+        for (var i = _fixtures.Count - 1; i >= 0; i--)
+        {
+            var fixture = _fixtures[i];
+            if (fixture.Step == _step)
+                continue;
+            fixture.Collider.Fixture = null;
+            _solver.Remove(fixture.Rigid);
+            _fixtures.RemoveAt(i);
+        }
+
+        if (_bodies.Count == 0)
+            return;
+        _solver.Gravity = _physics.Gravity;
+        _solver.Step(seconds, multiThread: false);
+        foreach (var loose in _bodies)
+            loose.Apply();
+    }
+
+    private void MeetSurroundings(LooseBody loose, float seconds)
+    {
+        var room = Vector3.Abs(loose.Body.Velocity) * seconds + new Vector3(Surroundings);
+        foreach (var part in loose.Body.Parts)
+        {
+            if (part.IsTrigger)
+                continue;
+            var bounds = part.Volume.Bounds;
+            foreach (var other in _physics.Near(bounds.Min - room, bounds.Max + room))
+            {
+                if (other.IsTrigger || other.Owner?.Loose is not null || other.Fixture?.Step == _step)
+                    continue;
+                if (other.Fixture is null)
+                    _fixtures.Add(other.Fixture = new(other, _solver.CreateRigidBody()));
+                other.Fixture.Follow(seconds);
+                other.Fixture.Step = _step;
+            }
+        }
+    }
+
+    public void Dispose() => _solver.Dispose();
+
+    /// <summary>Something that no loose body can move: a wall, or whoever walks by.</summary>
+    internal sealed class Fixture(Collider collider, RigidBody rigid)
+    {
+        private SolidShape? _shape;
+
+        public Collider Collider => collider;
+        public RigidBody Rigid => rigid;
+        public int Step;
+
+        public void Follow(float seconds)
+        {
+            ref var volume = ref collider.Volume;
+            var own = volume;
+            own.Center = Vector3.Zero;
+            if (_shape is null || !IsSame(_shape.Volume, own))
+            {
+                if (_shape is not null)
+                    rigid.RemoveShape(_shape, MassInertiaUpdateMode.Preserve);
+                else
+                    rigid.Position = volume.Center;
+                rigid.AddShape(_shape = new(collider, own), MassInertiaUpdateMode.Preserve);
+                rigid.MotionType = collider.Owner is null ? MotionType.Static : MotionType.Kinematic;
+                rigid.Friction = 0;
+            }
+
+            var way = volume.Center - rigid.Position;
+            // Whoever walks arrives by a velocity, so that it kicks what lies in its way; a leap kicks nothing.
+            var walks = rigid.MotionType == MotionType.Kinematic && way.LengthSquared() < 1;
+            if (walks)
+                rigid.Velocity = way / seconds;
+            else if (way != Vector3.Zero)
+                rigid.Position = volume.Center;
+        }
+    }
+
+    internal static bool IsSame(in Volume a, in Volume b) =>
+        a.IsBox == b.IsBox && Math.Abs(a.Radius - b.Radius) < 1e-4f && Vector3.DistanceSquared(a.Center, b.Center) < 1e-7f
+        && Vector3.DistanceSquared(a.Reach, b.Reach) < 1e-7f && Math.Abs(Quaternion.Dot(a.Rotation, b.Rotation)) > 0.999999f;
+}

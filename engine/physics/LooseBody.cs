@@ -1,0 +1,142 @@
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// <summary>A loose body and its twin in Jitter, which turns about the middle of the colliders, not about the object's own point.</summary>
+internal sealed class LooseBody(Body body, RigidBody rigid)
+{
+    private readonly List<SolidShape> _shapes = [];
+    private Vector3 _middle;
+    private Vector3 _position = new(float.NaN);
+    private Quaternion _rotation;
+    private float _mass;
+    private Vector3? _before;
+
+    public Body Body => body;
+    public RigidBody Rigid => rigid;
+    public int Step;
+
+    /// <summary>Hands over what has been changed since the last step.</summary>
+    public void Prepare(float seconds)
+    {
+        var transform = body.Transform;
+        var (position, rotation) = (transform.Position, transform.Rotation);
+        var rebuilt = Rebuild(position, rotation);
+        if (rebuilt || position != _position || rotation != _rotation)
+        {
+            rigid.Position = position + Vector3.Transform(_middle, rotation);
+            rigid.Orientation = rotation;
+            (_position, _rotation) = (position, rotation);
+        }
+
+        var motion = (MotionAxes)~0 & MotionAxes.All;
+        foreach (var (axis, twin) in Axes)
+        {
+            if ((body.Frozen & axis) != 0)
+                motion &= ~twin;
+        }
+
+        if (rigid.AllowedMotion != motion)
+            rigid.AllowedMotion = motion;
+        if (rigid.AffectedByGravity != body.Gravity)
+        {
+            rigid.AffectedByGravity = body.Gravity;
+            rigid.SetActivationState(true);
+        }
+
+        var velocity = body.Velocity;
+        _before = null;
+        if (body.Target is { } target)
+        {
+            _before = velocity;
+            velocity += (target - position) / seconds;
+            body.Target = null;
+        }
+
+        rigid.Velocity = velocity;
+        rigid.AngularVelocity = body.AngularVelocity;
+    }
+
+    private static readonly (BodyAxes, MotionAxes)[] Axes =
+    [
+        (BodyAxes.MoveX, MotionAxes.LinearX), (BodyAxes.MoveY, MotionAxes.LinearY), (BodyAxes.MoveZ, MotionAxes.LinearZ),
+        (BodyAxes.TurnX, MotionAxes.AngularX), (BodyAxes.TurnY, MotionAxes.AngularY), (BodyAxes.TurnZ, MotionAxes.AngularZ),
+    ];
+
+    /// <summary>Brings the object where the step has left the body.</summary>
+    public void Apply()
+    {
+        body.Velocity = _before ?? rigid.Velocity;
+        body.AngularVelocity = rigid.AngularVelocity;
+        if (!rigid.IsActive)
+            return;
+        Quaternion rotation = rigid.Orientation;
+        Vector3 position = rigid.Position;
+        body.Transform.SetPose(position - Vector3.Transform(_middle, rotation), rotation);
+        (_position, _rotation) = (body.Transform.Position, body.Transform.Rotation);
+    }
+
+    /// <summary>Gives the twin the colliders that the body has now.</summary>
+    private bool Rebuild(Vector3 position, Quaternion rotation)
+    {
+        var back = Quaternion.Conjugate(rotation);
+        var count = 0;
+        var same = _mass == body.Mass;
+        foreach (var part in body.Parts)
+        {
+            if (part.IsTrigger)
+                continue;
+            same &= count < _shapes.Count && _shapes[count].Collider == part
+                && LooseBodies.IsSame(_shapes[count].Volume, ToOwn(part.Volume, position, back, _middle));
+            count++;
+        }
+
+        if (same && count == _shapes.Count)
+            return false;
+        foreach (var shape in _shapes)
+            rigid.RemoveShape(shape, MassInertiaUpdateMode.Preserve);
+        _shapes.Clear();
+        _mass = body.Mass;
+        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var part in body.Parts)
+        {
+            if (part.IsTrigger)
+                continue;
+            var bounds = ToOwn(part.Volume, position, back, Vector3.Zero).Bounds;
+            (min, max) = (Vector3.Min(min, bounds.Min), Vector3.Max(max, bounds.Max));
+        }
+
+        if (count == 0)
+            min = max = Vector3.Zero;
+        _middle = (min + max) / 2;
+        foreach (var part in body.Parts)
+        {
+            if (part.IsTrigger)
+                continue;
+            var shape = new SolidShape(part, ToOwn(part.Volume, position, back, _middle));
+            rigid.AddShape(shape, MassInertiaUpdateMode.Preserve);
+            _shapes.Add(shape);
+        }
+
+        // It weighs as the box around it would. Nothing is so thin or light that it spins away at a touch.
+        var mass = Math.Max(_mass, 0.01f);
+        var size = Vector3.Max(max - min, new(0.1f));
+        size *= size;
+        rigid.SetMassInertia(JSymmetricMatrix.CreateScale(new Vector3(size.Y + size.Z, size.X + size.Z, size.X + size.Y) * (mass / 12)), mass);
+        rigid.Friction = 0.5f;
+        rigid.Damping = (0, 0.02f);
+        rigid.EnableCcd = true;
+        return true;
+    }
+
+    private static Volume ToOwn(Volume volume, Vector3 position, Quaternion back, Vector3 middle)
+    {
+        volume.Center = Vector3.Transform(volume.Center - position, back) - middle;
+        if (volume.IsBox)
+            volume.Rotation = Quaternion.Normalize(back * volume.Rotation);
+        else
+            volume.Reach = Vector3.Transform(volume.Reach, back);
+        return volume;
+    }
+}

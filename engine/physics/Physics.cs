@@ -1,0 +1,353 @@
+namespace Engine;
+
+/// <summary>
+/// All colliders and bodies of a world, and the questions about them. A question is answered from the poses, sizes
+/// and flags as they are at that moment. Answers go into the caller's span, nearest first; what does not fit is
+/// dropped.
+/// <para>Queries and triggers are answered here and not by the package that lets loose bodies tumble: they need exact
+/// shapes, the nearest hits first and no allocation, and most worlds never have a loose body.</para>
+/// </summary>
+public sealed class Physics : IDisposable
+{
+    /// <summary>Farther than anything stands. It bounds questions "without end", whose sums would not be numbers.</summary>
+    private const float Farthest = 100_000;
+
+    private readonly World _world;
+    private readonly BoundsTree<Collider> _tree = new();
+    private readonly Roll<Body> _bodies = new();
+    private readonly Walkers _walkers;
+    private readonly TriggerWatch _triggers;
+    private readonly uint[] _ignoredLayers = new uint[32];
+    private readonly List<Collider> _below = [];
+    private LooseBodies? _loose;
+    private Collider[] _stale = new Collider[64];
+    private int _staleCount;
+    private Collider[] _found = new Collider[64];
+    private float[] _keys = new float[256];
+    private int _kinship, _lives;
+
+    internal Physics(World world)
+    {
+        _world = world;
+        _walkers = new(this);
+        _triggers = new(this);
+    }
+
+    /// <summary>How falling speeds up, in metres a second each second.</summary>
+    public Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
+
+    // ---- settings
+
+    /// <summary>Lets everything on one layer pass everything on another, or the same; triggers stay silent too. Rays still hit.</summary>
+    public void IgnoreLayers(int a, int b, bool ignore = true)
+    {
+        Set(a, b);
+        Set(b, a);
+
+        void Set(int layer, int other)
+        {
+            if (ignore)
+                _ignoredLayers[layer] |= 1u << other;
+            else
+                _ignoredLayers[layer] &= ~(1u << other);
+        }
+    }
+
+    /// <summary>Lets two colliders pass each other for as long as both exist. Rays still hit.</summary>
+    public void Ignore(Collider a, Collider b, bool ignore = true)
+    {
+        Set(a, b);
+        Set(b, a);
+
+        void Set(Collider one, Collider other)
+        {
+            one.Ignored?.Remove(other);
+            if (ignore)
+                (one.Ignored ??= []).Add(other);
+        }
+    }
+
+    internal bool Meet(Collider a, Collider b) =>
+        (_ignoredLayers[a.SceneObject.Layer] & (1u << b.SceneObject.Layer)) == 0
+        && (a.Owner is null || a.Owner != b.Owner)
+        && (a.Ignored is null || !a.Ignored.Contains(b));
+
+    // ---- questions
+
+    /// <summary>The first thing that a ray enters. What it starts in is no hit, and a ray without length hits nothing.</summary>
+    /// <param name="direction">Of any length.</param>
+    /// <param name="mask">All but layer 2 when left out.</param>
+    public bool Ray(Vector3 origin, Vector3 direction, float length, out RayHit hit, LayerMask? mask = null, bool hitTriggers = true)
+    {
+        hit = default;
+        return Cast(origin, 0, direction, length, new Span<RayHit>(ref hit), mask, hitTriggers, overlaps: false) > 0;
+    }
+
+    /// <inheritdoc cref="Ray"/>
+    /// <returns>The number of hits written, one for each collider.</returns>
+    public int RayAll(Vector3 origin, Vector3 direction, float length, Span<RayHit> hits, LayerMask? mask = null, bool hitTriggers = true) =>
+        Cast(origin, 0, direction, length, hits, mask, hitTriggers, overlaps: false);
+
+    /// <summary>
+    /// The first thing that a moving ball meets. What it touches from the start is left out, else the ground would
+    /// block every line of sight.
+    /// </summary>
+    /// <inheritdoc cref="Ray"/>
+    public bool SweepSphere(Vector3 origin, float radius, Vector3 direction, float length, out RayHit hit, LayerMask? mask = null, bool hitTriggers = true)
+    {
+        hit = default;
+        return Cast(origin, radius, direction, length, new Span<RayHit>(ref hit), mask, hitTriggers, overlaps: false) > 0;
+    }
+
+    /// <summary>
+    /// Everything that a moving ball meets, and what it touches from the start: that comes first, with distance 0 and
+    /// its nearest point. Over no length only that is left.
+    /// </summary>
+    /// <inheritdoc cref="RayAll"/>
+    public int SweepAll(Vector3 origin, float radius, Vector3 direction, float length, Span<RayHit> hits, LayerMask? mask = null, bool hitTriggers = true) =>
+        Cast(origin, radius, direction, length, hits, mask, hitTriggers, overlaps: true);
+
+    /// <returns>The number of colliders written, one by one.</returns>
+    public int OverlapSphere(Vector3 center, float radius, Span<Collider> colliders, LayerMask? mask = null, bool hitTriggers = true) =>
+        Overlap(Volume.Ball(center, radius), colliders, mask, hitTriggers);
+
+    /// <inheritdoc cref="OverlapSphere"/>
+    public int OverlapBox(Vector3 center, Vector3 halfSize, Quaternion rotation, Span<Collider> colliders, LayerMask? mask = null, bool hitTriggers = true) =>
+        Overlap(Volume.Box(center, halfSize, rotation), colliders, mask, hitTriggers);
+
+    private int Cast(Vector3 origin, float radius, Vector3 direction, float length, Span<RayHit> hits, LayerMask? mask, bool hitTriggers, bool overlaps)
+    {
+        direction = direction.Normalized();
+        length = direction == Vector3.Zero ? 0 : Math.Min(length, Farthest);
+        if (hits.IsEmpty || !(length > 0) && !overlaps)
+            return 0;
+        Refresh();
+        var layers = mask ?? LayerMask.Default;
+        var ball = Volume.Ball(origin, radius);
+        var candidates = _tree.Find(origin, direction, Math.Max(length, 0), radius, ref _found);
+        var count = 0;
+        for (var i = 0; i < candidates; i++)
+        {
+            var collider = _found[i];
+            if (!layers.Contains(collider.SceneObject.Layer) || collider.IsTrigger && !hitTriggers)
+                continue;
+            ref var volume = ref collider.Volume;
+            float distance;
+            Vector3 normal;
+            if (radius > 0)
+            {
+                var gap = Volume.Gap(ball, volume, out normal);
+                if (gap <= Volume.Touch)
+                {
+                    // Sorted by how near the middle of the ball they are, before all that it meets on its way.
+                    if (overlaps)
+                        Keep(hits, ref count, new(collider, origin - normal * (gap + radius), normal, 0), Math.Min(gap, 0) - 1);
+                    continue;
+                }
+
+                if (!(length > 0) || !Volume.Sweep(ball, direction, length, volume, out distance, out normal))
+                    continue;
+            }
+            else if (!volume.Ray(origin, direction, length, out distance, out normal))
+            {
+                continue;
+            }
+
+            Keep(hits, ref count, new(collider, origin + direction * distance - normal * radius, normal, distance), distance);
+        }
+
+        return count;
+    }
+
+    private int Overlap(in Volume volume, Span<Collider> colliders, LayerMask? mask, bool hitTriggers)
+    {
+        if (colliders.IsEmpty)
+            return 0;
+        Refresh();
+        var layers = mask ?? LayerMask.Default;
+        var bounds = volume.Bounds;
+        var candidates = _tree.Find(bounds.Min, bounds.Max, ref _found);
+        var middle = Volume.Ball(volume.Center, 0);
+        var count = 0;
+        for (var i = 0; i < candidates; i++)
+        {
+            var collider = _found[i];
+            if (layers.Contains(collider.SceneObject.Layer) && (hitTriggers || !collider.IsTrigger) && Volume.Overlap(volume, collider.Volume))
+                Keep(colliders, ref count, collider, Volume.Gap(middle, collider.Volume, out _));
+        }
+
+        return count;
+    }
+
+    /// <summary>Puts a result in its place by its key; the farthest one falls out of a full span.</summary>
+    private void Keep<T>(Span<T> results, ref int count, T result, float key)
+    {
+        if (count == results.Length)
+        {
+            if (key >= _keys[count - 1])
+                return;
+            count--;
+        }
+
+        if (count == _keys.Length)
+            Array.Resize(ref _keys, count * 2);
+        var at = count++;
+        for (; at > 0 && _keys[at - 1] > key; at--)
+        {
+            _keys[at] = _keys[at - 1];
+            results[at] = results[at - 1];
+        }
+
+        _keys[at] = key;
+        results[at] = result;
+    }
+
+    // ---- keeping up with the scene
+
+    /// <summary>Notes that a collider has moved, grown or changed its kind.</summary>
+    internal void Touch(Collider collider)
+    {
+        if (collider.IsStale)
+            return;
+        collider.IsStale = true;
+        if (_staleCount == _stale.Length)
+            Array.Resize(ref _stale, _staleCount * 2);
+        _stale[_staleCount++] = collider;
+    }
+
+    internal int NextLife() => ++_lives;
+
+    /// <summary>Notes that objects came below other ones, so that colliders may belong to another body.</summary>
+    internal void ParentsChanged() => _kinship++;
+
+    internal void Refresh()
+    {
+        for (var i = 0; i < _staleCount; i++)
+        {
+            var collider = _stale[i];
+            collider.IsStale = false;
+            if (collider.IsWorking)
+                Settle(collider);
+        }
+
+        _staleCount = 0;
+    }
+
+    private void Settle(Collider collider)
+    {
+        collider.Volume = collider.Measure();
+        var bounds = collider.Volume.Bounds;
+        if (collider.Leaf >= 0)
+        {
+            _tree.Move(collider.Leaf, bounds);
+        }
+        else
+        {
+            collider.Leaf = _tree.Add(collider, bounds);
+            collider.Kinship = _kinship - 1;
+        }
+
+        if (collider.Kinship != _kinship)
+        {
+            collider.Kinship = _kinship;
+            SetOwner(collider, FindOwner(collider));
+        }
+
+        _triggers.Note(collider);
+    }
+
+    private static Body? FindOwner(Collider collider)
+    {
+        for (var o = collider.SceneObject; o is not null; o = o.Parent)
+        {
+            if (o.Get<Body>() is { IsWorking: true } body)
+                return body;
+        }
+
+        return null;
+    }
+
+    private static void SetOwner(Collider collider, Body? owner)
+    {
+        if (collider.Owner == owner)
+            return;
+        collider.Owner?.Parts.Remove(collider);
+        collider.Owner = owner;
+        owner?.Parts.Add(collider);
+    }
+
+    internal void Remove(Collider collider)
+    {
+        if (collider.Leaf >= 0)
+        {
+            _tree.Remove(collider.Leaf);
+            collider.Leaf = -1;
+        }
+
+        SetOwner(collider, null);
+        _triggers.Forget(collider);
+    }
+
+    internal void Add(Body body)
+    {
+        _bodies.Add(body);
+        ChangeOwners(body);
+    }
+
+    internal void Remove(Body body)
+    {
+        _bodies.Remove(body);
+        ChangeOwners(body);
+    }
+
+    private void ChangeOwners(Body body)
+    {
+        _kinship++;
+        body.SceneObject.GetAllBelow(_below, inactive: true);
+        foreach (var collider in _below)
+        {
+            if (collider.IsWorking)
+                Touch(collider);
+        }
+
+        _below.Clear();
+    }
+
+    // ---- the step
+
+    /// <summary>Writes everything on any layer whose box touches a box; valid until the next question.</summary>
+    internal ReadOnlySpan<Collider> Near(Vector3 min, Vector3 max) => _found.AsSpan(0, _tree.Find(min, max, ref _found));
+
+    internal void Step(float seconds)
+    {
+        Refresh();
+        _walkers.Clear();
+        foreach (var body in _bodies.Items)
+        {
+            if (body.Kinematic)
+                Drive(body);
+            else if (body.Walks)
+                _walkers.Enlist(body);
+            else
+                (_loose ??= new(this)).Enlist(body);
+        }
+
+        Refresh();
+        _walkers.Step(seconds);
+        Refresh();
+        _loose?.Step(seconds);
+        Refresh();
+        _triggers.Step();
+    }
+
+    /// <summary>Nothing stops a body that is moved by hand.</summary>
+    private static void Drive(Body body)
+    {
+        if (body.Target is not { } target)
+            return;
+        body.Target = null;
+        body.Transform.Position = target;
+    }
+
+    public void Dispose() => _loose?.Dispose();
+}

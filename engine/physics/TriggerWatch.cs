@@ -1,0 +1,137 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>
+/// Knows who is inside which trigger, and tells who enters and leaves after each step. One of a pair needs a body,
+/// or every trigger would report the ground it stands on.
+/// </summary>
+internal sealed class TriggerWatch(Physics physics)
+{
+    private readonly List<Collider> _triggers = [];
+    private readonly List<Report> _reports = [];
+    private int _step;
+
+    /// <summary>A collider that is inside a trigger, in the life in which it came in.</summary>
+    internal struct Guest
+    {
+        public Collider Collider;
+        public int Life, Seen;
+    }
+
+    private readonly record struct Report(Collider Trigger, int TriggerLife, Collider Other, int OtherLife, bool Entered);
+
+    /// <summary>Takes a trigger in, and one that has become solid out.</summary>
+    public void Note(Collider collider)
+    {
+        if (collider.IsTrigger == collider.IsWatched)
+            return;
+        if (collider.IsWatched)
+        {
+            Forget(collider);
+            return;
+        }
+
+        collider.IsWatched = true;
+        collider.Guests ??= [];
+        _triggers.Add(collider);
+    }
+
+    public void Forget(Collider collider)
+    {
+        if (!collider.IsWatched)
+            return;
+        collider.IsWatched = false;
+        collider.Guests!.Clear();
+        _triggers.Remove(collider);
+    }
+
+    public void Step()
+    {
+        _step++;
+        foreach (var trigger in _triggers)
+            Look(trigger, trigger.Guests!);
+        foreach (var report in _reports)
+        {
+            Tell(report.Trigger, report.TriggerLife, report.Other, report.OtherLife, report.Entered);
+            Tell(report.Other, report.OtherLife, report.Trigger, report.TriggerLife, report.Entered);
+        }
+
+        _reports.Clear();
+    }
+
+    private void Look(Collider trigger, List<Guest> guests)
+    {
+        var bounds = trigger.Volume.Bounds;
+        foreach (var other in physics.Near(bounds.Min, bounds.Max))
+        {
+            // Of two triggers the younger one tells for both.
+            if (other == trigger || other.IsTrigger && other.Life > trigger.Life || trigger.Owner is null && other.Owner is null)
+                continue;
+            if (!physics.Meet(trigger, other) || !Volume.Overlap(trigger.Volume, other.Volume) || WasInside(guests, other))
+                continue;
+            // What the network has not begun yet would hear of it before its start: it enters when it has.
+            if (trigger.SceneObject.IsLoopHeld || other.SceneObject.IsLoopHeld)
+                continue;
+            guests.Add(new() { Collider = other, Life = other.Life, Seen = _step });
+            _reports.Add(new(trigger, trigger.Life, other, other.Life, Entered: true));
+        }
+
+        for (var i = guests.Count - 1; i >= 0; i--)
+        {
+            var guest = guests[i];
+            if (guest.Seen == _step)
+                continue;
+            guests.RemoveAt(i);
+            _reports.Add(new(trigger, trigger.Life, guest.Collider, guest.Life, Entered: false));
+        }
+    }
+
+    private bool WasInside(List<Guest> guests, Collider collider)
+    {
+        foreach (ref var guest in CollectionsMarshal.AsSpan(guests))
+        {
+            if (guest.Collider != collider || guest.Life != collider.Life)
+                continue;
+            guest.Seen = _step;
+            return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>
+    /// Tells the listeners of one collider about the other. Earlier listeners may have switched, moved or destroyed
+    /// either: who is off, or was meanwhile, neither enters nor leaves.
+    /// </summary>
+    private static void Tell(Collider own, int ownLife, Collider other, int otherLife, bool entered)
+    {
+        var bodys = own.Owner?.SceneObject;
+        TellAll(own.SceneObject);
+        if (bodys is not null && bodys != own.SceneObject)
+            TellAll(bodys);
+
+        void TellAll(SceneObject listeners)
+        {
+            for (var i = 0; i < listeners.Components.Count; i++)
+            {
+                if (!own.IsWorking || own.Life != ownLife || !other.IsWorking || other.Life != otherLife)
+                    return;
+                if (listeners.Components[i] is not { IsWorking: true } component || component is not ITriggerReports reports)
+                    continue;
+                HookLoop.Start(component);
+                try
+                {
+                    if (entered)
+                        reports.TriggerEntered(other);
+                    else
+                        reports.TriggerLeft(other);
+                }
+                catch (Exception failure)
+                {
+                    component.World.Log.Exception(failure, $"{component}.{(entered ? nameof(ITriggerReports.TriggerEntered) : nameof(ITriggerReports.TriggerLeft))}");
+                }
+            }
+        }
+    }
+}

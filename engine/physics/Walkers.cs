@@ -1,0 +1,269 @@
+namespace Engine;
+
+/// <summary>
+/// Moves the bodies that never turn: everyone who walks. Solved here and not by the package for loose bodies, whose
+/// steps of 30 ms let a crowd sink into itself and a dash end inside a wall, at several times the cost.
+/// <para>Each walker first slides along what stands still, then all push each other apart by their weight, and are
+/// kept out of the walls while they do.</para>
+/// </summary>
+internal sealed class Walkers(Physics physics)
+{
+    /// <summary>The least upward part of a normal to stand on: slopes up to 50°, and curbs of a third of the radius.</summary>
+    private const float Steepest = 0.64f;
+
+    /// <summary>How far one step pushes a walker out of what it is stuck in: fast, but not in a leap.</summary>
+    private const float LongestPush = 0.2f;
+
+    /// <summary>How far apart two may be and still meet within a step: both may dash.</summary>
+    private const float Reach = 0.4f;
+
+    private const int Rounds = 8;
+
+    private Walker[] _walkers = new Walker[32];
+    private Contact[] _walls = new Contact[64];
+    private Contact[] _pairs = new Contact[64];
+    private int _count, _wallCount, _pairCount;
+
+    private struct Walker
+    {
+        public Body Body;
+        public Vector3 Start, Move;
+        public int FirstWall, WallEnd;
+        public bool Pushed;
+    }
+
+    /// <summary>Two colliders that may touch in this step; the first one belongs to a walker.</summary>
+    private struct Contact
+    {
+        public Collider Own, Other;
+    }
+
+    public void Clear()
+    {
+        for (var i = 0; i < _count; i++)
+            _walkers[i].Body.Walker = -1;
+        _count = _wallCount = _pairCount = 0;
+    }
+
+    /// <summary>Takes a body into the next step.</summary>
+    public void Enlist(Body body)
+    {
+        if (_count == _walkers.Length)
+            Array.Resize(ref _walkers, _count * 2);
+        body.Walker = _count;
+        _walkers[_count++] = new() { Body = body, Start = body.Transform.Position };
+    }
+
+    public void Step(float seconds)
+    {
+        for (var i = 0; i < _count; i++)
+            Advance(ref _walkers[i], i, seconds);
+        PushApart();
+        for (var i = 0; i < _count; i++)
+        {
+            ref var walker = ref _walkers[i];
+            if (walker.Move == Vector3.Zero)
+                continue;
+            walker.Body.Transform.Position = walker.Start + walker.Move;
+            // A fall that somebody's head has stopped is over.
+            if (!walker.Body.Stands && walker.Body.Velocity is { Y: < 0 } velocity)
+                walker.Body.Velocity = velocity with { Y = Math.Max(velocity.Y, Math.Min(walker.Move.Y / seconds, 0)) };
+        }
+    }
+
+    private void Advance(ref Walker walker, int index, float seconds)
+    {
+        var body = walker.Body;
+        var velocity = body.Velocity;
+        if (body.Gravity)
+            velocity += physics.Gravity * seconds;
+        var way = velocity * seconds;
+        if (body.Target is { } target)
+        {
+            way += target - walker.Start;
+            body.Target = null;
+        }
+
+        way = Free(way, body.Frozen);
+        FindContacts(ref walker, index, way);
+        var ground = Vector3.Zero;
+        if (body.Gravity && way.Y <= 0)
+            way = FindGround(walker, way, ref ground);
+        Slide(ref walker, way, ref velocity, ref ground);
+        body.Stands = ground != Vector3.Zero;
+        if (body.Stands)
+            velocity.Y = 0;
+        body.Velocity = Free(velocity, body.Frozen);
+    }
+
+    private static Vector3 Free(Vector3 way, BodyAxes frozen)
+    {
+        if ((frozen & BodyAxes.MoveX) != 0)
+            way.X = 0;
+        if ((frozen & BodyAxes.MoveY) != 0)
+            way.Y = 0;
+        if ((frozen & BodyAxes.MoveZ) != 0)
+            way.Z = 0;
+        return way;
+    }
+
+    private void FindContacts(ref Walker walker, int index, Vector3 way)
+    {
+        walker.FirstWall = _wallCount;
+        foreach (var own in walker.Body.Parts)
+        {
+            if (own.IsTrigger)
+                continue;
+            var bounds = own.Volume.Bounds;
+            var room = new Vector3(Reach);
+            foreach (var other in physics.Near(bounds.Min + Vector3.Min(way, Vector3.Zero) - room, bounds.Max + Vector3.Max(way, Vector3.Zero) + room))
+            {
+                if (other.IsTrigger || !physics.Meet(own, other))
+                    continue;
+                if (other.Owner is null || other.Owner.Kinematic)
+                    Add(ref _walls, ref _wallCount, own, other);
+                // Each pair is found from both sides.
+                else if (other.Owner.Walker > index)
+                    Add(ref _pairs, ref _pairCount, own, other);
+            }
+        }
+
+        walker.WallEnd = _wallCount;
+    }
+
+    private static void Add(ref Contact[] contacts, ref int count, Collider own, Collider other)
+    {
+        if (count == contacts.Length)
+            Array.Resize(ref contacts, count * 2);
+        contacts[count++] = new() { Own = own, Other = other };
+    }
+
+    /// <summary>Looks for ground under the feet and leads the way along it, uphill and downhill at full speed.</summary>
+    private Vector3 FindGround(in Walker walker, Vector3 way, ref Vector3 ground)
+    {
+        // Who stood before stays on the ground where it falls away, up to 45°, in place of hopping down.
+        var nearest = 0.02f + (walker.Body.Stands ? new Vector2(way.X, way.Z).Length() : 0);
+        for (var i = walker.FirstWall; i < walker.WallEnd; i++)
+        {
+            var gap = Volume.Gap(_walls[i].Own.Volume, _walls[i].Other.Volume, out var normal);
+            if (normal.Y <= Steepest || gap / normal.Y >= nearest)
+                continue;
+            nearest = gap / normal.Y;
+            ground = normal;
+        }
+
+        if (ground == Vector3.Zero)
+            return way;
+        way = Along(way, ground);
+        // Whoever stands still moves by nothing at all.
+        return nearest > Volume.Touch ? way with { Y = way.Y - nearest } : way;
+    }
+
+    private static Vector3 Along(Vector3 way, Vector3 ground) =>
+        new(way.X, -(ground.X * way.X + ground.Z * way.Z) / ground.Y, way.Z);
+
+    private void Slide(ref Walker walker, Vector3 way, ref Vector3 velocity, ref Vector3 ground)
+    {
+        var before = Vector3.Zero;
+        for (var pass = 0; pass < 5; pass++)
+        {
+            var length = way.Length();
+            if (length < 1e-5f)
+                return;
+            var direction = way / length;
+            var distance = length;
+            var wall = Vector3.Zero;
+            for (var i = walker.FirstWall; i < walker.WallEnd; i++)
+            {
+                var own = _walls[i].Own.Volume;
+                own.Center += walker.Move;
+                if (Volume.Sweep(own, direction, distance, _walls[i].Other.Volume, out var near, out var normal) && (near < distance || wall == Vector3.Zero))
+                    (distance, wall) = (near, normal);
+            }
+
+            walker.Move += direction * distance;
+            if (wall == Vector3.Zero)
+                return;
+            way -= direction * distance;
+            if (walker.Body.Gravity && wall.Y > Steepest)
+            {
+                ground = wall;
+                way = Along(way, wall);
+                continue;
+            }
+
+            // Feet stay on the ground along a wall, and nobody walks up what is too steep.
+            if (ground != Vector3.Zero)
+            {
+                way = AlongBoth(way, wall, ground);
+                wall = new Vector3(wall.X, 0, wall.Z).Normalized();
+            }
+            else
+            {
+                way -= wall * Vector3.Dot(way, wall);
+            }
+
+            velocity -= wall * Math.Min(Vector3.Dot(velocity, wall), 0);
+            // In a corner only the way along both walls is left.
+            if (before != Vector3.Zero && Vector3.Dot(way, before) < -1e-6f)
+                way = ground != Vector3.Zero ? Vector3.Zero : AlongBoth(way, wall, before);
+            before = wall;
+        }
+    }
+
+    private static Vector3 AlongBoth(Vector3 way, Vector3 one, Vector3 other)
+    {
+        var edge = Vector3.Cross(one, other).Normalized();
+        return edge * Vector3.Dot(way, edge);
+    }
+
+    private void PushApart()
+    {
+        for (var i = 0; i < _count; i++)
+            LeaveWalls(ref _walkers[i]);
+        for (var round = 0; round < Rounds; round++)
+        {
+            var touching = false;
+            for (var i = 0; i < _pairCount; i++)
+                touching |= Part(_pairs[i].Own, _pairs[i].Other);
+            if (!touching)
+                return;
+            for (var i = 0; i < _count; i++)
+            {
+                if (_walkers[i].Pushed)
+                    LeaveWalls(ref _walkers[i]);
+            }
+        }
+    }
+
+    private bool Part(Collider own, Collider other)
+    {
+        ref var a = ref _walkers[own.Owner!.Walker];
+        ref var b = ref _walkers[other.Owner!.Walker];
+        var volume = own.Volume;
+        volume.Center += a.Move - b.Move;
+        var gap = Volume.Gap(volume, other.Volume, out var normal);
+        if (gap >= -1e-4f)
+            return false;
+        var push = normal * Math.Min(-gap, LongestPush);
+        var weight = a.Body.Mass + b.Body.Mass;
+        var share = weight > 0 ? b.Body.Mass / weight : 0.5f;
+        a.Move += Free(push * share, a.Body.Frozen);
+        b.Move -= Free(push * (1 - share), b.Body.Frozen);
+        a.Pushed = b.Pushed = true;
+        return true;
+    }
+
+    private void LeaveWalls(ref Walker walker)
+    {
+        walker.Pushed = false;
+        for (var i = walker.FirstWall; i < walker.WallEnd; i++)
+        {
+            var own = _walls[i].Own.Volume;
+            own.Center += walker.Move;
+            var gap = Volume.Gap(own, _walls[i].Other.Volume, out var normal);
+            if (gap < -Volume.Touch)
+                walker.Move += normal * Math.Min(-gap, LongestPush);
+        }
+    }
+}

@@ -1,0 +1,207 @@
+namespace Engine;
+
+/// <summary>
+/// Fingers and the mouse on the interface. What is reported here is handled at the beginning of the next tick, in
+/// its order, so that a press acts in the tick's own steps.
+/// </summary>
+public sealed class Pointers
+{
+    /// <summary>Units of the interface that a finger moves before it drags a list instead of pressing what lies on it.</summary>
+    private const float DragStart = 10;
+
+    private readonly World _world;
+    private readonly List<Finger> _fingers = [];
+    private readonly List<Report> _reports = [];
+    private readonly PointerEvent _wheel = new(0);
+
+    internal Pointers(World world) => _world = world;
+
+    private enum What : byte
+    {
+        Down,
+        Move,
+        Up,
+        Scroll,
+    }
+
+    /// <param name="id">Which finger; 0 for the mouse.</param>
+    /// <param name="position">In pixels, from the lower left.</param>
+    public void Down(int id, Vector2 position) => _reports.Add(new(What.Down, id, position, default));
+
+    public void Move(int id, Vector2 position) => _reports.Add(new(What.Move, id, position, default));
+
+    public void Up(int id, Vector2 position) => _reports.Add(new(What.Up, id, position, default));
+
+    /// <summary>Turns the wheel over a point.</summary>
+    /// <param name="way">How far the content below should move, in pixels.</param>
+    public void Scroll(Vector2 position, Vector2 way) => _reports.Add(new(What.Scroll, 0, position, way));
+
+    public void Tap(Vector2 position)
+    {
+        Down(0, position);
+        Up(0, position);
+    }
+
+    /// <summary>Taps the middle of something.</summary>
+    public void Tap(UiRect target)
+    {
+        var (corners, from) = (target.Corners, 0);
+        var middle = (corners[from] + corners[from + 2]) / 2;
+        Tap(new Vector2(middle.X, middle.Y));
+    }
+
+    internal void Dispatch()
+    {
+        // By index: a handler may report something itself.
+        for (var i = 0; i < _reports.Count; i++)
+        {
+            var (what, id, position, way) = _reports[i];
+            switch (what)
+            {
+                case What.Down: Press(id, position); break;
+                case What.Move when FindFinger(id) is { } finger: Move(finger, position); break;
+                case What.Up when FindFinger(id) is { } finger: Release(finger, position); break;
+                case What.Scroll: Turn(position, way); break;
+            }
+        }
+
+        _reports.Clear();
+    }
+
+    private void Press(int id, Vector2 position)
+    {
+        // A second press without a release between them: the release was lost.
+        if (FindFinger(id) is { } lost)
+            Release(lost, lost.Event.Position);
+        var hit = _world.Canvases.Find(position)?.SceneObject;
+        var finger = new Finger(id)
+        {
+            Pressed = Nearest<IPointerDown, IPointerUp>(hit),
+            Clicked = Nearest<IClick, IClick>(hit),
+            Dragged = Nearest<IDrag, IDragStart>(hit),
+            From = position,
+        };
+        finger.Event.Position = position;
+        _fingers.Add(finger);
+        LeaveText(finger);
+        Tell<IPointerDown>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerDown(pointer));
+    }
+
+    private void Move(Finger finger, Vector2 position)
+    {
+        if (position == finger.Event.Position)
+            return;
+        finger.Event.Position = position;
+        if (!IsThere(finger.Dragged))
+            return;
+        if (!finger.IsDragging)
+        {
+            if (finger.Dragged != finger.Pressed)
+            {
+                if (Vector2.Distance(position, finger.From) < DragStart * _world.Canvases.Scale)
+                    return;
+                finger.Event.Delta = default;
+                Tell<IPointerUp>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerUp(pointer));
+                finger.Pressed = null;
+                finger.Clicked = null;
+            }
+
+            finger.IsDragging = true;
+            finger.Event.Delta = position - finger.From;
+            Tell<IDragStart>(finger.Dragged, finger.Event, static (handler, pointer) => handler.DragStart(pointer));
+        }
+
+        finger.Event.Delta = position - finger.From;
+        finger.From = position;
+        Tell<IDrag>(finger.Dragged, finger.Event, static (handler, pointer) => handler.Drag(pointer));
+    }
+
+    private void Release(Finger finger, Vector2 position)
+    {
+        Move(finger, position);
+        _fingers.Remove(finger);
+        finger.Event.Delta = default;
+        Tell<IPointerUp>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerUp(pointer));
+        if (IsThere(finger.Clicked) && Nearest<IClick, IClick>(_world.Canvases.Find(position)?.SceneObject) == finger.Clicked)
+            Tell<IClick>(finger.Clicked, finger.Event, static (handler, pointer) => handler.Click(pointer));
+        if (finger.IsDragging)
+            Tell<IDragEnd>(finger.Dragged, finger.Event, static (handler, pointer) => handler.DragEnd(pointer));
+    }
+
+    private void Turn(Vector2 position, Vector2 way)
+    {
+        _wheel.Position = position;
+        _wheel.Delta = way;
+        Tell<IScroll>(Nearest<IScroll, IScroll>(_world.Canvases.Find(position)?.SceneObject), _wheel, static (handler, pointer) => handler.Scroll(pointer));
+    }
+
+    /// <summary>Whoever touches something else has done with typing.</summary>
+    private void LeaveText(Finger finger)
+    {
+        if (_world.Input.TextFocus is SceneComponent field && field.SceneObject != finger.Pressed && field.SceneObject != finger.Clicked)
+            _world.Input.TextFocus = null;
+    }
+
+    private Finger? FindFinger(int id)
+    {
+        foreach (var finger in _fingers)
+        {
+            if (finger.Event.Id == id)
+                return finger;
+        }
+
+        return null;
+    }
+
+    private static bool IsThere([NotNullWhen(true)] SceneObject? target) => target is { IsGone: false, ActiveInScene: true };
+
+    /// <summary>The object itself or the nearest one above that handles one of two things.</summary>
+    private static SceneObject? Nearest<T1, T2>(SceneObject? at)
+    {
+        for (; at is not null; at = at.Parent)
+        {
+            foreach (var component in at.ComponentList)
+            {
+                if (component is T1 or T2 && component.IsOn && !component.IsDoomed)
+                    return at;
+            }
+        }
+
+        return null;
+    }
+
+    private void Tell<T>(SceneObject? target, PointerEvent pointer, Action<T, PointerEvent> call)
+    {
+        if (!IsThere(target))
+            return;
+        var components = target.ComponentList;
+        // By index: a handler may add components or take some away.
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not T handler || !components[i].IsOn || components[i].IsDoomed)
+                continue;
+            try
+            {
+                call(handler, pointer);
+            }
+            catch (Exception failure)
+            {
+                _world.Log.Exception(failure, components[i].ToString());
+            }
+        }
+    }
+
+    private readonly record struct Report(What What, int Id, Vector2 Position, Vector2 Way);
+
+    /// <summary>A finger on the screen and whom it has touched.</summary>
+    private sealed class Finger(int id)
+    {
+        public readonly PointerEvent Event = new(id);
+        public SceneObject? Pressed, Clicked, Dragged;
+
+        /// <summary>Where the last event of the dragged object was.</summary>
+        public Vector2 From;
+
+        public bool IsDragging;
+    }
+}

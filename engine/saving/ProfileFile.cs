@@ -1,0 +1,120 @@
+using Microsoft.Data.Sqlite;
+
+namespace Engine;
+
+/// <summary>
+/// The one file of a player on this machine. Each piece of work on it is a transaction: killed at any moment,
+/// the program finds the last complete one. Work runs in order beside the loop; in memory it runs at once.
+/// </summary>
+public sealed class ProfileFile : IDisposable
+{
+    private const string Layout = """
+        CREATE TABLE IF NOT EXISTS saved (key TEXT PRIMARY KEY, value) WITHOUT ROWID;
+        """;
+
+    private const int Corrupt = 11;
+    private const int NoDatabase = 26;
+
+    private readonly Lock _order = new();
+    private readonly SqliteConnection _connection;
+    private readonly bool _inMemory;
+    private Task _last = Task.CompletedTask;
+
+    private ProfileFile(string path, Log? log)
+    {
+        _inMemory = path == ":memory:";
+        Log = log;
+        // Without a pool the file is free as soon as it is closed.
+        _connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        try
+        {
+            _connection.Open();
+            if (!_inMemory && (string)_connection.Read("PRAGMA quick_check(1)")! is var found && found != "ok")
+                throw new SqliteException(found, Corrupt);
+            // Written aside and forced to the disk, a transaction survives the end of the process and of the power.
+            _connection.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
+            _connection.Run(Layout);
+        }
+        catch
+        {
+            _connection.Dispose();
+            throw;
+        }
+    }
+
+    internal Log? Log { get; }
+
+    /// <summary>
+    /// Opens or makes the file. Nothing about it stops the program: a damaged one is set aside, and where none
+    /// can be had the player goes on without one.
+    /// </summary>
+    public static ProfileFile Open(string path, Log log)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            try
+            {
+                return new ProfileFile(path, log);
+            }
+            catch (SqliteException damage) when (damage.SqliteErrorCode is Corrupt or NoDatabase)
+            {
+                log.Warning($"The player's file {path} is damaged ({damage.Message}). It is kept as {SetAside(path)}; a new one begins.");
+                return new ProfileFile(path, log);
+            }
+        }
+        catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            log.Error($"The player's file {path} can't be opened: {failure.Message} Nothing of this run will be kept. Check the rights on its folder and the space on the disk.");
+            return new ProfileFile(":memory:", log);
+        }
+    }
+
+    public static ProfileFile InMemory() => new(":memory:", null);
+
+    /// <summary>Runs work in a transaction of its own, after all that was given before.</summary>
+    internal Task<T> Run<T>(Func<SqliteConnection, T> work)
+    {
+        if (_inMemory)
+        {
+            var done = new Task<T>(() => Commit(work));
+            done.RunSynchronously();
+            return done;
+        }
+
+        lock (_order)
+        {
+            var next = _last.ContinueWith(_ => Commit(work), TaskScheduler.Default);
+            _last = next;
+            return next;
+        }
+    }
+
+    /// <summary>Waits for all work under way and closes the file.</summary>
+    public void Dispose()
+    {
+        Task.WaitAny(_last);
+        _connection.Dispose();
+    }
+
+    private T Commit<T>(Func<SqliteConnection, T> work)
+    {
+        using var transaction = _connection.BeginTransaction();
+        var result = work(_connection);
+        transaction.Commit();
+        return result;
+    }
+
+    private static string SetAside(string path)
+    {
+        var aside = path + ".damaged";
+        for (var i = 2; File.Exists(aside); i++)
+            aside = $"{path}.damaged{i}";
+        File.Move(path, aside);
+        // The half-written rest belongs to the damaged file and would damage the new one.
+        if (File.Exists(path + "-wal"))
+            File.Move(path + "-wal", aside + "-wal", overwrite: true);
+        File.Delete(path + "-shm");
+        return aside;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Engine;
+
+public enum FaceWeight : byte
+{
+    Thin,
+    Light,
+    Regular,
+    Medium,
+    SemiBold,
+    Bold,
+}

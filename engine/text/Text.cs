@@ -1,0 +1,227 @@
+namespace Engine;
+
+/// <summary>
+/// Words on a canvas. The theme's <see cref="Role"/> says how large and heavy they are, unless that is set here. In the
+/// text the tags "&lt;color=#RRGGBB&gt;" and "&lt;mspace=n&gt;" (every letter n units wide) have a meaning.
+/// </summary>
+public sealed class Text() : Graphic(takesPointer: false), IWish
+{
+    private const string DefaultRole = "body";
+
+    [Authored] private string _content = "";
+    [Authored] private string _role = DefaultRole;
+    [Authored] private float? _size;
+    [Authored] private FaceWeight? _weight;
+    [Authored] private Align _align;
+    [Authored] private TextStyle? _style;
+    [Authored] private bool _markup = true;
+    [Authored] private bool _wraps = true;
+    [Authored] private TextFit _fit;
+    [Authored] private float _lineSpacing = 1;
+
+    private readonly TextLayout _layout = new();
+    private bool _isRead;
+    private Vector2? _arrangedFor;
+
+    public string Content
+    {
+        get => _content;
+        set
+        {
+            if (_content == value)
+                return;
+            _content = value;
+            Reread();
+        }
+    }
+
+    /// <summary>What the text is for, by its name in the theme: size, weight and colour follow.</summary>
+    public string Role
+    {
+        get => _role;
+        set
+        {
+            _role = value;
+            Reread();
+        }
+    }
+
+    /// <summary>From ascent to descent.</summary>
+    public float Size
+    {
+        get => _size ?? Theme.BuiltIn.Text(_role).Size;
+        set
+        {
+            if (_size == value)
+                return;
+            _size = value;
+            Rearrange();
+        }
+    }
+
+    public FaceWeight Weight
+    {
+        get => _weight ?? Theme.BuiltIn.Text(_role).Weight;
+        set
+        {
+            _weight = value;
+            Reread();
+        }
+    }
+
+    public Align Align
+    {
+        get => _align;
+        set
+        {
+            _align = value;
+            Rearrange();
+        }
+    }
+
+    /// <summary>Outline and glow.</summary>
+    public TextStyle? Style
+    {
+        get => _style;
+        set
+        {
+            _style = value;
+            Redraw();
+        }
+    }
+
+    /// <summary>Tags mean something. Off wherever players' own words appear, or they colour what they like.</summary>
+    public bool Markup
+    {
+        get => _markup;
+        set
+        {
+            _markup = value;
+            Reread();
+        }
+    }
+
+    /// <summary>Lines break at the rectangle's width.</summary>
+    public bool Wraps
+    {
+        get => _wraps;
+        set
+        {
+            _wraps = value;
+            Rearrange();
+        }
+    }
+
+    public TextFit Fit
+    {
+        get => _fit;
+        set
+        {
+            _fit = value;
+            Rearrange();
+        }
+    }
+
+    /// <summary>From line to line, as a part of the size.</summary>
+    public float LineSpacing
+    {
+        get => _lineSpacing;
+        set
+        {
+            _lineSpacing = value;
+            Rearrange();
+        }
+    }
+
+    /// <summary>The width of the text without any line broken.</summary>
+    public float PreferredWidth => Read().WidthAt(Size);
+
+    /// <summary>The height of all lines in the present width.</summary>
+    public float PreferredHeight
+    {
+        get
+        {
+            _arrangedFor = null;
+            return Read().HeightAt(Size, _wraps ? Rect.Size.X : float.PositiveInfinity, _lineSpacing);
+        }
+    }
+
+    private protected override string? DefaultColorRole => Theme.BuiltIn.Text(_role).Color;
+
+    protected internal override Rect Reach
+    {
+        get
+        {
+            var (rect, text) = (Rect.Rect, Arranged().Area);
+            var around = _style is null ? 0 : _style.Outline + _style.Glow;
+            return new Rect(rect.Left + text.X - around, rect.Top + text.Y - around, text.Width + 2 * around, text.Height + 2 * around);
+        }
+    }
+
+    /// <summary>Where the cursor stands before a character, in local space: the middle of the line.</summary>
+    public Vector2 PointBefore(int index) => Arranged().PointBefore(index) + UpperLeft;
+
+    /// <summary>The character next to a point in local space, or the end.</summary>
+    public int IndexAt(Vector2 point) => Arranged().IndexAt(point - UpperLeft, _content.Length);
+
+    protected internal override void Draw(CanvasDrawList list)
+    {
+        var layout = Arranged();
+        var face = Face.Of(Weight);
+        var color = Color;
+        if (_style is { Glow: > 0 })
+        {
+            list.BeginGlyphs(face, layout.Size, _style.Outline, _style.Glow);
+            layout.Write(list, UpperLeft, _style.GlowColor.WithAlpha(_style.GlowColor.A * color.A), flat: true);
+        }
+
+        if (_style is { Outline: > 0 })
+        {
+            list.BeginGlyphs(face, layout.Size, _style.Outline);
+            layout.Write(list, UpperLeft, _style.OutlineColor.WithAlpha(_style.OutlineColor.A * color.A), flat: true);
+        }
+
+        list.BeginGlyphs(face, layout.Size);
+        layout.Write(list, UpperLeft, color, flat: false);
+    }
+
+    private Vector2 UpperLeft => new(Rect.Rect.Left, Rect.Rect.Top);
+
+    private TextLayout Read()
+    {
+        if (!_isRead)
+        {
+            _layout.Read(_content, Face.Of(Weight), _markup);
+            _isRead = true;
+            _arrangedFor = null;
+        }
+
+        return _layout;
+    }
+
+    private TextLayout Arranged()
+    {
+        Read();
+        var room = Rect.Size;
+        if (_arrangedFor != room)
+        {
+            _layout.Arrange(room, Size, _align, _fit, _wraps, _lineSpacing);
+            _arrangedFor = room;
+        }
+
+        return _layout;
+    }
+
+    private void Reread()
+    {
+        _isRead = false;
+        Rearrange();
+    }
+
+    private void Rearrange()
+    {
+        _arrangedFor = null;
+        Redraw();
+        (Transform as UiRect)?.WishChanged();
+    }
+}

@@ -1,0 +1,36 @@
+namespace Engine;
+
+/// <summary>The words of one language: its name as players see it, and tables that hold them.</summary>
+public sealed class LanguageTexts
+{
+    [Authored] private string _name = "";
+
+    /// <summary>Players are not offered a language that is switched off.</summary>
+    [Authored] private bool _enabled = true;
+
+    [Authored] private TextTable[] _tables = [];
+
+    private LanguageTexts() { }
+
+    public LanguageTexts(string name, params TextTable[] tables) => (_name, _tables) = (name, tables);
+
+    public string Name => _name;
+
+    public bool Enabled
+    {
+        get => _enabled;
+        init => _enabled = value;
+    }
+
+    internal bool TryGet(string term, [NotNullWhen(true)] out string? text)
+    {
+        foreach (var table in _tables)
+        {
+            if (table.Texts.TryGetValue(term, out text))
+                return true;
+        }
+
+        text = null;
+        return false;
+    }
+}

@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>A kind of button and how it looks in each of its states.</summary>
+public sealed class ButtonLook
+{
+    [Authored] private State _normal = new();
+    [Authored] private State? _pressed;
+    [Authored] private State? _disabled;
+    [Authored] private State? _waiting;
+
+    public State Normal => _normal;
+    public State Pressed => _pressed ?? _normal;
+    public State Disabled => _disabled ?? _normal;
+
+    /// <summary>Between a press and its answer.</summary>
+    public State Waiting => _waiting ?? Disabled;
+
+    public sealed class State
+    {
+        [Authored] private string _panel = "";
+        [Authored] private string _color = "white";
+
+        /// <summary>The panel's name in the theme.</summary>
+        public string Panel => _panel;
+
+        /// <summary>The colour of the text and the icons on it, by name.</summary>
+        public string Color => _color;
+    }
+}

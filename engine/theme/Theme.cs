@@ -1,0 +1,72 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>
+/// The looks of a whole interface: colours by their roles, sizes of text, spacings, panels, kinds of buttons. Widgets
+/// name them and carry no such values of their own, so a change here reaches every screen.
+/// </summary>
+public sealed class Theme : Asset
+{
+    private static readonly Lazy<Theme> File = new(Read);
+
+    [Authored] private Dictionary<string, string> _colors = [];
+    [Authored] private Dictionary<string, TextRole> _texts = [];
+    [Authored] private Dictionary<string, float> _spacings = [];
+    [Authored] private Dictionary<string, BoxLook> _panels = [];
+    [Authored] private Dictionary<string, ButtonLook> _buttons = [];
+
+    private readonly ConcurrentDictionary<string, Color> _read = [];
+    private readonly ConcurrentDictionary<string, BoxLook> _resolved = [];
+
+    /// <summary>The one that the program was built with.</summary>
+    public static Theme BuiltIn => File.Value;
+
+    /// <summary>A colour as "accent", as "accent 40%" with that much of its alpha, or as digits: "#FF8800".</summary>
+    public Color ColorOf(string name) => _read.GetOrAdd(name, static (name, theme) => theme.ReadColor(name), this);
+
+    public TextRole Text(string name) => Find(_texts, name, "text");
+
+    public float Spacing(string name) => Find(_spacings, name, "spacing");
+
+    public BoxLook Panel(string name) => _resolved.GetOrAdd(name, static (name, theme) =>
+    {
+        var panel = Find(theme._panels, name, "panel");
+        panel.Resolve(theme);
+        return panel;
+    }, this);
+
+    public ButtonLook Button(string name) => Find(_buttons, name, "button");
+
+    private Color ReadColor(string name)
+    {
+        if (Color.TryParse(name, out var color) && name[0] == '#')
+            return color;
+        var space = name.IndexOf(' ');
+        if (space > 0 && name[^1] == '%' && float.TryParse(name.AsSpan(space + 1, name.Length - space - 2), CultureInfo.InvariantCulture, out var percent))
+        {
+            color = ColorOf(name[..space]);
+            return color.WithAlpha(color.A * percent / 100);
+        }
+
+        return name switch
+        {
+            "white" => Color.White,
+            "black" => Color.Black,
+            _ => ColorOf(Find(_colors, name, "colour")),
+        };
+    }
+
+    private static Theme Read()
+    {
+        using var file = typeof(Theme).Assembly.GetManifestResourceStream("theme.json")!;
+        using var json = JsonDocument.Parse(file, new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        return (Theme)StandInReader.Read(json.RootElement, typeof(Theme));
+    }
+
+    private static T Find<T>(Dictionary<string, T> entries, string name, string kind) => entries.TryGetValue(name, out var entry)
+        ? entry
+        : throw new KeyNotFoundException($"The theme has no {kind} '{name}'. It has: {string.Join(", ", entries.Keys.Order())}.");
+}

@@ -1,0 +1,92 @@
+namespace Engine;
+
+/// <summary>
+/// Something to press. It looks as its kind in the theme says, in each of its states; without a kind the template
+/// alone decides. Switched to not interactable it passes no click on, and lets none through to what lies behind;
+/// other components of its object still hear of the press.
+/// </summary>
+public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick
+{
+    [Authored] private string? _kind;
+    [Authored] private bool _interactable = true;
+    [Authored] private SceneEvent _clicked = new();
+
+    /// <summary>Takes the panel of a state; the image of the same object unless it is set.</summary>
+    [Authored] private Image? _panel;
+
+    /// <summary>Letters and icons that take the colour of a state; the first text below unless they are set.</summary>
+    [Authored] private Graphic[] _content = [];
+
+    private bool _isPressed;
+    private bool _isWaiting;
+
+    public SceneEvent Clicked => _clicked;
+
+    /// <summary>The name of its looks in the theme, or none.</summary>
+    public string? Kind
+    {
+        get => _kind;
+        set
+        {
+            _kind = value;
+            ShowState();
+        }
+    }
+
+    public bool Interactable
+    {
+        get => _interactable;
+        set
+        {
+            _interactable = value;
+            ShowState();
+        }
+    }
+
+    /// <summary>Between a press and its answer: it shows that something is going on, and takes no second click.</summary>
+    public bool IsWaiting
+    {
+        get => _isWaiting;
+        set
+        {
+            _isWaiting = value;
+            ShowState();
+        }
+    }
+
+    void IPointerDown.PointerDown(PointerEvent? pointer)
+    {
+        _isPressed = true;
+        ShowState();
+    }
+
+    void IPointerUp.PointerUp(PointerEvent? pointer)
+    {
+        _isPressed = false;
+        ShowState();
+    }
+
+    public void Click(PointerEvent? pointer = null)
+    {
+        if (_interactable && !_isWaiting)
+            _clicked.Invoke();
+    }
+
+    protected override void WhenEnabled() => ShowState();
+
+    protected override void WhenDisabled() => _isPressed = false;
+
+    private void ShowState()
+    {
+        if (_kind is null || !IsWorking)
+            return;
+        var look = Theme.BuiltIn.Button(_kind);
+        var state = !_interactable ? look.Disabled : _isWaiting ? look.Waiting : _isPressed ? look.Pressed : look.Normal;
+        if ((_panel ??= Get<Image>()) is { } panel)
+            panel.Look = state.Panel;
+        if (_content.Length == 0 && GetBelow<Text>(inactive: true) is { } label)
+            _content = [label];
+        foreach (var graphic in _content)
+            graphic.ColorRole = state.Color;
+    }
+}

@@ -1,0 +1,103 @@
+namespace Engine;
+
+/// <summary>Something that is on or off. In a <see cref="CheckGroup"/> one is on at a time, and a click on that one changes nothing.</summary>
+public sealed class CheckBox : SceneComponent, IClick
+{
+    [Authored] private bool _on;
+    [Authored] private bool _interactable = true;
+    [Authored] private CheckGroup? _group;
+    [Authored] private SceneEvent<bool> _changed = new();
+
+    [Authored] private SceneObject? _onLayout;
+    [Authored] private SceneObject? _offLayout;
+
+    public SceneEvent<bool> Changed => _changed;
+
+    public bool On
+    {
+        get => _on;
+        set => Set(value, tells: true);
+    }
+
+    public bool Interactable
+    {
+        get => _interactable;
+        set => _interactable = value;
+    }
+
+    public CheckGroup? Group
+    {
+        get => _group.OrNull();
+        set
+        {
+            if (_group == value)
+                return;
+            _group?.Leave(this);
+            _group = value;
+            if (_on)
+                _group?.Choose(this, tells: true);
+        }
+    }
+
+    /// <summary>Shown while it is on.</summary>
+    public SceneObject? OnLayout
+    {
+        get => _onLayout;
+        set
+        {
+            _onLayout = value;
+            ShowState();
+        }
+    }
+
+    /// <summary>Shown while it is off.</summary>
+    public SceneObject? OffLayout
+    {
+        get => _offLayout;
+        set
+        {
+            _offLayout = value;
+            ShowState();
+        }
+    }
+
+    /// <summary>Without telling anybody: what fills a window must not store what it shows.</summary>
+    public void SetSilently(bool on) => Set(on, tells: false);
+
+    public void Click(PointerEvent? pointer = null)
+    {
+        if (_interactable && !(_on && Group is not null))
+            On = !_on;
+    }
+
+    protected override void WhenCreated()
+    {
+        if (_on)
+            Group?.Choose(this, tells: false);
+        ShowState();
+    }
+
+    protected override void WhenDestroyed() => Group?.Leave(this);
+
+    private void Set(bool on, bool tells)
+    {
+        if (_on == on)
+            return;
+        _on = on;
+        if (on)
+            Group?.Choose(this, tells);
+        else
+            Group?.Leave(this);
+        ShowState();
+        if (tells)
+            _changed.Invoke(on);
+    }
+
+    private void ShowState()
+    {
+        if (_onLayout is not null)
+            _onLayout.Active = _on;
+        if (_offLayout is not null)
+            _offLayout.Active = !_on;
+    }
+}

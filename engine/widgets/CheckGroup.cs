@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>Lets one of its check boxes be on at a time: switching one on switches the former one off.</summary>
+public sealed class CheckGroup : SceneComponent
+{
+    /// <summary>The one that is on, or none.</summary>
+    public CheckBox? Chosen { get; private set; }
+
+    internal void Choose(CheckBox box, bool tells)
+    {
+        var former = Chosen;
+        Chosen = box;
+        if (former is null || former == box)
+            return;
+        if (tells)
+            former.On = false;
+        else
+            former.SetSilently(false);
+    }
+
+    internal void Leave(CheckBox box)
+    {
+        if (Chosen == box)
+            Chosen = null;
+    }
+}

@@ -1,0 +1,151 @@
+namespace Engine;
+
+/// <summary>
+/// A window on a larger content, dragged by the player or moved by the wheel. The content stops at its ends. Let go
+/// in motion it runs on and slows down. Switched off it takes no drag; code still moves the content.
+/// </summary>
+public sealed class ScrollView : SceneComponent, IPointerDown, IDragStart, IDrag, IDragEnd, IScroll
+{
+    /// <summary>What is left of the speed after a second of running on.</summary>
+    private const float SpeedKept = 0.135f;
+
+    /// <summary>Units per second below which the content stands still.</summary>
+    private const float Rest = 1;
+
+    [Authored] private UiRect _content = null!;
+    [Authored] private UiRect _viewport = null!;
+    [Authored] private bool _horizontal;
+    [Authored] private bool _vertical = true;
+
+    private bool _isDragged;
+    private Vector2 _way;
+
+    public UiRect Content
+    {
+        get => _content;
+        set => _content = value;
+    }
+
+    public UiRect Viewport
+    {
+        get => _viewport;
+        set => _viewport = value;
+    }
+
+    public bool Horizontal
+    {
+        get => _horizontal;
+        set => _horizontal = value;
+    }
+
+    public bool Vertical
+    {
+        get => _vertical;
+        set => _vertical = value;
+    }
+
+    /// <summary>Units per second that the player has given it; exactly 0 at rest, and while only code moves the content.</summary>
+    public Vector2 Velocity { get; private set; }
+
+    /// <summary>0 to 1 on each axis: 0 is the left end, 1 the top.</summary>
+    public Vector2 Position
+    {
+        get
+        {
+            var (hidden, room) = (Hidden, Room);
+            return new Vector2(room.X > 0 ? hidden.X / room.X : 0, room.Y > 0 ? 1 - hidden.Y / room.Y : 1);
+        }
+        set
+        {
+            var (hidden, room) = (Hidden, Room);
+            MoveBy(new Vector2(hidden.X - value.X * room.X, (1 - value.Y) * room.Y - hidden.Y));
+        }
+    }
+
+    /// <summary>How much of the content lies beyond the left and the upper edge of the viewport.</summary>
+    private Vector2 Hidden
+    {
+        get
+        {
+            var (view, content) = (_viewport.Rect, _content.Rect);
+            var corner = _viewport.PointToLocal(_content.PointToWorld(new Vector3(content.Left, content.Top, 0)));
+            return new Vector2(view.Left - corner.X, corner.Y - view.Top);
+        }
+    }
+
+    /// <summary>How much longer than the viewport the content is.</summary>
+    private Vector2 Room => Vector2.Max(_content.Size - _viewport.Size, Vector2.Zero);
+
+    public void Stop() => Velocity = Vector2.Zero;
+
+    void IPointerDown.PointerDown(PointerEvent? pointer) => Stop();
+
+    void IDragStart.DragStart(PointerEvent? pointer)
+    {
+        _isDragged = true;
+        _way = Vector2.Zero;
+    }
+
+    void IDrag.Drag(PointerEvent? pointer)
+    {
+        if (pointer is not null)
+            _way += MoveBy(Allowed(pointer.Delta) / _viewport.WorldScale.X);
+    }
+
+    void IDragEnd.DragEnd(PointerEvent? pointer) => _isDragged = false;
+
+    void IScroll.Scroll(PointerEvent? pointer)
+    {
+        if (pointer is null)
+            return;
+        Stop();
+        // A wheel knows up and down alone.
+        var way = pointer.Delta;
+        MoveBy(Allowed(_vertical || way.X != 0 ? way : new Vector2(-way.Y, 0)) / _viewport.WorldScale.X);
+    }
+
+    protected override void LateFrame()
+    {
+        var delta = World.Clock.RealDelta;
+        if (_isDragged && delta > 0)
+        {
+            // A finger that rests before it lifts throws nothing.
+            Velocity = Vector2.Lerp(Velocity, _way / delta, MathF.Min(delta * 15, 1));
+            _way = Vector2.Zero;
+            if (Velocity.Length() < Rest)
+                Stop();
+        }
+        else if (Velocity != Vector2.Zero)
+        {
+            var moved = MoveBy(Velocity * delta);
+            Velocity *= MathF.Pow(SpeedKept, delta);
+            if (Velocity.Length() < Rest || moved == Vector2.Zero && delta > 0)
+                Stop();
+        }
+        else
+        {
+            // The content may have become shorter.
+            MoveBy(Vector2.Zero);
+        }
+    }
+
+    protected override void WhenDisabled()
+    {
+        _isDragged = false;
+        Stop();
+    }
+
+    private Vector2 Allowed(Vector2 way) => new(_horizontal ? way.X : 0, _vertical ? way.Y : 0);
+
+    /// <summary>Moves the content as far as its ends allow, and says how far that was.</summary>
+    private Vector2 MoveBy(Vector2 way)
+    {
+        var (hidden, room) = (Hidden, Room);
+        way = new Vector2(
+            hidden.X - Math.Clamp(hidden.X - way.X, 0, room.X),
+            Math.Clamp(hidden.Y + way.Y, 0, room.Y) - hidden.Y);
+        if (way.LengthSquared() > 1e-6f)
+            _content.AnchoredPosition += way;
+        return way;
+    }
+}

@@ -1,0 +1,130 @@
+namespace Engine;
+
+/// <summary>A value between two bounds, as a bar or with a knob that the player moves.</summary>
+public sealed class Slider : SceneComponent, IPointerDown, IDrag
+{
+    [Authored] private float _min;
+    [Authored] private float _max = 1;
+    [Authored] private float _value;
+    [Authored] private bool _interactable = true;
+    [Authored] private bool _isVertical;
+    [Authored] private SceneEvent<float> _changed = new();
+
+    [Authored] private UiRect? _bar;
+    [Authored] private UiRect? _knob;
+
+    public SceneEvent<float> Changed => _changed;
+
+    public float Min
+    {
+        get => _min;
+        set
+        {
+            _min = value;
+            Set(_value, tells: true);
+        }
+    }
+
+    public float Max
+    {
+        get => _max;
+        set
+        {
+            _max = value;
+            Set(_value, tells: true);
+        }
+    }
+
+    public float Value
+    {
+        get => _value;
+        set => Set(value, tells: true);
+    }
+
+    /// <summary>Off for bars that only show something.</summary>
+    public bool Interactable
+    {
+        get => _interactable;
+        set => _interactable = value;
+    }
+
+    /// <summary>Reaches from the beginning of its parent to the value.</summary>
+    public UiRect? Bar
+    {
+        get => _bar;
+        set
+        {
+            _bar = value;
+            ShowValue();
+        }
+    }
+
+    /// <summary>Stands in its parent where the value is.</summary>
+    public UiRect? Knob
+    {
+        get => _knob;
+        set
+        {
+            _knob = value;
+            ShowValue();
+        }
+    }
+
+    /// <summary>Without telling anybody: what fills a window must not store what it shows.</summary>
+    public void SetSilently(float value) => Set(value, tells: false);
+
+    void IPointerDown.PointerDown(PointerEvent? pointer) => Follow(pointer);
+
+    void IDrag.Drag(PointerEvent? pointer) => Follow(pointer);
+
+    protected override void WhenCreated()
+    {
+        _value = Clamp(_value);
+        ShowValue();
+    }
+
+    private float Clamp(float value) => MathF.Max(MathF.Min(value, _max), _min);
+
+    private void Set(float value, bool tells)
+    {
+        value = Clamp(value);
+        var isOther = value != _value;
+        _value = value;
+        // A new bound moves the bar as well.
+        ShowValue();
+        if (isOther && tells)
+            _changed.Invoke(value);
+    }
+
+    private void ShowValue()
+    {
+        var ratio = _max > _min ? (_value - _min) / (_max - _min) : 0;
+        var axis = _isVertical ? 1 : 0;
+        if (_bar is not null)
+        {
+            var end = _bar.AnchorMax;
+            end[axis] = ratio;
+            _bar.AnchorMax = end;
+        }
+
+        if (_knob is not null)
+        {
+            var (start, end) = (_knob.AnchorMin, _knob.AnchorMax);
+            start[axis] = end[axis] = ratio;
+            _knob.AnchorMin = start;
+            _knob.AnchorMax = end;
+        }
+    }
+
+    private void Follow(PointerEvent? pointer)
+    {
+        if (!_interactable || pointer is null)
+            return;
+        var track = (_knob ?? _bar)?.ParentRect ?? (UiRect)Transform;
+        var (area, axis) = (track.Rect, _isVertical ? 1 : 0);
+        if (area.Size[axis] <= 0)
+            return;
+        var ratio = (track.ToLocal(pointer.Position, pointer.PressCamera)[axis] - area.Position[axis]) / area.Size[axis];
+        Value = _min + Math.Clamp(ratio, 0, 1) * (_max - _min);
+    }
+}

@@ -1,0 +1,181 @@
+namespace Engine;
+
+/// <summary>A line that the player writes. It has the keyboard while it is focused: no action hears a key meanwhile.</summary>
+public sealed class TextField : SceneComponent, ITextReceiver, IClick
+{
+    private const double Blink = 0.5;
+
+    [Authored] private Text _label = null!;
+    [Authored] private int _longest = 256;
+    [Authored] private SceneEvent<string> _changed = new();
+    [Authored] private SceneEvent<string> _submitted = new();
+
+    [Authored] private SceneObject? _placeholder;
+    [Authored] private UiRect? _cursor;
+
+    private int _at;
+    private double _typedAt;
+
+    public SceneEvent<string> Changed => _changed;
+
+    /// <summary>The enter key.</summary>
+    public SceneEvent<string> Submitted => _submitted;
+
+    /// <summary>The most characters that it takes.</summary>
+    public int Longest
+    {
+        get => _longest;
+        set => _longest = value;
+    }
+
+    /// <summary>Shows what is written. It moves within its parent, where the cursor would stand outside.</summary>
+    public Text Label
+    {
+        get => _label;
+        init => _label = value;
+    }
+
+    /// <summary>Shown while there is nothing written.</summary>
+    public SceneObject? Placeholder
+    {
+        get => _placeholder;
+        init => _placeholder = value;
+    }
+
+    /// <summary>Stands before the next letter while the field is focused.</summary>
+    public UiRect? Cursor
+    {
+        get => _cursor;
+        init => _cursor = value;
+    }
+
+    public bool IsFocused => World.Input.TextFocus == this;
+
+    public string Text
+    {
+        get => _label.Content;
+        set => Write(value, value.Length);
+    }
+
+    public void Focus()
+    {
+        World.Input.TextFocus = this;
+        _typedAt = World.Clock.RealNow;
+        ShowCursor();
+    }
+
+    public void Type(string text)
+    {
+        var clean = string.Concat(text.Where(character => !char.IsControl(character)));
+        clean = clean[..Math.Clamp(_longest - Text.Length, 0, clean.Length)];
+        if (clean.Length > 0 && char.IsHighSurrogate(clean[^1]))
+            clean = clean[..^1];
+        Write(Text.Insert(_at, clean), _at + clean.Length);
+    }
+
+    public void PressKey(string key)
+    {
+        switch (key)
+        {
+            case "backspace" when _at > 0:
+                var before = Step(-1);
+                Write(Text.Remove(before, _at - before), before);
+                break;
+            case "delete" when _at < Text.Length:
+                Write(Text.Remove(_at, Step(1) - _at), _at);
+                break;
+            case "leftArrow":
+                MoveTo(Step(-1));
+                break;
+            case "rightArrow":
+                MoveTo(Step(1));
+                break;
+            case "home":
+                MoveTo(0);
+                break;
+            case "end":
+                MoveTo(Text.Length);
+                break;
+            case "enter" or "numpadEnter":
+                World.Input.TextFocus = null;
+                _submitted.Invoke(Text);
+                break;
+            case "escape":
+                World.Input.TextFocus = null;
+                break;
+        }
+    }
+
+    public void Click(PointerEvent? pointer = null)
+    {
+        Focus();
+        MoveTo(pointer is null ? Text.Length : _label.IndexAt(_label.Rect.ToLocal(pointer.Position, pointer.PressCamera)));
+    }
+
+    protected override void WhenCreated()
+    {
+        // Whatever a player writes is shown letter by letter.
+        _label.Markup = false;
+        _at = Text.Length;
+        ShowCursor();
+    }
+
+    protected override void Frame() => ShowCursor();
+
+    protected override void WhenDisabled()
+    {
+        if (IsFocused)
+            World.Input.TextFocus = null;
+        ShowCursor();
+    }
+
+    private void Write(string text, int at)
+    {
+        var isOther = text != Text;
+        _label.Content = text;
+        MoveTo(at);
+        if (isOther)
+            _changed.Invoke(text);
+    }
+
+    private void MoveTo(int at)
+    {
+        _at = at;
+        _typedAt = World.Clock.RealNow;
+        ShowCursor();
+    }
+
+    /// <summary>The next place to either side; a character of two halves is one.</summary>
+    private int Step(int way)
+    {
+        var next = Math.Clamp(_at + way, 0, Text.Length);
+        return next > 0 && next < Text.Length && char.IsSurrogatePair(Text[next - 1], Text[next]) ? next + way : next;
+    }
+
+    private void ShowCursor()
+    {
+        if (_placeholder is not null)
+            _placeholder.Active = Text.Length == 0;
+        if (_cursor is null)
+            return;
+        var isFocused = IsFocused;
+        _cursor.SceneObject.Active = isFocused && (World.Clock.RealNow - _typedAt) % (2 * Blink) < Blink;
+        if (!isFocused)
+            return;
+        KeepInSight();
+        _cursor.Position = _label.Rect.PointToWorld(new Vector3(_label.PointBefore(_at), 0));
+    }
+
+    /// <summary>Moves a text that is longer than its room to where the player writes.</summary>
+    private void KeepInSight()
+    {
+        if (_label.Rect.ParentRect is not { } room)
+            return;
+        var x = room.PointToLocal(_label.Rect.PointToWorld(new Vector3(_label.PointBefore(_at), 0))).X;
+        var beyond = MathF.Max(x + _cursor!.Size.X - room.Rect.Right, 0) + MathF.Min(x - room.Rect.Left, 0);
+        // No further than its end: no room stays empty while a part is hidden.
+        var furthest = MathF.Min(room.Size.X - _label.PreferredWidth - _cursor.Size.X, 0);
+        var shift = Math.Clamp(_label.Rect.AnchoredPosition.X - beyond, furthest, 0);
+        _label.Rect.AnchoredPosition = _label.Rect.AnchoredPosition with { X = shift };
+    }
+}

@@ -1,0 +1,158 @@
+namespace Engine;
+
+/// <summary>
+/// Makes interface elements by code, dressed by the theme: for tools, and wherever a template would only be in the
+/// way. What is made stands below the rectangle it is called on, as its last child.
+/// </summary>
+public static class WidgetBuilder
+{
+    private const float RowHeight = 64;
+
+    /// <summary>An empty element in the middle of its parent.</summary>
+    public static UiRect AddRect(this UiRect parent, string name, Vector2 size = default)
+    {
+        var rect = (UiRect)new SceneObject(parent.World, name, parent.SceneObject, new UiRect()).Transform;
+        rect.SizeDelta = size;
+        return rect;
+    }
+
+    /// <summary>A panel of the theme that covers its parent, until it is told otherwise.</summary>
+    public static Image AddPanel(this UiRect parent, string look, string name = "Panel")
+    {
+        var rect = parent.AddRect(name);
+        rect.Stretch();
+        var panel = rect.SceneObject.Add<Image>();
+        panel.Look = look;
+        return panel;
+    }
+
+    public static Text AddText(this UiRect parent, string content, string role = "body", Align align = Align.MiddleLeft)
+    {
+        var text = parent.AddRect("Text").SceneObject.Add<Text>();
+        text.Role = role;
+        text.Align = align;
+        text.Content = content;
+        text.Rect.SetSize(new Vector2(text.PreferredWidth, text.Size));
+        return text;
+    }
+
+    public static RowGroup AddRow(this UiRect parent, string gap = "m", Align align = Align.MiddleLeft)
+    {
+        var row = parent.AddRect("Row").SceneObject.Add<RowGroup>();
+        row.Gap = gap;
+        row.ChildAlignment = align;
+        return row;
+    }
+
+    /// <summary>A column whose children fill its width.</summary>
+    public static ColumnGroup AddColumn(this UiRect parent, string gap = "m")
+    {
+        var column = parent.AddRect("Column").SceneObject.Add<ColumnGroup>();
+        column.Gap = gap;
+        column.Stretch = true;
+        return column;
+    }
+
+    public static Button AddButton(this UiRect parent, string label, string kind = "primary", Action? clicked = null)
+    {
+        var panel = parent.AddPanel(Theme.BuiltIn.Button(kind).Normal.Panel, "Button");
+        var text = panel.Rect.AddText(label, "button", Align.MiddleCenter);
+        var size = new Vector2(text.PreferredWidth + 2 * Theme.BuiltIn.Spacing("xl"), RowHeight);
+        text.Rect.Stretch();
+        text.Fit = TextFit.Shrink;
+        text.Wraps = false;
+        Free(panel.Rect, size);
+        var button = panel.SceneObject.Add<Button>();
+        button.Kind = kind;
+        if (clicked is not null)
+            button.Clicked.Add(clicked);
+        return button;
+    }
+
+    public static CheckBox AddCheckBox(this UiRect parent, string label, bool on = false, Action<bool>? changed = null)
+    {
+        var row = parent.AddRow();
+        row.SceneObject.Name = "CheckBox";
+        row.SceneObject.Add<HitArea>();
+        var well = row.Rect.AddPanel("well", "Box");
+        Free(well.Rect, new Vector2(RowHeight * 0.65f));
+        var mark = well.Rect.AddPanel("checked", "Mark");
+        mark.Rect.AddText("✓", "button", Align.MiddleCenter).ColorRole = "textOnAccent";
+        var text = row.Rect.AddText(label);
+        row.Rect.SetSize(new Vector2(well.Rect.Size.X + row.Spacing + text.Rect.Size.X, RowHeight));
+        var box = row.SceneObject.Add<CheckBox>();
+        box.OnLayout = mark.SceneObject;
+        box.SetSilently(on);
+        if (changed is not null)
+            box.Changed.Add(changed);
+        return box;
+    }
+
+    public static Slider AddSlider(this UiRect parent, float min, float max, float value, Action<float>? changed = null)
+    {
+        var area = parent.AddRect("Slider", new Vector2(400, RowHeight));
+        area.SceneObject.Add<HitArea>();
+        var track = area.AddPanel("barBack", "Track");
+        track.Rect.Stretch(new Vector2(0, 0.5f), new Vector2(1, 0.5f), new Insets(0, -8));
+        var bar = track.Rect.AddPanel("bar", "Bar");
+        bar.ColorRole = "accent";
+        var way = area.AddRect("Way");
+        way.Stretch(new Insets(20, 0));
+        var knob = way.AddPanel("knob", "Knob");
+        Free(knob.Rect, new Vector2(40));
+        var slider = area.SceneObject.Add<Slider>();
+        (slider.Bar, slider.Knob) = (bar.Rect, knob.Rect);
+        (slider.Max, slider.Min) = (max, min);
+        slider.SetSilently(value);
+        if (changed is not null)
+            slider.Changed.Add(changed);
+        return slider;
+    }
+
+    public static TextField AddTextField(this UiRect parent, string text = "", string placeholder = "", Action<string>? changed = null)
+    {
+        var well = parent.AddPanel("well", "TextField");
+        Free(well.Rect, new Vector2(400, RowHeight));
+        var room = well.Rect.AddRect("Room");
+        room.Stretch(new Insets(Theme.BuiltIn.Spacing("m"), 0));
+        room.SceneObject.Add<RectMask>();
+        var hint = room.AddText(placeholder, "soft");
+        hint.Rect.Stretch();
+        hint.ColorRole = "textFaint";
+        var label = room.AddText(text);
+        label.Rect.Stretch();
+        label.Wraps = false;
+        var cursor = room.AddPanel("bar", "Cursor");
+        Free(cursor.Rect, new Vector2(3, label.Size));
+        cursor.ColorRole = "accent";
+        var field = new TextField { Label = label, Placeholder = hint.SceneObject, Cursor = cursor.Rect };
+        well.SceneObject.Add(field);
+        if (changed is not null)
+            field.Changed.Add(changed);
+        return field;
+    }
+
+    /// <summary>A list that scrolls from top to bottom; put its entries below <see cref="ScrollView.Content"/>.</summary>
+    public static ScrollView AddList(this UiRect parent, string gap = "s")
+    {
+        var view = parent.AddRect("List");
+        view.Stretch();
+        view.SceneObject.Add<HitArea>();
+        view.SceneObject.Add<RectMask>();
+        var column = view.AddColumn(gap);
+        column.Rect.Pivot = Vector2.UnitY;
+        column.Rect.Stretch(Vector2.UnitY, Vector2.One);
+        column.SceneObject.Add<FitContent>().Height = true;
+        var scroll = new ScrollView { Content = column.Rect, Viewport = view };
+        view.SceneObject.Add(scroll);
+        return scroll;
+    }
+
+    /// <summary>Takes a rectangle off its parent's edges, into the middle.</summary>
+    private static void Free(UiRect rect, Vector2 size)
+    {
+        rect.AnchorMin = rect.AnchorMax = new Vector2(0.5f);
+        rect.AnchoredPosition = Vector2.Zero;
+        rect.SizeDelta = size;
+    }
+}

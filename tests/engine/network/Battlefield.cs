@@ -1,0 +1,69 @@
+namespace Engine.Tests;
+
+/// <summary>A server or host with soldiers on it, and clients that see them.</summary>
+internal sealed class Battlefield : IDisposable
+{
+    public Battlefield(bool host = false)
+    {
+        Template = SceneObject.Template("soldier");
+        Template.Add<NetObject>().AssetId = 7;
+        Template.Add<Soldier>();
+        Server = host ? Net.AddHost() : Net.AddServer();
+        if (host)
+            Net.RunUntil(() => Server.Network.Client.IsConnected);
+    }
+
+    public TestNet Net { get; } = new();
+
+    public TestPeer Server { get; }
+
+    public SceneObject Template { get; }
+
+    /// <summary>A client that is connected, and sees nothing yet.</summary>
+    public (TestPeer Client, Peer Peer) Connect()
+    {
+        var client = Net.AddClient();
+        client.Network.Client.Register(Template.Get<NetObject>()!);
+        var before = Server.Network.Server.Peers.Count;
+        Net.RunUntil(() => Server.Network.Server.Peers.Count > before && client.Network.Client.IsConnected);
+        return (client, Server.Network.Server.Peers[^1]);
+    }
+
+    /// <summary>A client with a player of its own, that sees all soldiers.</summary>
+    public TestPeer Join()
+    {
+        var (client, peer) = Connect();
+        Play(peer);
+        Net.RunUntil(() => client.Network.Client.Player is not null);
+        return client;
+    }
+
+    /// <summary>Gives a client a player.</summary>
+    public Soldier Play(Peer peer)
+    {
+        var player = Make();
+        Server.Network.Server.SetPlayer(peer, player.NetObject);
+        Spawn(player, peer);
+        return player;
+    }
+
+    /// <summary>A soldier of the server that is not spawned yet.</summary>
+    public Soldier Make() => Server.World.Copy(Template.Get<Soldier>()!);
+
+    public Soldier Spawn(Soldier? soldier = null, Peer? owner = null)
+    {
+        soldier ??= Make();
+        Server.Run(() => Server.Network.Server.Spawn(soldier.NetObject, owner));
+        return soldier;
+    }
+
+    /// <summary>The copy that a client has of a soldier, its notes cleared; it waits for one.</summary>
+    public Soldier On(TestPeer client, Soldier soldier)
+    {
+        Net.RunUntil(() => client.Network.Client.Objects[soldier.NetId] is not null);
+        var copy = client.Network.Client.Objects[soldier.NetId]!.Get<Soldier>()!;
+        return copy;
+    }
+
+    public void Dispose() => Net.Dispose();
+}

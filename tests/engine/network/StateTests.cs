@@ -1,0 +1,191 @@
+namespace Engine.Tests;
+
+public sealed class StateTests
+{
+    [Fact]
+    public void EachChangeIsToldOncePerPeer()
+    {
+        foreach (var host in new[] { true, false })
+        {
+            using var field = new Battlefield(host);
+            var client = field.Join();
+            var soldier = field.Spawn();
+            var copy = field.On(client, soldier);
+            soldier.Notes.Clear();
+            copy.Notes.Clear();
+
+            soldier.Health = 5;
+            Assert.Equal(["health 0 -> 5"], soldier.Notes);
+            soldier.Health = 5;
+            field.Net.RunUntil(() => copy.Health == 5);
+            field.Net.RunTicks(5);
+            Assert.Equal(["health 0 -> 5"], copy.Notes);
+            Assert.Single(soldier.Notes);
+
+            soldier.SetHealthSilently(6);
+            field.Net.RunUntil(() => copy.Health == 6);
+            Assert.Single(soldier.Notes);
+            Assert.Equal("health 5 -> 6", copy.Notes[^1]);
+        }
+    }
+
+    [Fact]
+    public void ClientMayWriteItsCopyUntilTheServersNextValueComes()
+    {
+        using var field = new Battlefield();
+        var client = field.Join();
+        var soldier = field.Spawn();
+        var copy = field.On(client, soldier);
+        copy.Notes.Clear();
+        copy.Title = "mine";
+        field.Net.RunTicks(10);
+        Assert.Equal(("mine", null), (copy.Title, soldier.Title));
+        soldier.Title = "mine";
+        field.Net.RunTicks(10);
+        Assert.Empty(copy.Notes);
+        soldier.Title = "yours";
+        field.Net.RunUntil(() => copy.Title == "yours");
+        Assert.Single(copy.Notes);
+    }
+
+    [Fact]
+    public void NestedWritesOfOneVariableAllCount()
+    {
+        using var field = new Battlefield(host: true);
+        var client = field.Join();
+        var boss = field.Spawn();
+        boss.Notes.Clear();
+        boss.When = (soldier, what) =>
+        {
+            // A new phase of a boss: full health again, from within the blow that ended the last one.
+            if (what == "health 10 -> 0")
+                soldier.Health = 20;
+        };
+        boss.Health = 10;
+        boss.Health = 0;
+        Assert.Equal(["health 0 -> 10", "health 10 -> 0", "health 0 -> 20"], boss.Notes);
+        field.Net.RunUntil(() => field.On(client, boss).Health == 20);
+    }
+
+    [Fact]
+    public void CollectionsTravelStepByStep()
+    {
+        using var field = new Battlefield();
+        var client = field.Join();
+        var soldier = field.Spawn();
+        var copy = field.On(client, soldier);
+        soldier.Notes.Clear();
+        copy.Notes.Clear();
+
+        soldier.Wounds.Add(1);
+        soldier.Wounds.Insert(0, 2);
+        soldier.Wounds[1] = 3;
+        soldier.Wounds.RemoveAt(0);
+        soldier.Skills["aim"] = 1;
+        soldier.Skills["aim"] = 2;
+        Assert.Throws<ArgumentException>(() => soldier.Skills.Add("aim", 3));
+        soldier.Skills.Remove("aim");
+        soldier.Skills.Clear();
+        Assert.True(soldier.Medals.Add(4));
+        Assert.False(soldier.Medals.Add(4));
+        soldier.Medals.Clear();
+        field.Net.RunUntil(() => copy.Notes.Count == soldier.Notes.Count);
+
+        Assert.Equal(
+        [
+            "wound Add 0: 0 -> 1", "wound Insert 0: 0 -> 2", "wound Set 1: 1 -> 3", "wound RemoveAt 0: 2 -> 0",
+            "skill Add aim: 0 -> 1", "skill Set aim: 1 -> 2", "skill Remove aim: 2 -> 0",
+            "medal Add 4", "medal Clear 0",
+        ], soldier.Notes);
+        Assert.Equal(soldier.Notes, copy.Notes);
+        Assert.Equal([3], copy.Wounds);
+
+        copy.Wounds.Add(9);
+        Assert.Equal([3], copy.Wounds);
+        Assert.Contains(client.Log, entry => entry.Type == LogType.Warning && entry.Text.Contains("can't change"));
+    }
+
+    [Fact]
+    public void LateClientFindsEverythingInPlaceAndNoOldNews()
+    {
+        using var field = new Battlefield();
+        field.Join();
+        var first = field.Spawn();
+        var second = field.Spawn();
+        // Each refers to the other: one of them must come before what it names.
+        first.Target = second.NetObject;
+        second.Target = first.NetObject;
+        first.Health = 30;
+        first.Title = "sergeant";
+        first.Wounds.Add(8);
+        first.Shout("old", 1);
+        first.Transform.Position = new Vector3(1, 2, 3);
+        first.Transform.LocalScale = new Vector3(2);
+
+        var late = field.Join();
+        var copy = field.On(late, first);
+        Assert.Equal(["health 0 -> 30", "title sergeant at health 30", $"target {second.NetId}", "client starts", "started"], copy.Notes);
+        Assert.Equal([8], copy.Wounds);
+        Assert.Same(field.On(late, second).NetObject, copy.Target);
+        Assert.Same(copy.NetObject, field.On(late, second).Target);
+        Assert.Equal((new Vector3(1, 2, 3), new Vector3(2)), (copy.Transform.Position, copy.Transform.LocalScale));
+    }
+
+    private class Plain : NetComponent
+    {
+        public readonly List<string> Notes = [];
+        public readonly SyncVar<int> First;
+        public readonly SyncVar<int> Second;
+        public Plain() => (First, Second) = (new((_, now) => Notes.Add($"first {now}")), new((_, now) => Notes.Add($"second {now}")));
+    }
+
+    private sealed class Derived : Plain
+    {
+        public readonly SyncVar<int> Third;
+        public readonly SyncVar<int> Fourth = new();
+        public readonly SyncVar<int> Fifth = new();
+        public Derived() => Third = new((_, now) => Notes.Add($"third {now}"));
+    }
+
+    [Fact]
+    public void VariablesOfBaseAndDerivedClassThatShareAPlaceTravelTogether()
+    {
+        using var field = new Battlefield();
+        field.Template.Add<Derived>();
+        var client = field.Join();
+        var soldier = field.Spawn();
+        var (from, to) = (soldier.Get<Derived>()!, field.On(client, soldier).Get<Derived>()!);
+        from.Third.Value = 3;
+        field.Net.RunUntil(() => to.Third.Value == 3);
+        Assert.Equal(["third 3"], to.Notes);
+
+        (to.First.Value, to.Second.Value) = (8, 9);
+        from.Third.Value = 4;
+        field.Net.RunUntil(() => to.Third.Value == 4);
+        Assert.Equal((0, 9), (to.First.Value, to.Second.Value));
+        Assert.Equal(["third 3", "first 0", "third 4"], to.Notes);
+
+        from.Fifth.Value = 5;
+        field.Net.RunUntil(() => to.Fifth.Value == 5);
+        Assert.Equal(3, to.Notes.Count);
+    }
+
+    [Fact]
+    public void ListenersFailureReachesTheWriterAndNotTheReader()
+    {
+        using var field = new Battlefield(host: true);
+        var client = field.Join();
+        var soldier = field.Spawn();
+        var copy = field.On(client, soldier);
+        soldier.When = copy.When = (_, what) =>
+        {
+            if (what.StartsWith("health", StringComparison.Ordinal))
+                throw new InvalidOperationException("no feeling");
+        };
+        Assert.Throws<InvalidOperationException>(() => soldier.Health = 1);
+        soldier.Title = "numb";
+        client.ExpectError("no feeling");
+        field.Net.RunUntil(() => copy.Title == "numb");
+        Assert.Equal(1, copy.Health);
+    }
+}

@@ -1,0 +1,143 @@
+namespace Engine.Tests;
+
+public sealed class PointerTests : IDisposable
+{
+    private readonly TestCanvas _canvas = new();
+    private readonly List<string> _heard = [];
+
+    public void Dispose() => _canvas.Dispose();
+
+    private T Target<T>(UiRect parent, string name, float size, float x = 0) where T : Ear, new()
+    {
+        var ear = _canvas.New<Image>(parent, size, size, x).SceneObject.Add<T>();
+        ear.SceneObject.Name = name;
+        ear.Heard = _heard;
+        return ear;
+    }
+
+    private string Do(params (char What, float X, float Y)[] events)
+    {
+        _heard.Clear();
+        foreach (var (what, x, y) in events)
+        {
+            var at = _canvas.At(x, y);
+            switch (what)
+            {
+                case 'd': _canvas.World.Pointers.Down(0, at); break;
+                case 'm': _canvas.World.Pointers.Move(0, at); break;
+                case 'u': _canvas.World.Pointers.Up(0, at); break;
+            }
+        }
+
+        _canvas.World.Tick(0.1f);
+        return string.Join(" ", _heard);
+    }
+
+    [Fact]
+    public void AListIsDraggedInsteadOfTheCardUnderTheFinger()
+    {
+        var list = Target<DragEar>(_canvas.Screen, "list", 400);
+        Target<PressEar>(list.Rect, "card", 100);
+        Assert.Equal("card:down card:up card:click", Do(('d', 0, 0), ('m', 9, 0), ('u', 9, 0)));
+        Assert.Equal("card:down card:up list:start list:drag(30,0) list:drag(0,5) list:end", Do(('d', 0, 0), ('m', 30, 0), ('m', 30, 5), ('u', 30, 5)));
+        Assert.Equal("card:down card:up", Do(('d', 40, 0), ('u', 49.9f, 0))[..17]);
+    }
+
+    [Fact]
+    public void AStickFollowsFromTheFirstPixelAndEveryFingerHasItsOwn()
+    {
+        Target<StickEar>(_canvas.Screen, "stick", 100, -300);
+        Target<StickEar>(_canvas.Screen, "look", 100, 300);
+        _canvas.World.Pointers.Down(1, _canvas.At(-300, 0));
+        _canvas.World.Pointers.Down(2, _canvas.At(300, 0));
+        _canvas.World.Pointers.Move(1, _canvas.At(-299, 0));
+        _canvas.World.Pointers.Up(1, _canvas.At(-299, 0));
+        _canvas.World.Pointers.Move(2, _canvas.At(600, 7));
+        _canvas.World.Pointers.Move(2, _canvas.At(900, 14));
+        _canvas.World.Tick(0.1f);
+        Assert.Equal("stick:down look:down stick:drag(1,0) stick:up look:drag(300,7) look:drag(300,7)", string.Join(" ", _heard));
+    }
+
+    [Fact]
+    public void AClickNeedsPressAndReleaseOnTheSameThing()
+    {
+        var left = Target<PressEar>(_canvas.Screen, "left", 100, -100);
+        Target<PressEar>(_canvas.Screen, "right", 100, 100);
+        Assert.Equal("left:down left:up", Do(('d', -100, 0), ('u', 100, 0)));
+        Do(('d', -100, 0));
+        left.SceneObject.Active = false;
+        Assert.Equal("", Do(('u', -100, 0)));
+    }
+
+    [Fact]
+    public void WhoTakesPointersIsDecidedByGroupsMasksAndCatchers()
+    {
+        var modal = Target<PressEar>(_canvas.Screen, "back", 400);
+        var front = Target<PressEar>(_canvas.Screen, "front", 400);
+        var group = front.SceneObject.Add<CanvasGroup>();
+        group.Alpha = 0;
+        Assert.StartsWith("front", Do(('d', 0, 0), ('u', 0, 0)));
+        group.CatchesPointer = false;
+        Assert.StartsWith("back", Do(('d', 0, 0), ('u', 0, 0)));
+
+        var masked = _canvas.New(modal.Rect, 50, 50);
+        masked.SceneObject.Add<RectMask>();
+        Target<PressEar>(masked, "wide", 300);
+        Assert.StartsWith("wide", Do(('d', 20, 0), ('u', 20, 0)));
+        Assert.StartsWith("back", Do(('d', 30, 0), ('u', 30, 0)));
+
+        var catcher = _canvas.Root.SceneObject.Get<PointerCatcher>()!;
+        Do(('d', 30, 0));
+        catcher.SwitchedOn = false;
+        Assert.Equal("back:up", Do(('u', 30, 0)));
+        Assert.Equal("", Do(('d', 30, 0), ('u', 30, 0)));
+    }
+
+    [Fact]
+    public void AButtonLiftedOverTheFadeIsReachedAndTheFadeElsewhere()
+    {
+        var fade = Target<PressEar>((UiRect)_canvas.NewCanvas("screens", 12).Transform, "fade", 1000);
+        var button = Target<PressEar>(_canvas.Screen, "button", 100);
+        var lift = button.SceneObject.Add<Canvas>();
+        (lift.OverridesOrder, lift.Order) = (true, 13);
+        Assert.StartsWith("fade", Do(('d', 0, 0), ('u', 0, 0)));
+        button.SceneObject.Add<PointerCatcher>();
+        Assert.StartsWith("button", Do(('d', 0, 0), ('u', 0, 0)));
+        Assert.StartsWith("fade", Do(('d', 80, 0), ('u', 80, 0)));
+        _canvas.Root.SceneObject.Get<PointerCatcher>()!.SwitchedOn = false;
+        Assert.StartsWith("fade", Do(('d', 0, 0), ('u', 0, 0)));
+        Assert.True(fade.Exists());
+    }
+
+    private abstract class Ear : SceneComponent
+    {
+        public List<string> Heard = null!;
+
+        public UiRect Rect => (UiRect)Transform;
+
+        protected void Hear(string what) => Heard.Add($"{SceneObject.Name}:{what}");
+
+        protected void HearDrag(PointerEvent? pointer) => Hear(FormattableString.Invariant($"drag({pointer!.Delta.X:0},{pointer.Delta.Y:0})"));
+    }
+
+    private sealed class PressEar : Ear, IPointerDown, IPointerUp, IClick
+    {
+        public void PointerDown(PointerEvent? pointer) => Hear("down");
+        public void PointerUp(PointerEvent? pointer) => Hear("up");
+        public void Click(PointerEvent? pointer) => Hear("click");
+    }
+
+    private sealed class DragEar : Ear, IDragStart, IDrag, IDragEnd
+    {
+        public void DragStart(PointerEvent? pointer) => Hear("start");
+        public void Drag(PointerEvent? pointer) => HearDrag(pointer);
+        public void DragEnd(PointerEvent? pointer) => Hear("end");
+    }
+
+    private sealed class StickEar : Ear, IPointerDown, IDrag, IPointerUp
+    {
+        public void PointerDown(PointerEvent? pointer) => Hear("down");
+        public void Drag(PointerEvent? pointer) => HearDrag(pointer);
+        public void PointerUp(PointerEvent? pointer) => Hear("up");
+    }
+}

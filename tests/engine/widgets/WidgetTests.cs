@@ -1,0 +1,146 @@
+namespace Engine.Tests;
+
+public sealed class WidgetTests : IDisposable
+{
+    private readonly TestCanvas _canvas = new();
+    private readonly List<string> _heard = [];
+
+    public void Dispose() => _canvas.Dispose();
+
+    private void Tap(SceneComponent widget)
+    {
+        _canvas.World.Pointers.Tap((UiRect)widget.Transform);
+        _canvas.World.Tick(0.1f);
+    }
+
+    private T New<T>(float x = 0) where T : SceneComponent, new() => _canvas.New<Image>(_canvas.Screen, 100, 50, x).SceneObject.Add<T>();
+
+    [Fact]
+    public void AButtonThatIsOffPassesNoClickOnAndLetsNoneThrough()
+    {
+        var behind = New<Button>();
+        behind.Clicked.Add(() => _heard.Add("behind"));
+        var button = New<Button>();
+        button.Kind = "primary";
+        button.Clicked.Add(() => _heard.Add("clicked"));
+        Tap(button);
+        button.IsWaiting = true;
+        Tap(button);
+        button.IsWaiting = false;
+        button.Interactable = false;
+        Tap(button);
+        Assert.Equal(["clicked"], _heard);
+        Assert.Equal("disabled", button.Get<Image>()!.Look);
+        button.Interactable = true;
+        _canvas.World.Pointers.Down(0, _canvas.At(0, 0));
+        _canvas.World.Tick(0.1f);
+        Assert.Equal("primaryPressed", button.Get<Image>()!.Look);
+    }
+
+    [Fact]
+    public void OneBoxOfAGroupIsOnAndAClickOnItChangesNothing()
+    {
+        var group = _canvas.Screen.SceneObject.Add<CheckGroup>();
+        var boxes = Enumerable.Range(0, 3).Select(i =>
+        {
+            var box = New<CheckBox>(i * 200);
+            box.Group = group;
+            box.Changed.Add(on => _heard.Add($"{i}:{on}"));
+            return box;
+        }).ToList();
+        boxes[0].SetSilently(true);
+        Tap(boxes[0]);
+        Assert.Empty(_heard);
+        Tap(boxes[2]);
+        Assert.Equal(["0:False", "2:True"], _heard);
+        Assert.Equal(boxes[2], group.Chosen);
+        boxes[1].SetSilently(true);
+        Assert.Equal(2, _heard.Count);
+        Assert.False(boxes[2].On);
+    }
+
+    [Fact]
+    public void ASliderStaysWithinItsBoundsAndTellsOnlyRealChanges()
+    {
+        var slider = New<Slider>();
+        slider.Changed.Add(value => _heard.Add(FormattableString.Invariant($"{value}")));
+        slider.Max = 10;
+        slider.Value = 12.5f;
+        slider.Value = 11;
+        slider.Max = 8;
+        slider.SetSilently(3.25f);
+        slider.Min = 4;
+        Assert.Equal(["10", "8", "4"], _heard);
+        _canvas.World.Pointers.Down(0, _canvas.At(25, 0));
+        _canvas.World.Pointers.Move(0, _canvas.At(400, 0));
+        _canvas.World.Tick(0.1f);
+        Assert.Equal(["10", "8", "4", "7", "8"], _heard);
+    }
+
+    [Fact]
+    public void AListRunsOnStopsAtItsEndsAndComesToRest()
+    {
+        var view = _canvas.New<Image>(_canvas.Screen, 400, 200);
+        var scroll = view.SceneObject.Add<ScrollView>();
+        var content = _canvas.New(view.Rect, 400, 2000);
+        content.AnchorMin = content.AnchorMax = content.Pivot = new Vector2(0, 1);
+        content.AnchoredPosition = Vector2.Zero;
+        (scroll.Viewport, scroll.Content) = (view.Rect, content);
+        Assert.Equal(new Vector2(0, 1), scroll.Position);
+
+        _canvas.World.Pointers.Down(0, _canvas.At(0, -80));
+        for (var y = -60; y <= 60; y += 20)
+        {
+            _canvas.World.Pointers.Move(0, _canvas.At(0, y));
+            _canvas.World.Tick(1 / 60f);
+        }
+
+        Assert.Equal(140, content.AnchoredPosition.Y, 0.01f);
+        Assert.True(scroll.Velocity.Y > 500, $"{scroll.Velocity}");
+        _canvas.World.Pointers.Up(0, _canvas.At(0, 60));
+        _canvas.World.Tick(1 / 60f);
+        Assert.True(content.AnchoredPosition.Y > 145);
+        for (var i = 0; i < 600; i++)
+            _canvas.World.Tick(1 / 60f);
+        Assert.Equal(Vector2.Zero, scroll.Velocity);
+        Assert.InRange(scroll.Position.Y, 0.01f, 0.9f);
+
+        scroll.Position = new Vector2(0, 0);
+        Assert.Equal(1800, content.AnchoredPosition.Y, 0.01f);
+        content.SizeDelta = new Vector2(400, 100);
+        _canvas.World.Tick(1 / 60f);
+        Assert.Equal(0, content.AnchoredPosition.Y, 0.01f);
+        Assert.Equal(Vector2.Zero, scroll.Velocity);
+
+        content.SizeDelta = new Vector2(400, 2000);
+        _canvas.World.Pointers.Scroll(_canvas.At(0, 0), new Vector2(0, 50));
+        _canvas.World.Tick(1 / 60f);
+        Assert.Equal(50, content.AnchoredPosition.Y, 0.01f);
+        scroll.SwitchedOn = false;
+        _canvas.World.Pointers.Scroll(_canvas.At(0, 0), new Vector2(0, 50));
+        _canvas.World.Tick(1 / 60f);
+        Assert.Equal(50, content.AnchoredPosition.Y, 0.01f);
+    }
+
+    [Fact]
+    public void ATextFieldHasTheKeyboardWhileItIsFocused()
+    {
+        var field = _canvas.Screen.AddTextField();
+        field.Longest = 12;
+        field.Changed.Add(_heard.Add);
+        var input = _canvas.World.Input;
+        input.Type("lost");
+        Tap(field);
+        input.Type("Jo\ne𝄞x");
+        foreach (var key in (string[])["backspace", "backspace", "home", "delete"])
+            input.Write($"<Keyboard>/{key}", true);
+        input.Type("<b>Zoe of somewhere");
+        Assert.Equal("<b>Zoe of oe", field.Text);
+        Assert.Equal(["Joe𝄞x", "Joe𝄞", "Joe", "oe", "<b>Zoe of oe"], _heard);
+        Assert.Equal(0, input.Read("<Keyboard>/home").X);
+
+        _canvas.World.Pointers.Tap(_canvas.At(0, 300));
+        _canvas.World.Tick(0.1f);
+        Assert.False(field.IsFocused);
+    }
+}
