@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Globalization;
-using System.Text.Json;
 
 namespace Engine;
 
@@ -62,8 +61,9 @@ public sealed class Theme : Asset
     private static Theme Read()
     {
         using var file = typeof(Theme).Assembly.GetManifestResourceStream("theme.json")!;
-        using var json = JsonDocument.Parse(file, new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
-        return (Theme)StandInReader.Read(json.RootElement, typeof(Theme));
+        var bytes = new byte[file.Length];
+        file.ReadExactly(bytes);
+        return new Content([new ContentTexts { { "theme.json", bytes } }]).LoadNow<Theme>("theme");
     }
 
     private static T Find<T>(Dictionary<string, T> entries, string name, string kind) => entries.TryGetValue(name, out var entry)

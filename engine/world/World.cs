@@ -51,6 +51,9 @@ public sealed class World : IDisposable
     public static World Current => _current ?? throw new InvalidOperationException(
         "No world is running on this thread. Code outside a tick enters one first: using (world.Enter()) …");
 
+    /// <summary>For what works without a world too: on worker threads and while content is read there is none.</summary>
+    public static World? CurrentOrNull => _current;
+
     public Log Log { get; }
     public Clock Clock { get; }
     public RandomSource Random { get; }

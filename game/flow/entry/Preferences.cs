@@ -1,13 +1,11 @@
-using Engine;
-
 namespace Vortane.Core;
 
-/// <summary>The application's settings; one asset of them exists.</summary>
+/// <summary>The settings of the application, not of the player.</summary>
 public sealed class Preferences : Asset
 {
     [Authored] private int _targetFrameRate = 60;
     [Authored] private NetworkMode _networkMode = null!;
-    [Authored] private AssetRef<ConfigsRepositoryAsset> _configRepository;
+    [Authored] private AssetRef<ConfigsRepositoryAsset> _configRepository = new();
     [Authored] private string _preloadingLabel = "preloading";
 
     public NetworkMode NetworkMode
@@ -16,17 +14,17 @@ public sealed class Preferences : Asset
         set => _networkMode = value;
     }
 
-    /// <summary>The frame rate that the client asks the window for.</summary>
     public int TargetFrameRate => _targetFrameRate;
 
-    public string Environment => _networkMode.Environment;
+    public string Environment => NetworkMode.Environment;
 
-    public bool IsDevMode => _networkMode.IsDevMode || World.Current.Device.IsEditor || World.Current.Device.IsDebug;
+    /// <summary>Builds for developers and runs inside a tool are always in developer mode.</summary>
+    public bool IsDevMode => NetworkMode.IsDevMode || World.Current.Device is { IsEditor: true } or { IsDebug: true };
 
-    public LogSeverity LogLevel => _networkMode.LogLevel;
+    public LogType LogLevel => NetworkMode.LogLevel;
 
     public AssetRef<ConfigsRepositoryAsset> ConfigRepository => _configRepository;
 
-    /// <summary>The label of what is downloaded before the game begins.</summary>
+    /// <summary>Names the assets that the client downloads when it starts.</summary>
     public string PreloadingLabel => _preloadingLabel;
 }

@@ -1,4 +1,6 @@
+using System.Reflection;
 using Corestone.Runtime.Reflection;
+using Engine;
 
 namespace Corestone.Runtime.Tests;
 
@@ -33,6 +35,27 @@ public class ObjectTests
         var walked = clones.Concat(clones).Concat(holders).ToHashSet();
         Assert.Equal(6, walked.Count);
         Assert.Equal("source", Assert.Throws<ArgumentNullException>(() => CloneableExtensions.Clone<Holder>(null!)).ParamName);
+    }
+
+    [Theory]
+    [InlineData("Nowhere", "ObjectTests", "Call", "Assembly 'Nowhere' is not found")]
+    [InlineData("Corestone.Runtime.Tests", "Nothing", "Call", "Type 'Corestone.Runtime.Tests.Nothing' is not found")]
+    [InlineData("Corestone.Runtime.Tests", "ObjectTests", "Call", "Method 'Corestone.Runtime.Tests.ObjectTests.Call' is not found")]
+    [InlineData("Corestone.Runtime.Tests", "ObjectTests", "CountCall", "Invoked method'Corestone.Runtime.Tests.ObjectTests.CountCall'")]
+    public void CallByNamesTellsWhatItDid(string assembly, string type, string method, string expected)
+    {
+        using var world = new World();
+        using var entered = world.Enter();
+        ReflectionUtils.InvokeMethod(assembly, "Corestone.Runtime.Tests", type, method, BindingFlags.Static | BindingFlags.NonPublic);
+        Assert.Contains(expected, world.Log.Lines.Single());
+        Assert.Equal(method == "CountCall" ? 1 : 0, world.Slot<Calls>().Count);
+    }
+
+    private static void CountCall() => World.Current.Slot<Calls>().Count++;
+
+    private sealed class Calls
+    {
+        public int Count;
     }
 
     private class Holder : ICloneable<Holder>

@@ -52,4 +52,22 @@ public class FormattingTests
         Assert.Equal("<color=red>5</color>", "5".ColorizeHtml("red"));
         Assert.Equal("<color=#FF0000FF>5</color>", "5".Colorize(new Color(1, 0, 0)));
     }
+
+    [Fact]
+    public void TimesAndUnitsSpeakThePlayersLanguage()
+    {
+        using var world = new World();
+        using var entered = world.Enter();
+        world.Texts.Source = new TextSource(new LanguageTexts("English", new TextTable(new()
+        {
+            ["Common/Time/Days"] = "days",
+            ["Common/Time/Hours"] = "h",
+            ["Common/Time/Minutes"] = "min",
+            ["Common/DataUnit/MByte/Short"] = "MB",
+        })));
+        Assert.Equal("23:05:09", new TimeSpan(23, 5, 9).ToCardNotation());
+        Assert.Equal("3 days", new TimeSpan(3, 4, 0, 0).ToCardNotation());
+        Assert.Equal("101 h 05 min", new TimeSpan(4, 5, 5, 0).ToToastNotation());
+        Assert.Equal("MB", DataUnit.MByte.LocalizeShort());
+    }
 }
