@@ -12,7 +12,10 @@ switch (args.FirstOrDefault())
     case "full-server":
         FullServer.Run();
         break;
+    case "physics":
+        PhysicsStep.Run();
+        break;
     default:
-        Console.WriteLine("Say what to measure: delivery, full-server, objects");
+        Console.WriteLine("Say what to measure: delivery, full-server, objects, physics");
         break;
 }

@@ -1,13 +1,16 @@
 namespace Engine;
 
 /// <summary>
-/// Lets an object with its colliders be moved by physics. One whose turning is frozen walks: it slides along what
-/// stands in its way, keeps its feet on slopes and never tilts. Any other tumbles, rolls and comes to rest.
+/// Lets an object with its colliders be moved by physics. A round one that can't tilt (<see cref="Frozen"/> has
+/// TurnX and TurnZ) walks: it slides along what stands in its way and keeps its feet on slopes. Any other tumbles,
+/// rolls and comes to rest.
 /// </summary>
 public sealed class Body : SceneComponent, Roll<Body>.IMember
 {
     // Faster than this nobody sees a turn, only flicker.
     private const float FastestTurn = 7;
+
+    private const BodyAxes Tilt = BodyAxes.TurnX | BodyAxes.TurnZ;
 
     [Authored] private float _mass = 1;
     [Authored] private bool _gravity = true;
@@ -90,7 +93,7 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
     {
         get
         {
-            if ((_frozen & BodyAxes.Turn) != BodyAxes.Turn)
+            if ((_frozen & Tilt) != Tilt)
                 return false;
             foreach (var part in Parts)
             {

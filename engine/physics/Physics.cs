@@ -235,6 +235,7 @@ public sealed class Physics : IDisposable
 
     private void Settle(Collider collider)
     {
+        NoteGround(collider);
         collider.Volume = collider.Measure();
         var bounds = collider.Volume.Bounds;
         if (collider.Leaf >= 0)
@@ -254,6 +255,14 @@ public sealed class Physics : IDisposable
         }
 
         _triggers.Note(collider);
+        collider.IsGround = !collider.IsTrigger && collider.Owner is null;
+        NoteGround(collider);
+    }
+
+    private void NoteGround(Collider collider)
+    {
+        if (collider.IsGround)
+            _world.Paths.Touch(collider.Volume.Bounds, collider.SceneObject.Layer);
     }
 
     private static Body? FindOwner(Collider collider)
@@ -278,6 +287,8 @@ public sealed class Physics : IDisposable
 
     internal void Remove(Collider collider)
     {
+        NoteGround(collider);
+        collider.IsGround = false;
         if (collider.Leaf >= 0)
         {
             _tree.Remove(collider.Leaf);

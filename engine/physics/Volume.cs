@@ -86,6 +86,7 @@ internal struct Volume
 
     /// <summary>Where a ray from outside enters; false for one that starts inside.</summary>
     /// <param name="direction">Of length 1.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public readonly bool Ray(Vector3 origin, Vector3 direction, float length, out float distance, out Vector3 normal)
     {
         if (!IsBox)
@@ -147,6 +148,7 @@ internal struct Volume
         return distance - a.Radius - b.Radius;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float GapToBox(in Volume round, in Volume box, out Vector3 normal)
     {
         var back = Quaternion.Conjugate(box.Rotation);
@@ -177,6 +179,7 @@ internal struct Volume
     }
 
     /// <summary>The place on a line, from -1 to 1, that is nearest to a box around the origin.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float NearestOnLine(Vector3 middle, Vector3 reach, Vector3 half)
     {
         // The squared distance bulges downwards, and its slope is made of straight pieces: Newton's steps end exactly.

@@ -31,6 +31,7 @@ public sealed class World : IDisposable
         Scenes = new Scenes(this);
         Tweens = new Tweens(this);
         Physics = new Physics(this);
+        Paths = new Paths(this);
         Network = new WorldNetwork(this, settings.Net ?? new UdpNet());
         Input = new Input(this);
         Canvases = new Canvases(this);
@@ -63,6 +64,7 @@ public sealed class World : IDisposable
     public Scenes Scenes { get; }
     public Tweens Tweens { get; }
     public Physics Physics { get; }
+    public Paths Paths { get; }
     public WorldNetwork Network { get; }
     public Input Input { get; }
     public Canvases Canvases { get; }
@@ -139,6 +141,7 @@ public sealed class World : IDisposable
         Canvases.FollowScreen();
         Pointers.Dispatch();
         Input.Evaluate();
+        Paths.Refresh();
         while (Clock.NextStep())
         {
             Loop.StartOwed();
