@@ -1,4 +1,5 @@
 using Corestone.Runtime.FSM;
+using Vortane.Core.UI.Screens.Auth;
 
 namespace Vortane.Core;
 

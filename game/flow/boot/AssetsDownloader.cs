@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vortane.Core;
 
 /// <summary>Brings everything with a label into the local cache.</summary>
@@ -15,13 +13,13 @@ public sealed class AssetsDownloader
             if (size >= 1)
             {
                 var download = content.Download(label);
-                while (!download.Status.IsDone)
+                while (!download.IsFinished)
                 {
-                    callbacks?.InvokeProgressChanged(download.Status);
+                    callbacks?.InvokeProgressChanged(download);
                     await Wait.NextFrame();
                 }
 
-                await download.Completion;
+                await download;
             }
 
             callbacks?.InvokeCompleted();

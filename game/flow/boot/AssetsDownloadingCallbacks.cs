@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vortane.Core;
 
 /// <summary>Hears how a download goes; each one may be left out.</summary>
@@ -8,12 +6,12 @@ public sealed class AssetsDownloadingCallbacks
     /// <summary>The bytes that are still to come.</summary>
     public Action<long>? OnSizeReceived { get; set; }
 
-    public Action<DownloadStatus>? OnProgressChanged { get; set; }
+    public Action<ContentDownload>? OnProgressChanged { get; set; }
     public Action? OnCompleted { get; set; }
     public Action? OnError { get; set; }
 
     public void InvokeSizeReceived(long totalBytes) => OnSizeReceived?.Invoke(totalBytes);
-    public void InvokeProgressChanged(DownloadStatus status) => OnProgressChanged?.Invoke(status);
+    public void InvokeProgressChanged(ContentDownload status) => OnProgressChanged?.Invoke(status);
     public void InvokeCompleted() => OnCompleted?.Invoke();
     public void InvokeError() => OnError?.Invoke();
 }

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vortane.Core.Utils;
 
 public static class DebugConsoleHelper

@@ -1,5 +1,6 @@
 using Corestone.Runtime.FSM;
-using Engine;
+using Vortane.Core.UI.Screens;
+using Vortane.Core.Utils;
 
 namespace Vortane.Core;
 
@@ -66,7 +67,7 @@ public sealed class GameClientBootState(
                 loadingScreen.SetAssetsDownloadingLayoutActive(true);
                 loadingScreen.SetAssetsDownloadingSize(bytes);
             },
-            OnProgressChanged = status => loadingScreen.SetAssetsDownloadingProgress(status.TotalBytes, status.DoneBytes),
+            OnProgressChanged = status => loadingScreen.SetAssetsDownloadingProgress(status.Total, status.Done),
             OnCompleted = () => loadingScreen.SetMainLayoutActive(true),
             OnError = () =>
             {

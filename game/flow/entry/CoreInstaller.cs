@@ -1,6 +1,4 @@
 using Corestone.Runtime.FSM;
-using Engine;
-
 namespace Vortane.Core;
 
 /// <summary>What the whole program stands on: logging, game states, time, jobs and the start of battles.</summary>

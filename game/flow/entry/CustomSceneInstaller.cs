@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vortane.Core;
 
 /// <summary>Adds a battle feature's bindings. It stands in the battle's scene and is run by the battle installer.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vortane.Core;
 
 /// <summary>Adds a battle feature's bindings. An asset, so that several scenes can list it.</summary>

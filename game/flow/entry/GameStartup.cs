@@ -1,6 +1,4 @@
 using Corestone.Runtime.FSM;
-using Engine;
-
 namespace Vortane.Core;
 
 /// <summary>Where the game begins and ends: called once, when the first scene stands.</summary>

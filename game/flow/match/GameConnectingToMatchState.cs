@@ -1,5 +1,5 @@
 using Corestone.Runtime.FSM;
-using Engine;
+using Vortane.Core.UI.Screens;
 
 namespace Vortane.Core;
 

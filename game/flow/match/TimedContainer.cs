@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vortane.Core;
 
 /// <summary>A value that is good until a time on the device's clock.</summary>

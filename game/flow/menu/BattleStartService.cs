@@ -1,6 +1,4 @@
 using Corestone.Runtime.FSM;
-using Engine;
-
 namespace Vortane.Core;
 
 /// <summary>The one place where the menu starts a battle, for its price in energy.</summary>

@@ -1,4 +1,4 @@
-using Engine;
+using Vortane.Core.UI.Screens;
 
 namespace Vortane.Core;
 
@@ -23,13 +23,13 @@ public sealed class ClientSceneLoadingState(ISceneLoader sceneLoader, IUIService
             OnLoadingStarted = data =>
             {
                 World.Current.Saved.Save();
-                _logger.LogInfo($"Started Loading Scene: {data.Scene.AssetGUID}");
+                _logger.LogInfo($"Started Loading Scene: {data.Scene.Address}");
                 _logger.LogInfo("Preferences have been force-saved.");
                 return Task.CompletedTask;
             },
             OnLoadingCompleted = data =>
             {
-                _logger.LogInfo($"Completed Loading Scene: {data.Scene.AssetGUID}");
+                _logger.LogInfo($"Completed Loading Scene: {data.Scene.Address}");
                 return callbacks.OnSceneLoadingCompleted(data);
             },
         }));

@@ -1,4 +1,5 @@
 using Corestone.Runtime.FSM;
+using Vortane.Core.UI.Screens.Main;
 
 namespace Vortane.Core;
 
@@ -15,7 +16,7 @@ public sealed class GameMainClientState(
             metaTutorialMediator.Run();
         var screen = await uiService.ShowAsync<UIMainScreen>();
         uiService.HideAllExcept<UIMainScreen>();
-        if (error != ClientConnectionError.None && StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue)
+        if (error != ClientConnectionError.None && StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue())
             screen.ShowReconnectDialog(OnReconnectAccepted);
         else
             adsService.TryShowInterstitial("run_finished");

@@ -1,6 +1,4 @@
 using Corestone.Runtime.FSM;
-using Engine;
-
 namespace Vortane.Core;
 
 /// <summary>Brings up everything that belongs to the player, then leads him into the tutorial battle or to the menu.</summary>

@@ -1,6 +1,4 @@
 using Corestone.Runtime.FSM;
-using Engine;
-
 namespace Vortane.Core;
 
 /// <summary>Loads one scene, with callbacks around it.</summary>

@@ -9,4 +9,4 @@ public readonly record struct EquipmentSlotDto(EquipmentType Type, int Level);
 public readonly record struct HeroDto(UnitConfig Config, int Level, EquipmentDto[] Equipments, List<EquipmentSlotDto> EquipmentSlotLevels);
 
 /// <summary>What a client sends when it joins a battle.</summary>
-public readonly record struct LobbyMemberDto(PlayerDto Player, HeroDto Hero);
+public readonly record struct LobbyMemberDto(PlayerDto Player, HeroDto Hero) : INetMessage;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vortane.Core;
 
 public sealed class EnergyConfig : ScriptableConfig

@@ -1,4 +1,4 @@
-using Engine;
+using Vortane.Core.UI.Screens.Policy;
 
 namespace Vortane.Core;
 

@@ -97,7 +97,7 @@ public sealed class UIService(UiRect screenContainer, PointerCatcher graphicRayc
     }
 
     private static Task<SceneObject> LoadAsync(Type screenType) =>
-        World.Current.Content.LoadTemplate(GetTemplateAttr(screenType).TemplateAddress);
+        World.Current.Content.Load<SceneObject>(GetTemplateAttr(screenType).TemplateAddress);
 
     private static UIScreenTemplateAttribute GetTemplateAttr(Type screenType) =>
         screenType.GetCustomAttribute<UIScreenTemplateAttribute>(inherit: false)

@@ -8,5 +8,5 @@ public sealed class UIShowPreviousButton : SceneComponent, IClick
     [Inject]
     public void ComponentConstructor(IUIService ui) => _ui = ui;
 
-    public void Clicked(PointerEvent? pointer) => _ui.ShowPrevious();
+    public void Click(PointerEvent? pointer) => _ui.ShowPrevious();
 }

@@ -5,5 +5,5 @@ public sealed class UICloseModalByClickHandler : SceneComponent, IClick
 {
     [Authored] private UIModalWindow _modal = null!;
 
-    public void Clicked(PointerEvent? pointer) => _modal.Hide();
+    public void Click(PointerEvent? pointer) => _modal.Hide();
 }

@@ -31,8 +31,8 @@ public sealed class UILoadingScreen : UIScreen
         progress.Min = 0;
         progress.Max = totalBytes;
         progress.Value = 0;
-        _assetsDownloadingSizeUnit = totalBytes.GetDataUnit();
-        _assetsDownloadingSizeUnitLocalized = _assetsDownloadingSizeUnit.GetShortName();
+        _assetsDownloadingSizeUnit = totalBytes.GetMaxDataUnit();
+        _assetsDownloadingSizeUnitLocalized = _assetsDownloadingSizeUnit.LocalizeShort();
     }
 
     public void SetAssetsDownloadingProgress(long totalBytes, long downloadedBytes)
