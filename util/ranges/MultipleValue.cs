@@ -3,7 +3,7 @@ using Engine;
 namespace Corestone.Runtime;
 
 /// <summary>Which values are admitted: none, any, or those that are listed.</summary>
-public class MultipleValue<T>
+public class MultipleValue<T> : INormalised
 {
     [Authored] public Type ValueType;
     [Authored] public T[] Values = [];
@@ -48,18 +48,25 @@ public class MultipleValue<T>
     /// <summary>Whether both list a value in common. Only lists count: two that admit any value don't overlap.</summary>
     public bool Overlaps(MultipleValue<T> other) => Cache.Overlaps(other.Cache);
 
-    /// <summary>For an editor, after a change of the type.</summary>
+    void INormalised.Normalise(string address)
+    {
+        OnTypeChanged();
+        OnValuesChanged();
+        if (!ContainsOnlyUniqueValues())
+            throw new InvalidOperationException("lists a value twice.");
+    }
+
+    /// <summary>A list that doesn't count is discarded.</summary>
     public void OnTypeChanged()
     {
         if (AreValuesShouldBeEmpty)
             Values = [];
     }
 
-    /// <summary>For an editor: a list that names a value twice is a mistake.</summary>
     public bool ContainsOnlyUniqueValues() => Values.Distinct().Count() == Values.Length;
 
-    /// <summary>For an editor, after a change of the list.</summary>
-    public virtual void OnValuesChanged()
+    /// <summary>For kinds that keep more than the list itself.</summary>
+    protected virtual void OnValuesChanged()
     {
     }
 }

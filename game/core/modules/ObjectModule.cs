@@ -6,27 +6,19 @@ namespace Vortane.Infrastructure;
 /// </summary>
 public abstract class ObjectModule<T> : SceneComponent
 {
-    [Authored] private ObjectModuleComponent<T>[] _components = [];
+    [Authored, Fill(From.Own)] private ObjectModuleComponent<T>[]? _components;
+
+    private ObjectModuleComponent<T>[] Components => _components ??= [.. SceneObject.GetAll<ObjectModuleComponent<T>>()];
 
     public void Init(T obj)
     {
-        // Here too, for a module may be told its object before it was ever active.
-        Fill();
-        foreach (var component in _components)
+        foreach (var component in Components)
             component.Init(obj);
     }
 
     public void Deinit()
     {
-        foreach (var component in _components)
+        foreach (var component in Components)
             component.Deinit();
-    }
-
-    protected override void WhenCreated() => Fill();
-
-    private void Fill()
-    {
-        if (_components.Length == 0)
-            _components = [.. SceneObject.GetAll<ObjectModuleComponent<T>>()];
     }
 }

@@ -1,4 +1,5 @@
 using Vortane.Core;
+using Vortane.Tests;
 
 namespace Vortane.Infrastructure.Tests;
 
@@ -63,19 +64,7 @@ public sealed class ConfigRepositoryTests : IDisposable
         Assert.StartsWith("Config_", ConfigIdGenerator.GenerateId());
     }
 
-    private async Task Boot()
-    {
-        Task loading;
-        using (_world.Enter())
-            loading = _world.Container.Resolve<IConfigRepository>().InitializeAsync();
-        while (!loading.IsCompleted)
-        {
-            _world.Tick(0.01f);
-            await Task.Yield();
-        }
-
-        await loading;
-    }
+    private Task Boot() => _world.Run(() => _world.Container.Resolve<IConfigRepository>().InitializeAsync());
 
     private IEnumerable<string> Ids<T>() where T : IConfig => _world.Container.Resolve<IConfigCollection<T>>().Select(config => config.Id);
 
