@@ -42,7 +42,11 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster)
         BattleContainer.Bind<IMissionConfig>().ToInstance(missionConfig);
         if (missionConfig.ScoresConfig is { } scores)
             BattleContainer.Bind<IMissionScoresConfig>().ToInstance(scores);
-        world.Scenes.Single<CompositionRoot>().Install(BattleContainer);
+        // The program's own root has installed long ago.
+        var roots = world.Scenes.All<CompositionRoot>(inactive: true).FindAll(root => !root.IsInstalled);
+        if (roots is not [var root])
+            throw new InvalidOperationException($"The scenes of the mission {missionConfig.Id} need exactly one {nameof(CompositionRoot)} in all, but have {roots.Count}.");
+        root.Install(BattleContainer);
     }
 
     /// <summary>Runs all steps of an exit; a failing one is logged and the next one runs.</summary>

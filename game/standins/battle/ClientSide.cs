@@ -1,37 +1,18 @@
 using Corestone.Runtime.FSM;
-using Vortane.Core.UI.Screens;
 
 namespace Vortane.Core;
 
-/// <summary>Makes the client's copies of units; the own one ends the loading screen.</summary>
+/// <summary>Makes the client's copies of units.</summary>
 public sealed class UnitSpawner : IDisposable
 {
     private readonly World _world = World.Current;
     private readonly UnitNetwork _template;
 
-    public UnitSpawner(UnitNetwork template, BattleCamera camera, IUIService uiService, Container container)
+    public UnitSpawner(UnitNetwork template, Container container)
     {
         _template = template;
-        _world.Network.Client.Register(template.NetObject, _ => Watch(container.Copy(template)).SceneObject, unit => unit.Destroy());
-        // A host has its units already, or gets them from the server without a handler.
-        _watchHost = o =>
-        {
-            if (o.Get<UnitNetwork>() is { } unit)
-                Watch(unit);
-        };
-
-        UnitNetwork Watch(UnitNetwork unit)
-        {
-            unit.LocalViewReady += local =>
-            {
-                camera.Follow(local.Transform);
-                uiService.Hide<UILoadingScreen>();
-            };
-            return unit;
-        }
+        _world.Network.Client.Register(template.NetObject, _ => container.Copy(template).SceneObject, unit => unit.Destroy());
     }
-
-    private readonly Action<NetObject> _watchHost;
 
     public void Dispose() => _world.Network.Client.Unregister(_template.NetObject);
 }

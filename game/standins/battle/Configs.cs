@@ -28,7 +28,7 @@ public sealed class MissionConfig : ScriptableConfig, IMissionConfig
 {
     /// <summary>The name's term, for the menu.</summary>
     [Authored] private string _title = "";
-    [Authored] private MissionType _type = MissionType.Singleplayer;
+    [Authored("kind")] private MissionType _type = MissionType.Singleplayer;
     [Authored] private int _playersLimit = 1;
     [Authored] private bool _isTutorial;
     [Authored] private ScriptableConfig _battleMode = null!;
@@ -62,7 +62,7 @@ public sealed class UnitConfig : ScriptableConfig
 
 public class EquipmentItemConfig : ScriptableConfig
 {
-    [Authored] private EquipmentType _type;
+    [Authored("slot")] private EquipmentType _type;
 
     public EquipmentType Type => _type;
 }

@@ -1,3 +1,5 @@
+using Vortane.Core.UI.Screens;
+
 namespace Vortane.Core;
 
 /// <summary>A hero that walks where its player wants.</summary>
@@ -10,6 +12,8 @@ public sealed class UnitNetwork : NetComponent
     private Vector2 _wanted;
     private Vector2 _sent;
     private Vector3 _lastPosition;
+    private BattleCamera? _camera;
+    private IUIService? _uiService;
     private SceneObject? _view;
     private Animator? _animator;
     private float _speed;
@@ -18,8 +22,9 @@ public sealed class UnitNetwork : NetComponent
 
     public string PlayerId => _playerId.Value ?? "";
 
-    /// <summary>Raised on the client whose player this is, as soon as he can see it.</summary>
-    public event Action<UnitNetwork>? LocalViewReady;
+    /// <summary>A dedicated server has neither a camera nor screens.</summary>
+    [Inject]
+    public void ComponentConstructor(BattleCamera? camera = null, IUIService? uiService = null) => (_camera, _uiService) = (camera, uiService);
 
     public void Init(string playerId, UnitConfig config)
     {
@@ -40,8 +45,10 @@ public sealed class UnitNetwork : NetComponent
     {
         _lastPosition = Transform.Position;
         Dress();
-        if (IsLocalPlayer)
-            LocalViewReady?.Invoke(this);
+        if (!IsLocalPlayer)
+            return;
+        _camera?.Follow(Transform);
+        _uiService?.Hide<UILoadingScreen>();
     }
 
     protected override void FixedStep()

@@ -24,5 +24,6 @@ public sealed class MetaStandInsInstaller : SceneInstaller
         container.Bind<PlayerService>().ToSelf().Single();
         container.Bind<TutorialService>().ToSelf().Single();
         container.Bind<TutorialLaunchParameters>().ToSelf().Single();
+        container.Bind<ServerManualShutdownNotifier>().ToSelf().Single();
     }
 }

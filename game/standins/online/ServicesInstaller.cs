@@ -1,3 +1,4 @@
+using Vortane.Infrastructure.Services.DateTime;
 using Vortane.Core;
 
 namespace Vortane.Infrastructure;
@@ -13,6 +14,7 @@ public sealed class ServicesInstaller : IInstaller
         container.Bind<IMatchmakingService>().To<OfflineMatchmakingService>().Single();
         container.Bind<IVoiceService>().To<StubVoiceService>().Single();
         container.Bind<CommandLineHosting>().ToInterfaces().Single();
+        container.Bind<IRemoteTimeService>().To<OfflineRemoteTimeService>().Single();
         container.Bind<AdsInitializer>().ToSelf().Single();
         container.Bind<AnalyticsInitializer>().ToSelf().Single();
     }

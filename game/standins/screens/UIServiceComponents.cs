@@ -12,7 +12,7 @@ public sealed class UIServiceComponents : SceneComponent
 
 public sealed class UIGameVersion : SceneComponent
 {
-    [Authored, Fill(From.Children)] private Text _text = null!;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private Text _text = null!;
 
     public void Set(string version) => _text.Content = $"V. {version}";
 }
@@ -20,7 +20,7 @@ public sealed class UIGameVersion : SceneComponent
 /// <summary>Shows who is signed in; a tap copies it.</summary>
 public sealed class UIPlayerIdentity : SceneComponent, IClick
 {
-    [Authored, Fill(From.Children)] private Text _text = null!;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private Text _text = null!;
 
     private string _uid = "";
 

@@ -3,7 +3,7 @@ namespace Vortane.Core.UI;
 /// <summary>Fades a part of the interface.</summary>
 public sealed class UISmoothActivator : SmoothActivator
 {
-    [Authored, Fill(From.Children)] private CanvasGroup? _canvasGroup;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private CanvasGroup? _canvasGroup;
 
     protected override object? Target => _canvasGroup.OrNull();
 

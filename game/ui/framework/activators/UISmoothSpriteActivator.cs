@@ -3,7 +3,7 @@ namespace Vortane.Core.UI;
 /// <summary>Fades a sprite in the scene.</summary>
 public sealed class UISmoothSpriteActivator : SmoothActivator
 {
-    [Authored, Fill(From.Children)] private SpriteRenderer? _spriteRenderer;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private SpriteRenderer? _spriteRenderer;
 
     protected override object? Target => _spriteRenderer.OrNull();
 

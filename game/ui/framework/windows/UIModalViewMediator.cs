@@ -6,9 +6,9 @@ public sealed class UIModalViewMediator : SceneComponent
     [Authored] private LocalText _title = null!;
     [Authored] private LocalText _greyButtonText = null!;
     [Authored] private LocalText _greenButtonText = null!;
-    [Authored, Fill(From.Children)] private Button _greyButton = null!;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private Button _greyButton = null!;
     [Authored] private Button _greenButton = null!;
-    [Authored, Fill(From.Children)] private UISmoothActivator _smoothActivator = null!;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private UISmoothActivator _smoothActivator = null!;
 
     private Action? _onGreenButtonClickAction;
     private Action? _onGreyButtonClickAction;
