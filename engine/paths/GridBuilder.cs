@@ -228,15 +228,13 @@ internal sealed class GridBuilder
 
     // ---- what counts
 
-    /// <summary>Marks all that can be reached from the ground's point, or from those of its children, through closed doors too.</summary>
+    /// <summary>Marks all that can be reached from where the ground starts, through closed doors too.</summary>
     private void FindReach()
     {
         for (var i = 0; i < Grid.Nodes.Length; i++)
             Grid.Nodes[i].IsReached = false;
-        if (_ground.Transform.ChildCount == 0)
-            Reach(_ground.Transform.Position);
-        for (var i = 0; i < _ground.Transform.ChildCount; i++)
-            Reach(_ground.Transform.Child(i).Position);
+        foreach (var start in _ground.Starts)
+            Reach(start.Position);
         while (_open.TryPop(out var node))
         {
             for (var direction = 0; direction < 4; direction++)

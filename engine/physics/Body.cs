@@ -72,6 +72,8 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
         get => _velocity;
         set
         {
+            if (!float.IsFinite(value.LengthSquared()))
+                throw new ArgumentOutOfRangeException(nameof(value), value, $"{this} can't move with a velocity that is no number.");
             if (!_kinematic)
                 _velocity = value;
         }

@@ -31,6 +31,9 @@ internal struct Volume
     public static Volume Box(Vector3 center, Vector3 half, Quaternion rotation) =>
         new() { Center = center, Reach = half, Rotation = rotation, IsBox = true };
 
+    /// <summary>False where a broken number has got into a pose or a size.</summary>
+    public readonly bool IsSomewhere => float.IsFinite(Vector3.Dot(Center, Center) + Vector3.Dot(Reach, Reach) + Radius + Rotation.LengthSquared());
+
     public readonly Bounds Bounds
     {
         get

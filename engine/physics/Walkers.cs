@@ -48,10 +48,13 @@ internal sealed class Walkers(Physics physics)
     /// <summary>Takes a body into the next step.</summary>
     public void Enlist(Body body)
     {
+        var start = body.Transform.Position;
+        if (!float.IsFinite(start.LengthSquared()))
+            return;
         if (_count == _walkers.Length)
             Array.Resize(ref _walkers, _count * 2);
         body.Walker = _count;
-        _walkers[_count++] = new() { Body = body, Start = body.Transform.Position };
+        _walkers[_count++] = new() { Body = body, Start = start };
     }
 
     public void Step(float seconds)

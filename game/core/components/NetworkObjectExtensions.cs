@@ -2,7 +2,7 @@ namespace Vortane.Core;
 
 public static class NetworkObjectExtensions
 {
-    /// <summary>False for an object that is gone, or was never there.</summary>
+    /// <summary>Finds a component beside the identity of a networked object that may be gone.</summary>
     public static bool TrySafeGetComponent<T>(this NetObject? identity, [NotNullWhen(true)] out T? component) where T : class
     {
         component = identity.Exists() && identity.SceneObject.Exists() ? identity.Get<T>() : null;
