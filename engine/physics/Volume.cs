@@ -49,9 +49,9 @@ internal struct Volume
 
     public static bool Overlap(in Volume a, in Volume b)
     {
-        if (!a.IsBox)
-            return Gap(a, b, out _) <= 0;
-        return b.IsBox ? BoxesOverlap(a, b) : Gap(b, a, out _) <= 0;
+        if (a.IsBox && b.IsBox)
+            return BoxesOverlap(a, b);
+        return (a.IsBox ? Gap(b, a, out _) : Gap(a, b, out _)) <= Touch;
     }
 
     /// <summary>

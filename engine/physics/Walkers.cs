@@ -230,7 +230,7 @@ internal sealed class Walkers(Physics physics)
         {
             var touching = false;
             for (var i = 0; i < _pairCount; i++)
-                touching |= Part(_pairs[i].Own, _pairs[i].Other);
+                touching |= Separate(_pairs[i].Own, _pairs[i].Other);
             if (!touching)
                 return;
             for (var i = 0; i < _count; i++)
@@ -241,7 +241,7 @@ internal sealed class Walkers(Physics physics)
         }
     }
 
-    private bool Part(Collider own, Collider other)
+    private bool Separate(Collider own, Collider other)
     {
         ref var a = ref _walkers[own.Owner!.Walker];
         ref var b = ref _walkers[other.Owner!.Walker];
