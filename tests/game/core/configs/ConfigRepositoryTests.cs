@@ -69,7 +69,7 @@ public sealed class ConfigRepositoryTests : IDisposable
     [Fact]
     public void GeneratedIdentifiersBeginWithTheType()
     {
-        Assert.Matches("^UnitConfig_[0-9a-f-]{36}$", ConfigIdGenerator.GenerateId<SoldierConfig>());
+        Assert.Matches("^SoldierConfig_[0-9a-f-]{36}$", ConfigIdGenerator.GenerateId<SoldierConfig>());
         Assert.StartsWith("Config_", ConfigIdGenerator.GenerateId());
     }
 
