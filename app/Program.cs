@@ -1,7 +1,8 @@
 using Engine;
 using Engine.Desktop;
 
-var world = new World(new WorldSettings { UtcNow = () => DateTime.UtcNow });
+var device = new DesktopDevice("Vortane");
+var world = new World(new WorldSettings { UtcNow = () => DateTime.UtcNow, Device = device });
 
 // For automatic checks: closes the program by itself, as a player would, after so many seconds.
 var exitAfter = Array.IndexOf(args, "-exitAfter");
@@ -14,11 +15,9 @@ if (exitAfter >= 0)
 
 if (args.Contains("-server"))
 {
+    var pace = new FramePace(device);
     while (!world.HasEnded)
-    {
-        world.Tick(1 / 60f);
-        Thread.Sleep(16);
-    }
+        world.Tick(pace.Wait());
 }
 else
 {

@@ -67,7 +67,7 @@ public sealed class LossyRelay : IDisposable
                     _toClient.SendTo(next.Data, SocketFlags.None, _client);
             }
 
-            _toClient.Poll(100, SelectMode.SelectRead);
+            _toClient.Poll(500, SelectMode.SelectRead);
         }
     }
 

@@ -9,7 +9,16 @@ switch (args.FirstOrDefault())
     case "objects":
         ObservedObjects.Run();
         break;
+    case "full-server":
+        FullServer.Run();
+        break;
+    case "hud":
+        BattleHud.Run();
+        break;
+    case "physics":
+        PhysicsStep.Run();
+        break;
     default:
-        Console.WriteLine("Say what to measure: delivery, objects");
+        Console.WriteLine("Say what to measure: delivery, full-server, hud, objects, physics");
         break;
 }

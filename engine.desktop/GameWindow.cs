@@ -1,38 +1,57 @@
-using System.Diagnostics;
 using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>The window of one world: ticks it with real time, draws what it shows, ends when it has ended.</summary>
+/// <summary>
+/// The window of one world: ticks it with real time, tells it what the player does, draws what it shows, and ends when
+/// it has ended. The world needs a <see cref="DesktopDevice"/>.
+/// </summary>
 public sealed class GameWindow(World world, string title, Quality? quality = null)
 {
+    private readonly DesktopDevice _device = world.Device as DesktopDevice
+        ?? throw new ArgumentException($"A world in a window needs a {nameof(DesktopDevice)}: give it one in its settings.", nameof(world));
+
+    private readonly InputFeed _input = new(world);
+
     public void Run()
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ((quality ?? Quality.Low).Smooths ? ConfigFlags.Msaa4xHint : 0));
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow);
         Raylib.InitWindow(1280, 720, title);
+        Raylib.SetWindowMinSize(640, 360);
         Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetTargetFPS(60);
-        using (var scene = new SceneRenderer(quality ?? Quality.Low))
+        _device.ReadClipboard = Raylib.GetClipboardText_;
+        _device.WriteClipboard = Raylib.SetClipboardText;
+        FollowScreen();
+        using (var drawing = new WorldRenderer(world, quality ?? Quality.Low))
         {
             world.Drawing += () =>
             {
-                Raylib.BeginDrawing();
-                scene.Draw(world, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-                Raylib.EndDrawing();
+                if (!Raylib.IsWindowMinimized())
+                    drawing.Draw();
             };
-            var clock = Stopwatch.StartNew();
-            var last = clock.Elapsed;
+            var pace = new FramePace(_device);
             while (!world.HasEnded)
             {
                 if (Raylib.WindowShouldClose())
                     world.Quit();
-                var now = clock.Elapsed;
-                world.Tick((float)(now - last).TotalSeconds);
-                last = now;
+                world.Tick(pace.Wait(_input.Poll));
+                Raylib.SwapScreenBuffer();
+                _input.FollowCapture();
+                _input.Poll();
+                FollowScreen();
             }
         }
 
         Raylib.CloseWindow();
+    }
+
+    private void FollowScreen()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var inches = Raylib.GetMonitorPhysicalWidth(monitor) / 25.4f;
+        // Only there a screen is counted in something else than its pixels.
+        var pixels = Raylib.GetMonitorWidth(monitor) * (OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI().X : 1);
+        _device.SetScreen(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), inches > 0 ? pixels / inches : 0);
     }
 }

@@ -3,15 +3,20 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>A mesh on the graphics card, drawn as often as there are instances. Uploaded anew when it has changed.</summary>
-internal sealed unsafe class GpuMesh : IDisposable
+internal sealed unsafe class GpuMesh(Mesh mesh, int number) : IDisposable
 {
     private const int Float = 0x1406;
     private readonly uint _array = Rlgl.LoadVertexArray();
-    private readonly uint _instances;
     private uint _corners, _triangles;
     private int _version = -1, _count;
 
-    public GpuMesh(uint instances) => _instances = instances;
+    private readonly WeakReference<Mesh> _mesh = new(mesh);
+
+    /// <summary>Meshes are drawn in this order, so that equal ones come together.</summary>
+    public int Number => number;
+
+    /// <summary>Nobody has the mesh any more.</summary>
+    public bool IsOrphaned => !_mesh.TryGetTarget(out _);
 
     public void Update(Mesh mesh)
     {
@@ -39,10 +44,9 @@ internal sealed unsafe class GpuMesh : IDisposable
         Attribute(1, 3, stride, 3);
         Attribute(2, 4, stride, 6);
         Attribute(3, 2, stride, 10);
-        Rlgl.EnableVertexBuffer(_instances);
-        for (uint i = 0; i < 5; i++)
+        for (uint i = 0; i < Instance.Attributes; i++)
         {
-            Attribute(4 + i, 4, 20, (int)i * 4);
+            Rlgl.EnableVertexAttribute(4 + i);
             Rlgl.SetVertexAttributeDivisor(4 + i, 1);
         }
 
@@ -51,15 +55,15 @@ internal sealed unsafe class GpuMesh : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    /// <summary>Draws a run of the shared instance buffer.</summary>
-    public void Draw(int first, int count)
+    /// <summary>Draws a run of the instances in a buffer.</summary>
+    public void Draw(uint instances, int first, int count)
     {
         if (_count == 0)
             return;
         Rlgl.EnableVertexArray(_array);
         // There is no "first instance" in this version of OpenGL: the attributes are moved instead.
-        Rlgl.EnableVertexBuffer(_instances);
-        for (uint i = 0; i < 5; i++)
+        Rlgl.EnableVertexBuffer(instances);
+        for (uint i = 0; i < Instance.Attributes; i++)
             Rlgl.SetVertexAttribute(4 + i, 4, Float, false, sizeof(Instance), first * sizeof(Instance) + (int)i * 16);
         Rlgl.DrawVertexArrayElementsInstanced(0, _count, null, count);
         Rlgl.DisableVertexArray();

@@ -1,235 +1,273 @@
-using System.Runtime.CompilerServices;
 using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// Draws the scene of a world: equal meshes together as instances, shadows of the sun first, then what is solid,
-/// then what lies on the ground, then whatever lets light through, far to near.
-/// </summary>
-internal sealed unsafe class SceneRenderer : IDisposable
+/// <summary>Draws what cameras see of a world: the sun's shadows first, then what is solid, then the sky, then the rest.</summary>
+internal sealed class SceneRenderer : IDisposable
 {
-    private readonly ConditionalWeakTable<Mesh, GpuMesh> _meshes = [];
-    private readonly List<GpuMesh> _allMeshes = [];
+    private static readonly Color PlainSky = new(0.55f, 0.70f, 0.88f);
+
+    private readonly Textures _textures;
+    private readonly CanvasRenderer _canvases;
+    private readonly DrawQueue _queue = new();
+    private readonly Collector _collector;
     private readonly ShaderProgram _solid = new("solid.vert", "solid.frag");
     private readonly ShaderProgram _depth = new("solid.vert", "shadow.frag");
-    private readonly Textures _textures = new();
-    private readonly SpriteBatch _sprites;
-    private readonly ShadowMap _shadows;
-    private readonly Quality _quality;
-    private readonly uint _instanceBuffer;
-    private Instance[] _instances = new Instance[4096];
-    private Item[] _items = new Item[1024];
-    private int _count;
+    private readonly ShaderProgram _flat = new("sprite.vert", "sprite.frag");
+    private readonly ShaderProgram _sky = new("sky.vert", "sky.frag");
+    private readonly uint _nothing = Rlgl.LoadVertexArray();
+    private ShadowMap _shadows;
+    private Quality _quality;
 
-    public SceneRenderer(Quality quality)
+    public SceneRenderer(Quality quality, Textures textures, CanvasRenderer canvases)
     {
         _quality = quality;
+        _textures = textures;
+        _canvases = canvases;
+        _collector = new Collector(_queue, textures);
         _shadows = new ShadowMap(quality.ShadowSize);
-        _sprites = new SpriteBatch(_textures);
-        _instanceBuffer = Rlgl.LoadVertexBuffer(null, _instances.Length * sizeof(Instance), true);
     }
 
-    public void Draw(World world, int width, int height)
+    public Quality Quality
     {
-        var sun = world.Visuals.Sun;
-        var sky = sun?.Sky ?? new Color(0.55f, 0.70f, 0.88f);
-        Rlgl.ClearColor((byte)(sky.R * 255), (byte)(sky.G * 255), (byte)(sky.B * 255), 255);
-        Rlgl.ClearScreenBuffers();
-        foreach (var camera in world.Cameras.All)
+        get => _quality;
+        set
         {
-            if (camera.Layers.Bits != 0)
-                Draw(world, camera, sun, width, height);
+            if (_shadows.Size != value.ShadowSize)
+            {
+                _shadows.Dispose();
+                _shadows = new ShadowMap(value.ShadowSize);
+            }
+
+            _quality = value;
         }
     }
 
-    private void Draw(World world, Camera camera, Sun? sun, int width, int height)
+    public void Draw(World world)
     {
-        Collect(world, camera);
-        Upload();
-        var direction = sun is null ? Vector3.Normalize(new(0.4f, -0.8f, 0.5f)) : sun.Direction;
-        var eye = camera.Transform.Position;
+        var cameras = world.Cameras.All;
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            if (IsOverlay(cameras, cameras[i]))
+                continue;
+            Draw(world, cameras[i]);
+            foreach (var overlay in cameras[i].Overlays)
+            {
+                if (overlay.Exists() && overlay.IsWorking)
+                    Draw(world, overlay, isOverlay: true);
+            }
+        }
+    }
 
-        // The shadows that matter lie where the camera looks at the ground.
-        var forward = camera.Transform.Forward;
-        var reach = forward.Y < -0.1f ? Math.Min(eye.Y / -forward.Y, 40) : 20;
-        var shadow = _shadows.Look(direction, eye + forward * reach, Math.Clamp(reach * 1.3f, 12, 45));
-
+    /// <summary>Draws what stands below a canvas of the screen, at its place there.</summary>
+    public void DrawOnCanvas(World world, ReadOnlySpan<Renderer> things, in DrawItem item)
+    {
+        var view = new View(world.Canvases.ScreenSize);
+        _queue.Clear();
+        foreach (var thing in things)
+            _collector.Add(thing, view, world.Clock.Now, item.Color.A);
+        _queue.Finish();
         Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor((int)item.Clip.X, (int)item.Clip.Y, (int)MathF.Ceiling(item.Clip.Width), (int)MathF.Ceiling(item.Clip.Height));
+        ClearDepth();
         Rlgl.EnableDepthTest();
+        UseSolid(view, null, default, isOnCanvas: true);
+        DrawRuns(view);
+        Rlgl.DisableScissorTest();
+    }
+
+    public void Dispose()
+    {
+        _queue.Dispose();
+        _solid.Dispose();
+        _depth.Dispose();
+        _flat.Dispose();
+        _sky.Dispose();
+        _shadows.Dispose();
+        Rlgl.UnloadVertexArray(_nothing);
+    }
+
+    private static bool IsOverlay(IReadOnlyList<Camera> cameras, Camera camera)
+    {
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            if (cameras[i].Overlays.Contains(camera))
+                return true;
+        }
+
+        return false;
+    }
+
+    private void Draw(World world, Camera camera, bool isOverlay = false)
+    {
+        // One that draws no layer is there for others to hang on to.
+        if (camera.Layers.Bits == 0)
+            return;
+        var view = new View(camera);
+        _queue.Clear();
+        foreach (var renderer in world.Visuals.Renderers)
+        {
+            if (!renderer.IsOnCanvas && camera.Layers.Contains(renderer.SceneObject.Layer))
+                _collector.Add(renderer, view, world.Clock.Now, 1);
+        }
+
+        _queue.Finish();
+        Rlgl.EnableDepthTest();
+        var sun = world.Visuals.Sun;
+        var shadow = DrawShadows(view, SunDirection(sun));
+        Rlgl.Viewport(0, 0, world.Device.Width, world.Device.Height);
+        if (isOverlay)
+            ClearDepth();
+        UseSolid(view, sun, shadow);
+        DrawRuns(view, isOverlay ? null : camera, sun);
+        _canvases.DrawScene(world, camera, view.Projection);
+    }
+
+    private Matrix4x4 DrawShadows(in View view, Vector3 direction)
+    {
+        // The shadows that matter lie where the camera looks at the ground.
+        var reach = view.Forward.Y < -0.1f ? Math.Min(view.Eye.Y / -view.Forward.Y, 40) : 20;
+        var projection = _shadows.Look(direction, view.Eye + view.Forward * reach, Math.Clamp(reach * 1.3f, 12, 45));
+        SetSolidState();
+        _shadows.Begin();
+        _depth.Use();
+        _depth.Set("viewProjection", projection);
+        foreach (var run in _queue.Runs)
+        {
+            if (run.Look.CastsShadow)
+                _queue.Draw(run);
+        }
+
+        _shadows.End();
+        return projection;
+    }
+
+    private void UseSolid(in View view, Sun? sun, in Matrix4x4 shadow, bool isOnCanvas = false)
+    {
+        _solid.Use();
+        _solid.Set("viewProjection", view.Projection);
+        _solid.Set("shadowProjection", shadow);
+        _solid.Set("sunDirection", isOnCanvas ? Vector3.Normalize(new(0.45f, -0.7f, 0.7f)) : SunDirection(sun));
+        _solid.Set("sunColor", Rgb(sun?.Color ?? new Color(1, 0.96f, 0.88f)));
+        _solid.Set("ambient", Rgb(sun?.Ambient ?? new Color(0.42f, 0.47f, 0.58f)));
+        _solid.Set("sky", Rgb(sun?.Sky ?? PlainSky));
+        _solid.Set("fog", isOnCanvas ? new Vector2(1e8f, 2e8f) : new Vector2(sun?.FogStart ?? 60, sun?.FogEnd ?? 140));
+        _solid.Set("eye", view.Eye);
+        _solid.Set("shadowStep", isOnCanvas ? 0 : 1f / _shadows.Size);
+        _solid.Set("softness", (float)_quality.ShadowSoftness);
+        _solid.SetTexture("shadowMap", 1, _shadows.Texture);
+    }
+
+    /// <param name="background">Paints the sky behind what is solid, as this camera sees it.</param>
+    private void DrawRuns(in View view, Camera? background = null, Sun? sun = null)
+    {
+        var pass = DrawQueue.Pass.Solid;
+        SetSolidState();
+        ShaderProgram? used = _solid;
+        foreach (var run in _queue.Runs)
+        {
+            if (run.Look.Pass != DrawQueue.Pass.Solid && pass == DrawQueue.Pass.Solid)
+            {
+                if (background is not null)
+                    DrawSky(background, sun);
+                background = null;
+                SetClearState();
+                used = null;
+            }
+
+            pass = run.Look.Pass;
+            if (run.Look.Mesh is not null)
+            {
+                if (used != _solid)
+                    _solid.Use();
+                used = _solid;
+                _solid.Set("lift", pass == DrawQueue.Pass.Ground ? Collector.Lift : 0);
+                _solid.SetTexture("picture", 0, run.Look.Texture);
+            }
+            else
+            {
+                if (used != _flat)
+                    UseFlat(view);
+                used = _flat;
+                _flat.Set("isDot", run.Look.Texture == 0 ? 1 : 0);
+                _flat.SetTexture("picture", 0, run.Look.Texture == 0 ? Textures.White : run.Look.Texture);
+                SetMask(run.Look);
+            }
+
+            _queue.Draw(run);
+        }
+
+        if (background is not null)
+            DrawSky(background, sun);
+        SetClearState();
+    }
+
+    private void UseFlat(in View view)
+    {
+        _flat.Use();
+        _flat.Set("viewProjection", view.Projection);
+    }
+
+    private void SetMask(in DrawQueue.Piece look)
+    {
+        _flat.Set("masking", (float)look.Masking);
+        if (look.Mask?.Sprite is not { } sprite)
+            return;
+        // From the world onto the mask's picture.
+        var size = look.Mask.Size;
+        Matrix4x4.Invert(look.Mask.Transform.ToWorld, out var toMask);
+        var area = sprite.Area;
+        var (width, height) = ((float)sprite.Texture.Width, (float)sprite.Texture.Height);
+        _flat.Set("toMask", toMask * Matrix4x4.CreateScale(1 / size.X, 1 / size.Y, 1) * Matrix4x4.CreateTranslation(sprite.Pivot.X, sprite.Pivot.Y, 0));
+        _flat.Set("maskArea", new Vector4(area.Left / width, area.Bottom / height, area.Right / width, area.Top / height));
+        _flat.SetTexture("mask", 1, _textures.Of(sprite.Texture));
+    }
+
+    /// <summary>Fills what nothing solid stands before.</summary>
+    private void DrawSky(Camera camera, Sun? sun)
+    {
+        var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        var at = camera.Transform;
+        _sky.Use();
+        _sky.Set("forward", at.Forward);
+        _sky.Set("right", at.Right * height * camera.PixelWidth / Math.Max(camera.PixelHeight, 1));
+        _sky.Set("up", at.Up * height);
+        _sky.Set("horizon", Rgb(sun?.Sky ?? PlainSky));
+        _sky.Set("sunDirection", SunDirection(sun));
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableVertexArray(_nothing);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.DisableVertexArray();
+    }
+
+    private static void SetSolidState()
+    {
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
         Rlgl.EnableBackfaceCulling();
         // Front faces run clockwise here; what OpenGL calls the front is our back.
         Rlgl.SetCullFace(0);
-        _shadows.Begin();
-        _depth.Use();
-        _depth.Set("viewProjection", shadow);
-        DrawRuns(Pass.Shadow, null);
-        ShadowMap.End();
-        Rlgl.Viewport(0, 0, width, height);
+    }
 
-        var viewProjection = camera.View * camera.Projection * Clip.ToOpenGl;
-        _solid.Use();
-        _solid.Set("viewProjection", viewProjection);
-        _solid.Set("shadowProjection", shadow);
-        _solid.Set("sunDirection", direction);
-        _solid.Set("sunColor", Rgb(sun?.Color ?? new Color(1, 0.96f, 0.88f)));
-        _solid.Set("ambient", Rgb(sun?.Ambient ?? new Color(0.42f, 0.47f, 0.58f)));
-        _solid.Set("sky", Rgb(sun?.Sky ?? new Color(0.55f, 0.70f, 0.88f)));
-        _solid.Set("fog", new Vector2(sun?.FogStart ?? 60, sun?.FogEnd ?? 140));
-        _solid.Set("eye", eye);
-        _solid.Set("shadowStep", 1f / _shadows.Size);
-        _solid.Set("softness", (float)_quality.ShadowSoftness);
-        _solid.SetTexture("shadowMap", 1, _shadows.Texture);
-        DrawRuns(Pass.Solid, _solid);
-        Rlgl.EnableColorBlend();
+    private static void SetClearState()
+    {
         Rlgl.DisableDepthMask();
-        DrawRuns(Pass.Ground, _solid);
-        DrawRuns(Pass.Clear, _solid);
         Rlgl.DisableBackfaceCulling();
-        _sprites.Draw(world, camera, viewProjection);
-        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+    }
+
+    private static void ClearDepth()
+    {
         Rlgl.EnableDepthMask();
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableShader();
-        Rlgl.ActiveTextureSlot(0);
+        Rlgl.ColorMask(false, false, false, false);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
     }
 
-    private void Collect(World world, Camera camera)
-    {
-        _count = 0;
-        var eye = camera.Transform.Position;
-        foreach (var renderer in world.Visuals.Renderers)
-        {
-            if (!camera.Layers.Contains(renderer.SceneObject.Layer))
-                continue;
-            switch (renderer)
-            {
-                case MeshRenderer { SharedMesh: { } mesh } drawn:
-                    Add(mesh, drawn, drawn.Transform, drawn.CastsShadow, eye);
-                    break;
-                case BodyRenderer body:
-                    foreach (var part in body.Parts)
-                        Add(part.Mesh, body, part.Bone, true, eye);
-                    break;
-            }
-        }
-
-        _items.AsSpan(0, _count).Sort(static (a, b) => a.Key.CompareTo(b.Key));
-    }
-
-    private void Add(Mesh mesh, Renderer renderer, Transform at, bool castsShadow, Vector3 eye)
-    {
-        var materials = renderer.SharedMaterials;
-        var gpu = _meshes.GetValue(mesh, _ =>
-        {
-            var made = new GpuMesh(_instanceBuffer);
-            _allMeshes.Add(made);
-            return made;
-        });
-        gpu.Update(mesh);
-        var place = at.ToWorld;
-        for (var i = 0; i < Math.Max(materials.Count, 1); i++)
-        {
-            var material = i < materials.Count ? materials[i] : null;
-            if (_count == _items.Length)
-                Array.Resize(ref _items, _count * 2);
-            var kind = material?.Kind ?? MaterialKind.Lit;
-            var pass = kind switch
-            {
-                MaterialKind.Ground => Pass.Ground,
-                MaterialKind.Transparent or MaterialKind.Glow => Pass.Clear,
-                _ when material is { Alpha: < 0.996f } || i > 0 => Pass.Clear,
-                _ => Pass.Solid,
-            };
-            var color = material?.Color ?? Color.White;
-            ref var item = ref _items[_count++];
-            item = new Item
-            {
-                Mesh = gpu,
-                Kind = kind,
-                Pass = pass,
-                CastsShadow = castsShadow && pass == Pass.Solid,
-                Texture = _textures.Of(material?.Texture),
-                Instance = new Instance(place, new Vector4(color.R, color.G, color.B, color.A), material?.Glow ?? 0, material?.GetOffset() ?? default),
-            };
-            // Solid things stand together by mesh; the others from far to near, those on the ground by their order first.
-            var depth = (ulong)(uint)~BitConverter.SingleToInt32Bits(Vector3.DistanceSquared(eye, at.Position));
-            item.Key = (ulong)pass << 62 | (pass == Pass.Solid
-                ? (ulong)(uint)RuntimeHelpers.GetHashCode(gpu) << 20 | (ulong)kind << 16 | item.Texture & 0xFFFF
-                : (ulong)(pass == Pass.Ground ? renderer.SortingOrder + 32768 & 0xFFFF : 0) << 32 | depth);
-        }
-    }
-
-    private void Upload()
-    {
-        if (_count > _instances.Length)
-            _instances = new Instance[_items.Length];
-        for (var i = 0; i < _count; i++)
-            _instances[i] = _items[i].Instance;
-        fixed (Instance* instances = _instances)
-            Rlgl.UpdateVertexBuffer(_instanceBuffer, instances, _count * sizeof(Instance), 0);
-    }
-
-    /// <summary>Draws each run of equal meshes and materials at once.</summary>
-    private void DrawRuns(Pass pass, ShaderProgram? shader)
-    {
-        var wanted = pass == Pass.Shadow ? Pass.Solid : pass;
-        for (int i = 0, next; i < _count; i = next)
-        {
-            ref var first = ref _items[i];
-            for (next = i + 1; next < _count && IsSameRun(first, _items[next]); next++)
-            {
-            }
-
-            if (first.Pass != wanted || pass == Pass.Shadow && !first.CastsShadow)
-                continue;
-            if (shader is not null)
-            {
-                shader.Set("isLit", first.Kind is MaterialKind.Lit or MaterialKind.Transparent or MaterialKind.Ground ? 1 : 0);
-                shader.SetTexture("picture", 0, first.Texture);
-                if (pass == Pass.Clear)
-                    Rlgl.SetBlendMode(first.Kind == MaterialKind.Glow ? BlendMode.Additive : BlendMode.Alpha);
-            }
-
-            first.Mesh.Draw(i, next - i);
-        }
-    }
-
-    private static bool IsSameRun(in Item a, in Item b) =>
-        a.Mesh == b.Mesh && a.Kind == b.Kind && a.Texture == b.Texture && a.Pass == b.Pass && a.CastsShadow == b.CastsShadow;
+    private static Vector3 SunDirection(Sun? sun) => sun?.Direction ?? Vector3.Normalize(new(0.4f, -0.8f, 0.5f));
 
     private static Vector3 Rgb(Color color) => new(color.R, color.G, color.B);
-
-    public void Dispose()
-    {
-        foreach (var mesh in _allMeshes)
-            mesh.Dispose();
-        _solid.Dispose();
-        _depth.Dispose();
-        _textures.Dispose();
-        _sprites.Dispose();
-        _shadows.Dispose();
-        Rlgl.UnloadVertexBuffer(_instanceBuffer);
-    }
-
-    private enum Pass : byte
-    {
-        Solid,
-        Ground,
-        Clear,
-        Shadow,
-    }
-
-    private struct Item
-    {
-        public ulong Key;
-        public GpuMesh Mesh;
-        public Instance Instance;
-        public uint Texture;
-        public MaterialKind Kind;
-        public Pass Pass;
-        public bool CastsShadow;
-    }
 }

@@ -4,7 +4,8 @@ in vec3 worldNormal;
 in vec4 surface;
 in vec2 texturePlace;
 in vec3 shadowPlace;
-in float glow;
+flat in vec4 overlay;
+flat in vec2 look;
 
 uniform sampler2D picture;
 uniform sampler2D shadowMap;
@@ -14,11 +15,10 @@ uniform vec3 ambient;
 uniform vec3 sky;
 uniform vec2 fog;
 uniform vec3 eye;
-uniform float isLit;
 uniform float shadowStep; // 0 draws no shadows
 uniform float softness;   // taps to each side
 
-out vec4 result;
+out vec4 result; // premultiplied with its alpha
 
 float sunlight(vec3 normal)
 {
@@ -43,11 +43,11 @@ float sunlight(vec3 normal)
 
 void main()
 {
-    vec4 color = surface * texture(picture, texturePlace);
-    if (color.a < 0.004)
-        discard;
-    vec3 lit = color.rgb;
-    if (isLit > 0.5)
+    vec4 texel = texture(picture, texturePlace); // premultiplied
+    vec3 color = surface.rgb * texel.rgb / max(texel.a, 0.004);
+    float alpha = surface.a * texel.a;
+    vec3 lit = color;
+    if (look.y < 0.5)
     {
         vec3 normal = normalize(worldNormal);
         float facing = max(dot(normal, -sunDirection), 0.0);
@@ -56,9 +56,13 @@ void main()
         vec3 around = ambient * mix(vec3(0.72, 0.66, 0.62), vec3(1.08), normal.y * 0.5 + 0.5);
         vec3 toEye = normalize(eye - worldPosition);
         float rim = pow(1.0 - max(dot(normal, toEye), 0.0), 4.0) * 0.22;
-        lit = color.rgb * (around + sunColor * light) + sky * rim * (0.35 + 0.65 * light);
+        lit = color * (around + sunColor * light) + sky * rim * (0.35 + 0.65 * light);
     }
-    lit += color.rgb * glow;
+    lit += color * look.x;
+    lit = mix(lit, overlay.rgb, overlay.a);
     float far = clamp((distance(eye, worldPosition) - fog.x) / max(fog.y - fog.x, 0.001), 0.0, 1.0);
-    result = vec4(mix(lit, sky, far * far), color.a);
+    far *= far;
+    // What glows adds its light and hides nothing; fog swallows it.
+    bool glows = look.y > 1.5;
+    result = vec4(mix(lit, glows ? vec3(0.0) : sky, far) * alpha, glows ? 0.0 : alpha);
 }

@@ -8,17 +8,21 @@ layout(location = 4) in vec4 placeX;
 layout(location = 5) in vec4 placeY;
 layout(location = 6) in vec4 placeZ;
 layout(location = 7) in vec4 tint;
-layout(location = 8) in vec4 extra; // glow, texture offset x and y, unused
+layout(location = 8) in vec4 flash; // a colour laid over the surface, as strong as its alpha says
+layout(location = 9) in vec4 extra; // glow, texture offset x and y, surface: lit 0, unlit 1, glowing 2
 
 uniform mat4 viewProjection;
 uniform mat4 shadowProjection;
+uniform vec3 eye;
+uniform float lift; // how much nearer to the eye it counts than it is
 
 out vec3 worldPosition;
 out vec3 worldNormal;
 out vec4 surface;
 out vec2 texturePlace;
 out vec3 shadowPlace;
-out float glow;
+flat out vec4 overlay;
+flat out vec2 look; // glow, surface
 
 void main()
 {
@@ -33,8 +37,9 @@ void main()
     worldNormal = vec3(dot(placeX.xyz, straight), dot(placeY.xyz, straight), dot(placeZ.xyz, straight));
     surface = color * tint;
     texturePlace = uv + extra.yz;
-    glow = extra.x;
+    overlay = flash;
+    look = extra.xw;
     vec4 shadow = shadowProjection * vec4(worldPosition, 1.0);
     shadowPlace = shadow.xyz;
-    gl_Position = viewProjection * vec4(worldPosition, 1.0);
+    gl_Position = viewProjection * vec4(worldPosition + normalize(eye - worldPosition) * lift, 1.0);
 }

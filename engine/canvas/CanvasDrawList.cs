@@ -53,8 +53,6 @@ public sealed class CanvasDrawList
     /// <summary>Canvases below that stand by their own numbers.</summary>
     internal List<Lift> Lifted => _lifted;
 
-    internal bool IsOutdated => _isOutdated;
-
     internal bool InScene => _root.Mode == CanvasMode.World;
 
     /// <summary>While it is set, nothing that moves outdates the list.</summary>
@@ -62,24 +60,23 @@ public sealed class CanvasDrawList
 
     internal void Outdate() => _isOutdated |= !IsHeld;
 
-    /// <summary>Lets go of the scene's things, before they may turn up on another canvas.</summary>
-    internal void Release()
-    {
-        foreach (var thing in Things)
-            thing.IsOnCanvas = false;
-        Array.Clear(_things, 0, _thingCount);
-        _thingCount = 0;
-    }
-
     internal void Clear()
     {
-        Release();
+        foreach (var thing in Things)
+        {
+            // Another canvas may have taken it over by now.
+            if (thing.DrawnBy == this)
+                thing.DrawnBy = null;
+        }
+
+        Array.Clear(_things, 0, _thingCount);
         Array.Clear(_items, 0, _itemCount);
+        _thingCount = 0;
         _itemCount = 0;
         _glyphCount = 0;
         _hits.Clear();
         _lifted.Clear();
-        Outdate();
+        _isOutdated = true;
     }
 
     /// <summary>Makes the list anew if it has to be, and those of the canvases lifted out of it.</summary>
@@ -357,7 +354,7 @@ public sealed class CanvasDrawList
         if (_thingCount == _things.Length)
             Array.Resize(ref _things, Math.Max(8, _thingCount * 2));
         _things[_thingCount++] = thing;
-        thing.IsOnCanvas = true;
+        thing.DrawnBy = this;
         // Neighbours share one depth, so that the parts of a body hide each other.
         if (_itemCount > 0 && _items[_itemCount - 1] is { Kind: DrawKind.Things } last && last.Clip == _clip && last.Color.A == _alpha)
         {

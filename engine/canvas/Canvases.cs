@@ -15,6 +15,7 @@ public sealed class Canvases
     private CanvasDrawList[] _inScene = new CanvasDrawList[8];
     private int _onScreenCount, _inSceneCount;
     private Vector2 _knownSize;
+    private LabelCanvas? _labels;
 
     internal Canvases(World world)
     {
@@ -72,15 +73,11 @@ public sealed class Canvases
     /// <summary>Brings all lists up to date and in their order. Where nothing has changed, nothing is done.</summary>
     internal void Prepare()
     {
+        if (_labels is not null || _world.Labels.Count > 0)
+            (_labels ??= new LabelCanvas(_world)).Show(_world.Labels);
         Layout.Run();
         _onScreenCount = 0;
         _inSceneCount = 0;
-        for (var i = 0; i < _all.Count; i++)
-        {
-            if (_all[i].Drawing.IsOutdated)
-                _all[i].Drawing.Release();
-        }
-
         for (var i = 0; i < _all.Count; i++)
         {
             var canvas = _all[i];

@@ -21,7 +21,7 @@ public abstract class Graphic : SceneComponent, IClipLook
         {
             if (_colorRole is null && _color is { } own)
                 return own;
-            return (_colorRole ?? DefaultColorRole) is { } role ? World.Theme.ColorOf(role) : Color.White;
+            return (_colorRole ?? DefaultColorRole) is { } role ? Theme.BuiltIn.ColorOf(role) : Color.White;
         }
         set
         {

@@ -43,7 +43,7 @@ public sealed class Image() : Graphic(takesPointer: true)
     /// <summary>The panel itself: the theme's, or one made by code.</summary>
     public BoxLook Box
     {
-        get => _box ??= _look is null ? BoxLook.Plain : World.Theme.Panel(_look);
+        get => _box ??= _look is null ? BoxLook.Plain : Theme.BuiltIn.Panel(_look);
         set
         {
             _box = value;

@@ -1,4 +1,7 @@
 using System.Reflection;
+using System.Text;
+using System.Text.Json;
+using Engine.Reading;
 
 namespace Engine;
 
@@ -8,12 +11,16 @@ public sealed class AuthoredField
     internal AuthoredField(FieldInfo field)
     {
         Field = field;
-        var name = field.Name;
-        if (name.StartsWith('<'))
-            name = name[1..name.IndexOf('>')];
-        name = name.TrimStart('_');
-        Key = char.ToLowerInvariant(name[0]) + name[1..];
-        IsRequired = !field.FieldType.IsValueType && new NullabilityInfoContext().Create(field).WriteState != NullabilityState.Nullable;
+        Key = field.GetCustomAttribute<AuthoredAttribute>()!.Key ?? KeyOf(field.Name);
+        KeyBytes = Encoding.UTF8.GetBytes(Key);
+        Fill = field.GetCustomAttribute<FillAttribute>();
+        HoldsRecords = AuthoredType.MayHoldRecords(field.FieldType);
+        if (field.FieldType.IsValueType)
+            return;
+        var nullability = new NullabilityInfoContext().Create(field);
+        IsRequired = nullability.WriteState != NullabilityState.Nullable;
+        var item = nullability.ElementType ?? nullability.GenericTypeArguments.LastOrDefault();
+        AreItemsRequired = item is { Type.IsValueType: false, WriteState: not NullabilityState.Nullable };
     }
 
     public FieldInfo Field { get; }
@@ -21,14 +28,34 @@ public sealed class AuthoredField
     /// <summary>Its name in a content file: without the underscore, first letter small.</summary>
     public string Key { get; }
 
+    internal byte[] KeyBytes { get; }
+
     public Type Type => Field.FieldType;
 
     /// <summary>A reference that may not stay empty.</summary>
     public bool IsRequired { get; }
 
+    /// <summary>A list without empty places.</summary>
+    internal bool AreItemsRequired { get; }
+
+    /// <summary>Records of ours stand in it, or may.</summary>
+    internal bool HoldsRecords { get; }
+
+    internal FillAttribute? Fill { get; }
+
+    internal ValueReader Read => field ??= ValueReaders.Of(Type);
+
     public object? Get(object owner) => Field.GetValue(owner);
 
     public void Set(object owner, object? value) => Field.SetValue(owner, value);
+
+    private static string KeyOf(string name)
+    {
+        if (name.StartsWith('<'))
+            name = name[1..name.IndexOf('>')];
+        name = name.TrimStart('_');
+        return char.ToLowerInvariant(name[0]) + name[1..];
+    }
 
     public override string ToString() => $"{Field.DeclaringType?.Name}.{Field.Name}";
 }

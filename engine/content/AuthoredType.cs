@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Collections.Concurrent;
 using System.Linq.Expressions;
 using System.Reflection;
@@ -17,6 +18,7 @@ public sealed class AuthoredType
     {
         Type = type;
         Fields = FieldsOf(type);
+        Inspected = [.. Fields.Where(field => field.IsRequired || field.AreItemsRequired || field.HoldsRecords)];
         _copy = new(CompileCopy);
         _new = new(CompileNew);
     }
@@ -25,7 +27,24 @@ public sealed class AuthoredType
 
     public IReadOnlyList<AuthoredField> Fields { get; }
 
+    /// <summary>The fields that may lack something, themselves or in the records that they hold.</summary>
+    internal IReadOnlyList<AuthoredField> Inspected { get; }
+
     public static AuthoredType Of(Type type) => Plans.GetOrAdd(type, static type => new(type));
+
+    /// <summary>The place of a field by its key in content, or -1.</summary>
+    /// <param name="guess">Where to look first: files mostly keep the order of the fields.</param>
+    internal int Find(ReadOnlySpan<byte> key, int guess)
+    {
+        for (var i = 0; i < Fields.Count; i++)
+        {
+            var at = guess + i < Fields.Count ? guess + i : guess + i - Fields.Count;
+            if (key.SequenceEqual(Fields[at].KeyBytes))
+                return at;
+        }
+
+        return -1;
+    }
 
     public object New() => _new.Value();
 
@@ -47,6 +66,9 @@ public sealed class AuthoredType
         var twice = fields.GroupBy(field => field.Key).FirstOrDefault(group => group.Count() > 1);
         if (twice is not null)
             throw new InvalidOperationException($"{type.Name} has two authored fields called '{twice.Key}' in content: {string.Join(", ", twice)}. Rename one.");
+        var isNamed = type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(SceneComponent));
+        if (isNamed && fields.Find(field => field.Key is "type" or "on") is { } taken)
+            throw new InvalidOperationException($"{taken} can't be called '{taken.Key}' in content, where that says which class it is or whether it is on. Give it another name there: [Authored(\"…\")].");
         return fields;
     }
 
@@ -106,6 +128,15 @@ public sealed class AuthoredType
             return true;
         return type.IsValueType && !type.IsAssignableTo(typeof(ICopiesItself))
             && type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).All(field => IsPlain(field.FieldType));
+    }
+
+    internal static bool MayHoldRecords(Type type)
+    {
+        if (type.IsSZArray)
+            return MayHoldRecords(type.GetElementType()!);
+        if (type.IsGenericType && type.IsAssignableTo(typeof(IEnumerable)))
+            return type.GetGenericArguments().Any(MayHoldRecords);
+        return !IsPlain(type) && !type.IsAssignableTo(typeof(ISceneThing)) && !type.IsAssignableTo(typeof(ICopiesItself));
     }
 
     private void CopyBoxed(object from, object to, CopyMap map)

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Whom an event tells: first those that content has wired, then those that code has added, in their order.</summary>
-public abstract class Listeners<TListener> : ICopiesItself where TListener : Delegate
+public abstract class Listeners<TListener> : IWired, ICopiesItself where TListener : Delegate
 {
     // Replaced by each change and never altered, so a round under way goes on over those it began with.
     private TListener[] _all = [];
@@ -21,6 +21,10 @@ public abstract class Listeners<TListener> : ICopiesItself where TListener : Del
         _all = [.. _all[.._wired], listener, .. _all[_wired..]];
         _wired++;
     }
+
+    Type IWired.Listener => typeof(TListener);
+
+    void IWired.Wire(Delegate listener) => Wire((TListener)listener);
 
     object ICopiesItself.CopyInto(CopyMap map)
     {

@@ -53,10 +53,10 @@ public sealed class Input
     /// <summary>A path that names no control is written to in vain.</summary>
     public void Write(string path, Vector2 value)
     {
-        if (TextFocus is { } focus && path.StartsWith("<Keyboard>/", StringComparison.OrdinalIgnoreCase))
+        // A key that was held when the typing began must still be let go.
+        if (TextFocus is { } focus && value.X >= 0.5f && path.StartsWith("<Keyboard>/", StringComparison.OrdinalIgnoreCase))
         {
-            if (value.X >= 0.5f)
-                focus.PressKey(path["<Keyboard>/".Length..]);
+            focus.PressKey(path["<Keyboard>/".Length..]);
             return;
         }
 

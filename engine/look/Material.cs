@@ -27,6 +27,12 @@ public sealed class Material : Asset
     public const string BaseColor = "_BaseColor";
     public const string MainTexture = "_MainTex";
 
+    /// <summary>A colour laid over the whole surface, and the number that says how strongly: a hit lights up.</summary>
+    public const string FlashColor = "_Color", FlashPower = "_PowerColor";
+
+    /// <summary>How much is to be seen of what glows or lets light through; a layer over a body comes and goes by them.</summary>
+    public const string Power = "_Power", Gradient = "_Grad";
+
     [Authored] private MaterialKind _kind;
     [Authored] private Color _color = Color.White;
     [Authored] private Texture? _texture;
@@ -44,15 +50,11 @@ public sealed class Material : Asset
         set => _kind = value;
     }
 
-    /// <summary>The colour that everything is multiplied with; "_Color" and "_BaseColor" are other names for it.</summary>
+    /// <summary>The colour that everything is multiplied with; by name it is <see cref="BaseColor"/>.</summary>
     public Color Color
     {
         get => _color;
-        set
-        {
-            _color = value;
-            Version++;
-        }
+        set => _color = value;
     }
 
     public float Alpha
@@ -64,52 +66,43 @@ public sealed class Material : Asset
     public float Glow
     {
         get => _glow;
-        set
-        {
-            _glow = value;
-            Version++;
-        }
+        set => _glow = value;
     }
 
     public Texture? Texture
     {
         get => _texture;
-        set
-        {
-            _texture = value;
-            Version++;
-        }
+        set => _texture = value;
     }
 
-    /// <summary>Moves with every change of a value.</summary>
-    public int Version { get; private set; }
+    /// <summary>What lies over the surface right now; its alpha is the strength.</summary>
+    internal Color Flash { get; private set; }
+
+    /// <summary>What the alpha is multiplied with.</summary>
+    internal float Strength { get; private set; } = 1;
 
     public float GetFloat(string name) => _floats.GetValueOrDefault(name);
 
     public void SetFloat(string name, float value)
     {
         _floats[name] = value;
-        Version++;
+        Follow(name);
     }
 
-    public Color GetColor(string name) => IsMain(name) ? Color : _colors.GetValueOrDefault(name);
+    public Color GetColor(string name) => name == BaseColor ? Color : _colors.GetValueOrDefault(name);
 
     public void SetColor(string name, Color value)
     {
-        if (IsMain(name))
+        if (name == BaseColor)
             Color = value;
         else
             _colors[name] = value;
-        Version++;
+        Follow(name);
     }
 
     public Vector2 GetOffset(string name = MainTexture) => _offsets.GetValueOrDefault(name);
 
-    public void SetOffset(Vector2 value, string name = MainTexture)
-    {
-        _offsets[name] = value;
-        Version++;
-    }
+    public void SetOffset(Vector2 value, string name = MainTexture) => _offsets[name] = value;
 
     public Material Clone()
     {
@@ -120,8 +113,15 @@ public sealed class Material : Asset
             copy._colors[name] = value;
         foreach (var (name, value) in _offsets)
             copy._offsets[name] = value;
+        (copy.Flash, copy.Strength) = (Flash, Strength);
         return copy;
     }
 
-    private static bool IsMain(string name) => name is "_Color" or BaseColor;
+    private void Follow(string name)
+    {
+        if (name is FlashColor or FlashPower)
+            Flash = GetColor(FlashColor).WithAlpha(Math.Clamp(GetFloat(FlashPower), 0, 1));
+        else if (name is Power or Gradient && _kind is MaterialKind.Glow or MaterialKind.Transparent)
+            Strength = _floats.GetValueOrDefault(Power, 1) * Math.Clamp(_floats.GetValueOrDefault(Gradient, 1), 0, 1);
+    }
 }

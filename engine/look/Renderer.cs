@@ -11,7 +11,9 @@ public abstract class Renderer : SceneComponent, Roll<Renderer>.IMember, IClipLo
     int Roll<Renderer>.IMember.Place { get; set; }
 
     /// <summary>Hangs below a screen canvas: it is drawn there, at its place in the interface, and by no camera.</summary>
-    public bool IsOnCanvas { get; internal set; }
+    public bool IsOnCanvas => DrawnBy is not null;
+
+    internal CanvasDrawList? DrawnBy { get; set; }
 
     /// <summary>Among ground shapes and sprites: the higher one is drawn on top.</summary>
     public int SortingOrder

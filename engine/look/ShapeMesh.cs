@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A low-poly model that content puts together from simple shapes, each with a colour of its own.</summary>
-public sealed class ShapeMesh : Mesh
+public sealed class ShapeMesh : Mesh, INormalised
 {
     [Authored] private Shape[] _shapes = [];
 
@@ -13,6 +13,8 @@ public sealed class ShapeMesh : Mesh
             shape.AddTo(builder);
         builder.WriteTo(this);
     }
+
+    void INormalised.Normalise(string address) => Build();
 
     public enum Form
     {

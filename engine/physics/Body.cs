@@ -1,13 +1,16 @@
 namespace Engine;
 
 /// <summary>
-/// Lets an object with its colliders be moved by physics. One whose turning is frozen walks: it slides along what
-/// stands in its way, keeps its feet on slopes and never tilts. Any other tumbles, rolls and comes to rest.
+/// Lets an object with its colliders be moved by physics. A round one that can't tilt (<see cref="Frozen"/> has
+/// TurnX and TurnZ) walks: it slides along what stands in its way and keeps its feet on slopes. Any other tumbles,
+/// rolls and comes to rest.
 /// </summary>
 public sealed class Body : SceneComponent, Roll<Body>.IMember
 {
     // Faster than this nobody sees a turn, only flicker.
     private const float FastestTurn = 7;
+
+    private const BodyAxes Tilt = BodyAxes.TurnX | BodyAxes.TurnZ;
 
     [Authored] private float _mass = 1;
     [Authored] private bool _gravity = true;
@@ -70,7 +73,7 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
         set
         {
             if (!_kinematic)
-                _velocity = value;
+                _velocity = Checked(value);
         }
     }
 
@@ -90,7 +93,7 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
     {
         get
         {
-            if ((_frozen & BodyAxes.Turn) != BodyAxes.Turn)
+            if ((_frozen & Tilt) != Tilt)
                 return false;
             foreach (var part in Parts)
             {
@@ -106,9 +109,17 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
     /// Moves the body there within the next step, beside its velocity, which stays as it is. What stands in the way
     /// stops it, unless it is kinematic.
     /// </summary>
-    public void MoveTo(Vector3 position) => Target = position;
+    public void MoveTo(Vector3 position) => Target = Checked(position);
 
     protected override void WhenEnabled() => World.Physics.Add(this);
 
-    protected override void WhenDisabled() => World.Physics.Remove(this);
+    protected override void WhenDisabled()
+    {
+        Target = null;
+        World.Physics.Remove(this);
+    }
+
+    private Vector3 Checked(Vector3 value) => float.IsFinite(value.LengthSquared())
+        ? value
+        : throw new ArgumentOutOfRangeException(nameof(value), value, $"{this} can't be moved by what is no number.");
 }

@@ -17,6 +17,9 @@ public abstract class Collider : SceneComponent, IPoseWatcher
     /// <summary>The place in the tree of all colliders, -1 while it is in none.</summary>
     internal int Leaf = -1;
 
+    /// <summary>Solid, and no body moves it: people walk on it and around it.</summary>
+    internal bool IsGround;
+
     /// <summary>Waits to be brought up to date.</summary>
     internal bool IsStale;
 

@@ -10,7 +10,8 @@ namespace Engine;
 /// </summary>
 internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
 {
-    private const float Friction = 0.5f;
+    /// <summary>Of what tumbles; what stands around has none of its own, and the larger one counts.</summary>
+    public const float Friction = 0.5f;
 
     /// <summary>How far around a body things are made known, beyond what it flies in a step.</summary>
     private const float Surroundings = 0.5f;

@@ -6,11 +6,19 @@ namespace Engine;
 /// <summary>A loose body and its twin in Jitter, which turns about the middle of the colliders, not about the object's own point.</summary>
 internal sealed class LooseBody(Body body, RigidBody rigid)
 {
+    private static readonly (BodyAxes, MotionAxes)[] Axes =
+    [
+        (BodyAxes.MoveX, MotionAxes.LinearX), (BodyAxes.MoveY, MotionAxes.LinearY), (BodyAxes.MoveZ, MotionAxes.LinearZ),
+        (BodyAxes.TurnX, MotionAxes.AngularX), (BodyAxes.TurnY, MotionAxes.AngularY), (BodyAxes.TurnZ, MotionAxes.AngularZ),
+    ];
+
     private readonly List<SolidShape> _shapes = [];
     private Vector3 _middle;
     private Vector3 _position = new(float.NaN);
     private Quaternion _rotation;
-    private float _mass;
+    private float _mass, _thinnest;
+
+    /// <summary>The velocity beside a <see cref="Engine.Body.MoveTo"/>, to go on with afterwards.</summary>
     private Vector3? _before;
 
     public Body Body => body;
@@ -30,7 +38,7 @@ internal sealed class LooseBody(Body body, RigidBody rigid)
             (_position, _rotation) = (position, rotation);
         }
 
-        var motion = (MotionAxes)~0 & MotionAxes.All;
+        var motion = MotionAxes.All;
         foreach (var (axis, twin) in Axes)
         {
             if ((body.Frozen & axis) != 0)
@@ -55,14 +63,12 @@ internal sealed class LooseBody(Body body, RigidBody rigid)
         }
 
         rigid.Velocity = velocity;
+        // Watching the whole flight takes Jitter several times as long, so only what could skip a wall gets it.
+        var isFast = velocity.Length() * seconds > _thinnest / 2;
+        if (rigid.EnableCcd != isFast)
+            rigid.EnableCcd = isFast;
         rigid.AngularVelocity = body.AngularVelocity;
     }
-
-    private static readonly (BodyAxes, MotionAxes)[] Axes =
-    [
-        (BodyAxes.MoveX, MotionAxes.LinearX), (BodyAxes.MoveY, MotionAxes.LinearY), (BodyAxes.MoveZ, MotionAxes.LinearZ),
-        (BodyAxes.TurnX, MotionAxes.AngularX), (BodyAxes.TurnY, MotionAxes.AngularY), (BodyAxes.TurnZ, MotionAxes.AngularZ),
-    ];
 
     /// <summary>Brings the object where the step has left the body.</summary>
     public void Apply()
@@ -122,11 +128,11 @@ internal sealed class LooseBody(Body body, RigidBody rigid)
         // It weighs as the box around it would. Nothing is so thin or light that it spins away at a touch.
         var mass = Math.Max(_mass, 0.01f);
         var size = Vector3.Max(max - min, new(0.1f));
+        _thinnest = Math.Min(size.X, Math.Min(size.Y, size.Z));
         size *= size;
         rigid.SetMassInertia(JSymmetricMatrix.CreateScale(new Vector3(size.Y + size.Z, size.X + size.Z, size.X + size.Y) * (mass / 12)), mass);
-        rigid.Friction = 0.5f;
+        rigid.Friction = LooseBodies.Friction;
         rigid.Damping = (0, 0.02f);
-        rigid.EnableCcd = true;
         return true;
     }
 

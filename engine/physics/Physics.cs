@@ -235,8 +235,17 @@ public sealed class Physics : IDisposable
 
     private void Settle(Collider collider)
     {
-        collider.Volume = collider.Measure();
-        var bounds = collider.Volume.Bounds;
+        var volume = collider.Measure();
+        if (!volume.IsSomewhere)
+        {
+            // One such number in the tree, and nothing would be found any more.
+            _world.Log.Error($"{collider} stays where it was: its object has been put to {collider.Transform.Position}. Check what sets its pose and size.");
+            return;
+        }
+
+        NoteGround(collider);
+        collider.Volume = volume;
+        var bounds = volume.Bounds;
         if (collider.Leaf >= 0)
         {
             _tree.Move(collider.Leaf, bounds);
@@ -254,6 +263,14 @@ public sealed class Physics : IDisposable
         }
 
         _triggers.Note(collider);
+        collider.IsGround = !collider.IsTrigger && collider.Owner is null;
+        NoteGround(collider);
+    }
+
+    private void NoteGround(Collider collider)
+    {
+        if (collider.IsGround)
+            _world.Paths.Touch(collider.Volume.Bounds, collider.SceneObject.Layer);
     }
 
     private static Body? FindOwner(Collider collider)
@@ -278,6 +295,8 @@ public sealed class Physics : IDisposable
 
     internal void Remove(Collider collider)
     {
+        NoteGround(collider);
+        collider.IsGround = false;
         if (collider.Leaf >= 0)
         {
             _tree.Remove(collider.Leaf);

@@ -31,6 +31,9 @@ internal struct Volume
     public static Volume Box(Vector3 center, Vector3 half, Quaternion rotation) =>
         new() { Center = center, Reach = half, Rotation = rotation, IsBox = true };
 
+    /// <summary>False where a broken number has got into a pose or a size.</summary>
+    public readonly bool IsSomewhere => float.IsFinite(Vector3.Dot(Center, Center) + Vector3.Dot(Reach, Reach) + Radius + Rotation.LengthSquared());
+
     public readonly Bounds Bounds
     {
         get
@@ -46,9 +49,9 @@ internal struct Volume
 
     public static bool Overlap(in Volume a, in Volume b)
     {
-        if (!a.IsBox)
-            return Gap(a, b, out _) <= 0;
-        return b.IsBox ? BoxesOverlap(a, b) : Gap(b, a, out _) <= 0;
+        if (a.IsBox && b.IsBox)
+            return BoxesOverlap(a, b);
+        return (a.IsBox ? Gap(b, a, out _) : Gap(a, b, out _)) <= Touch;
     }
 
     /// <summary>
@@ -86,6 +89,7 @@ internal struct Volume
 
     /// <summary>Where a ray from outside enters; false for one that starts inside.</summary>
     /// <param name="direction">Of length 1.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public readonly bool Ray(Vector3 origin, Vector3 direction, float length, out float distance, out Vector3 normal)
     {
         if (!IsBox)
@@ -147,6 +151,7 @@ internal struct Volume
         return distance - a.Radius - b.Radius;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float GapToBox(in Volume round, in Volume box, out Vector3 normal)
     {
         var back = Quaternion.Conjugate(box.Rotation);
@@ -177,6 +182,7 @@ internal struct Volume
     }
 
     /// <summary>The place on a line, from -1 to 1, that is nearest to a box around the origin.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float NearestOnLine(Vector3 middle, Vector3 reach, Vector3 half)
     {
         // The squared distance bulges downwards, and its slope is made of straight pieces: Newton's steps end exactly.

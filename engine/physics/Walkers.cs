@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Moves the bodies that never turn: everyone who walks. Solved here and not by the package for loose bodies, whose
+/// Moves the bodies that never tilt: everyone who walks. Solved here and not by the package for loose bodies, whose
 /// steps of 30 ms let a crowd sink into itself and a dash end inside a wall, at several times the cost.
 /// <para>Each walker first slides along what stands still, then all push each other apart by their weight, and are
 /// kept out of the walls while they do.</para>
@@ -9,7 +9,7 @@ namespace Engine;
 internal sealed class Walkers(Physics physics)
 {
     /// <summary>The least upward part of a normal to stand on: slopes up to 50°, and curbs of a third of the radius.</summary>
-    private const float Steepest = 0.64f;
+    public const float Steepest = 0.64f;
 
     /// <summary>How far one step pushes a walker out of what it is stuck in: fast, but not in a leap.</summary>
     private const float LongestPush = 0.2f;
@@ -48,10 +48,13 @@ internal sealed class Walkers(Physics physics)
     /// <summary>Takes a body into the next step.</summary>
     public void Enlist(Body body)
     {
+        var start = body.Transform.Position;
+        if (!float.IsFinite(start.LengthSquared()))
+            return;
         if (_count == _walkers.Length)
             Array.Resize(ref _walkers, _count * 2);
         body.Walker = _count;
-        _walkers[_count++] = new() { Body = body, Start = body.Transform.Position };
+        _walkers[_count++] = new() { Body = body, Start = start };
     }
 
     public void Step(float seconds)
@@ -94,6 +97,8 @@ internal sealed class Walkers(Physics physics)
         if (body.Stands)
             velocity.Y = 0;
         body.Velocity = Free(velocity, body.Frozen);
+        if (body.AngularVelocity.Y is var turn and not 0 && (body.Frozen & BodyAxes.TurnY) == 0)
+            body.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn * seconds) * body.Transform.Rotation;
     }
 
     private static Vector3 Free(Vector3 way, BodyAxes frozen)
@@ -225,7 +230,7 @@ internal sealed class Walkers(Physics physics)
         {
             var touching = false;
             for (var i = 0; i < _pairCount; i++)
-                touching |= Part(_pairs[i].Own, _pairs[i].Other);
+                touching |= Separate(_pairs[i].Own, _pairs[i].Other);
             if (!touching)
                 return;
             for (var i = 0; i < _count; i++)
@@ -236,7 +241,7 @@ internal sealed class Walkers(Physics physics)
         }
     }
 
-    private bool Part(Collider own, Collider other)
+    private bool Separate(Collider own, Collider other)
     {
         ref var a = ref _walkers[own.Owner!.Walker];
         ref var b = ref _walkers[other.Owner!.Walker];

@@ -39,6 +39,7 @@ public abstract class SceneComponent : ISceneThing
     public bool SwitchedOn
     {
         get => _switchedOn;
+        [Callable]
         set
         {
             if (_switchedOn == value)

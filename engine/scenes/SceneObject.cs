@@ -71,6 +71,7 @@ public sealed class SceneObject : ISceneThing
     public bool Active
     {
         get => _active;
+        [Callable]
         set
         {
             if (_active == value)

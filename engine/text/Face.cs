@@ -45,6 +45,9 @@ public sealed class Face
     /// <summary>The TrueType file.</summary>
     public ReadOnlyMemory<byte> File { get; }
 
+    /// <summary>What one unit of the file's outlines is long.</summary>
+    internal float Unit => _unit;
+
     /// <summary>From the baseline up to the top of a line.</summary>
     public float Ascent { get; }
 
@@ -64,7 +67,7 @@ public sealed class Face
         return _hasClassPairs[first] ? _classPairs[_leftClass[first], _rightClass[second]] * _unit : 0;
     }
 
-    private ushort GlyphOf(int character) => (uint)character < Plane ? _glyphs[character] : (ushort)0;
+    internal ushort GlyphOf(int character) => (uint)character < Plane ? _glyphs[character] : (ushort)0;
 
     // ---- the file
 
@@ -183,7 +186,8 @@ public sealed class Face
         }
     }
 
-    private ReadOnlySpan<byte> Table(string tag)
+    /// <summary>A table of the file by its four letters.</summary>
+    internal ReadOnlySpan<byte> Table(string tag)
     {
         var file = File.Span;
         for (var i = 0; i < UShort(file, 4); i++)

@@ -49,7 +49,7 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
     /// <summary>From ascent to descent.</summary>
     public float Size
     {
-        get => _size ?? World.Theme.Text(_role).Size;
+        get => _size ?? Theme.BuiltIn.Text(_role).Size;
         set
         {
             if (_size == value)
@@ -61,7 +61,7 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
 
     public FaceWeight Weight
     {
-        get => _weight ?? World.Theme.Text(_role).Weight;
+        get => _weight ?? Theme.BuiltIn.Text(_role).Weight;
         set
         {
             _weight = value;
@@ -146,7 +146,7 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
         }
     }
 
-    private protected override string? DefaultColorRole => World.Theme.Text(_role).Color;
+    private protected override string? DefaultColorRole => Theme.BuiltIn.Text(_role).Color;
 
     protected internal override Rect Reach
     {

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Globalization;
-using System.Text.Json;
 
 namespace Engine;
 
@@ -10,7 +9,7 @@ namespace Engine;
 /// </summary>
 public sealed class Theme : Asset
 {
-    private static readonly Lazy<Theme> BuiltIn = new(ReadBuiltIn);
+    private static readonly Lazy<Theme> File = new(Read);
 
     [Authored] private Dictionary<string, string> _colors = [];
     [Authored] private Dictionary<string, TextRole> _texts = [];
@@ -22,7 +21,7 @@ public sealed class Theme : Asset
     private readonly ConcurrentDictionary<string, BoxLook> _resolved = [];
 
     /// <summary>The one that the program was built with.</summary>
-    public static Theme Default => BuiltIn.Value;
+    public static Theme BuiltIn => File.Value;
 
     /// <summary>A colour as "accent", as "accent 40%" with that much of its alpha, or as digits: "#FF8800".</summary>
     public Color ColorOf(string name) => _read.GetOrAdd(name, static (name, theme) => theme.ReadColor(name), this);
@@ -59,11 +58,12 @@ public sealed class Theme : Asset
         };
     }
 
-    private static Theme ReadBuiltIn()
+    private static Theme Read()
     {
         using var file = typeof(Theme).Assembly.GetManifestResourceStream("theme.json")!;
-        using var json = JsonDocument.Parse(file, new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
-        return (Theme)StandInReader.Read(json.RootElement, typeof(Theme));
+        var bytes = new byte[file.Length];
+        file.ReadExactly(bytes);
+        return new Content([new ContentTexts { { "theme.json", bytes } }]).LoadNow<Theme>("theme");
     }
 
     private static T Find<T>(Dictionary<string, T> entries, string name, string kind) => entries.TryGetValue(name, out var entry)

@@ -80,7 +80,7 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick
     {
         if (_kind is null || !IsWorking)
             return;
-        var look = World.Theme.Button(_kind);
+        var look = Theme.BuiltIn.Button(_kind);
         var state = !_interactable ? look.Disabled : _isWaiting ? look.Waiting : _isPressed ? look.Pressed : look.Normal;
         if ((_panel ??= Get<Image>()) is { } panel)
             panel.Look = state.Panel;

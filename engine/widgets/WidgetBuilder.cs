@@ -55,9 +55,9 @@ public static class WidgetBuilder
 
     public static Button AddButton(this UiRect parent, string label, string kind = "primary", Action? clicked = null)
     {
-        var panel = parent.AddPanel(parent.World.Theme.Button(kind).Normal.Panel, "Button");
+        var panel = parent.AddPanel(Theme.BuiltIn.Button(kind).Normal.Panel, "Button");
         var text = panel.Rect.AddText(label, "button", Align.MiddleCenter);
-        var size = new Vector2(text.PreferredWidth + 2 * parent.World.Theme.Spacing("xl"), RowHeight);
+        var size = new Vector2(text.PreferredWidth + 2 * Theme.BuiltIn.Spacing("xl"), RowHeight);
         text.Rect.Stretch();
         text.Fit = TextFit.Shrink;
         text.Wraps = false;
@@ -114,7 +114,7 @@ public static class WidgetBuilder
         var well = parent.AddPanel("well", "TextField");
         Free(well.Rect, new Vector2(400, RowHeight));
         var room = well.Rect.AddRect("Room");
-        room.Stretch(new Insets(parent.World.Theme.Spacing("m"), 0));
+        room.Stretch(new Insets(Theme.BuiltIn.Spacing("m"), 0));
         room.SceneObject.Add<RectMask>();
         var hint = room.AddText(placeholder, "soft");
         hint.Rect.Stretch();

@@ -31,6 +31,7 @@ public sealed class World : IDisposable
         Scenes = new Scenes(this);
         Tweens = new Tweens(this);
         Physics = new Physics(this);
+        Paths = new Paths(this);
         Network = new WorldNetwork(this, settings.Net ?? new UdpNet());
         Input = new Input(this);
         Canvases = new Canvases(this);
@@ -51,6 +52,9 @@ public sealed class World : IDisposable
     public static World Current => _current ?? throw new InvalidOperationException(
         "No world is running on this thread. Code outside a tick enters one first: using (world.Enter()) …");
 
+    /// <summary>For what works without a world too: on worker threads and while content is read there is none.</summary>
+    public static World? CurrentOrNull => _current;
+
     public Log Log { get; }
     public Clock Clock { get; }
     public RandomSource Random { get; }
@@ -60,14 +64,12 @@ public sealed class World : IDisposable
     public Scenes Scenes { get; }
     public Tweens Tweens { get; }
     public Physics Physics { get; }
+    public Paths Paths { get; }
     public WorldNetwork Network { get; }
     public Input Input { get; }
     public Canvases Canvases { get; }
     public Pointers Pointers { get; }
     public Texts Texts { get; }
-
-    /// <summary>The looks of the interface.</summary>
-    public Theme Theme { get; set; } = Theme.Default;
     public Visuals Visuals { get; } = new();
     public Cameras Cameras { get; } = new();
     public Mixer Mixer { get; } = new();
@@ -139,6 +141,7 @@ public sealed class World : IDisposable
         Canvases.FollowScreen();
         Pointers.Dispatch();
         Input.Evaluate();
+        Paths.Refresh();
         while (Clock.NextStep())
         {
             Loop.StartOwed();

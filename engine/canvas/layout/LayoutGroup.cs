@@ -19,7 +19,7 @@ public abstract class LayoutGroup : SceneComponent, IWish
     /// <summary>Content gives it as left, bottom, right, top.</summary>
     public Insets Padding
     {
-        get => _inset is null ? new(_padding.X, _padding.Y, _padding.Z, _padding.W) : new(World.Theme.Spacing(_inset));
+        get => _inset is null ? new(_padding.X, _padding.Y, _padding.Z, _padding.W) : new(Theme.BuiltIn.Spacing(_inset));
         set
         {
             Inset = null;

@@ -12,7 +12,7 @@ public abstract class LineGroup : LayoutGroup
 
     public float Spacing
     {
-        get => _gap is null ? _spacing : World.Theme.Spacing(_gap);
+        get => _gap is null ? _spacing : Theme.BuiltIn.Spacing(_gap);
         set
         {
             Gap = null;
@@ -102,16 +102,4 @@ public abstract class LineGroup : LayoutGroup
     private float LengthOf(UiRect child) => GrowOf(child) > 0 ? MathF.Max(WishOfContent(child, Axis, out _), 0) : Wish(child, Axis);
 
     private static float GrowOf(UiRect child) => child.SceneObject.Get<LayoutElement>() is { SwitchedOn: true } element ? element.Grow : 0;
-}
-
-/// <summary>Children side by side, from the left.</summary>
-public sealed class RowGroup : LineGroup
-{
-    private protected override int Axis => 0;
-}
-
-/// <summary>Children below each other, from the top.</summary>
-public sealed class ColumnGroup : LineGroup
-{
-    private protected override int Axis => 1;
 }

@@ -114,6 +114,32 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
+    public void ALabelForDevelopersStandsAboveEverythingForOneFrame()
+    {
+        _canvas.NewCanvas("console", 30);
+        _canvas.World.Labels.Add(new ScreenLabel(new Rect(1820, 0, 100, 40), "8", Color.White));
+        _canvas.World.Canvases.Prepare();
+        var top = _canvas.World.Canvases.OnScreen[^1];
+        Assert.InRange(top.Glyphs[0].Position.X, 1850, 1870);
+        Assert.InRange(top.Glyphs[0].Position.Y, 1040, 1080);
+        _canvas.World.Tick(0.1f);
+        _canvas.World.Canvases.Prepare();
+        Assert.Equal(0, top.Items.Length);
+    }
+
+    [Fact]
+    public void AKeptCanvasStaysThroughALoadAndTakesTaps()
+    {
+        _canvas.World.Scenes.KeepThroughLoads(_canvas.Root.SceneObject);
+        var clicks = 0;
+        var button = _canvas.Screen.AddButton("Retry", clicked: () => clicks++);
+        _canvas.World.Scenes.Stand(new SceneAsset([]));
+        _canvas.World.Pointers.Tap((UiRect)button.Transform);
+        _canvas.World.Tick(0.1f);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void ACanvasInTheSceneIsMeasuredInItsOwnUnits()
     {
         var unit = new SceneObject(_canvas.World, "unit");

@@ -1,0 +1,27 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>One rectangle of an interface as its shader wants it; canvas.vert says what the values mean.</summary>
+[StructLayout(LayoutKind.Sequential)]
+internal struct CanvasQuad
+{
+    public const float Box = 0, Picture = 1, Letter = 2;
+
+    public Vector2 Origin, Right, Up, Size;
+    public Vector4 Radii;
+    public float Stroke, Softness, Turn, Kind;
+    public Vector4 Source;
+    public Vector4 Clip;
+    public uint Color, ColorBelow, StrokeColor;
+    public Vector3 PlaneOrigin;
+    public float Around;
+    public Vector3 PlaneRight, PlaneUp;
+
+    public static uint Pack(Color color)
+    {
+        return Part(color.R) | Part(color.G) << 8 | Part(color.B) << 16 | Part(color.A) << 24;
+
+        static uint Part(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
+    }
+}

@@ -1,0 +1,249 @@
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Draws interfaces. All their rectangles and letters go to the graphics card in one buffer and, as long as they need
+/// no other picture, in one call.
+/// </summary>
+internal sealed class CanvasRenderer : IDisposable
+{
+    private readonly ShaderProgram _shader = new("canvas.vert", "canvas.frag");
+    private readonly GlyphAtlas _letters = new();
+    private readonly Textures _textures;
+    private readonly CanvasQuads _onScreen = new();
+    private readonly CanvasQuads _inScene = new();
+    private readonly List<Batch> _batches = [];
+    private CanvasQuads _quads;
+    private int _batchStart;
+    private uint _picture;
+
+    // The canvas at hand: where it stands, and how many pixels one of its units is long.
+    private Vector3 _planeOrigin, _planeRight, _planeUp;
+    private float _pixels;
+
+    public CanvasRenderer(Textures textures)
+    {
+        _textures = textures;
+        _quads = _onScreen;
+    }
+
+    /// <summary>Draws what stands below a canvas of the screen and is no part of the interface.</summary>
+    public delegate void DrawThings(ReadOnlySpan<Renderer> things, in DrawItem item);
+
+    /// <summary>Everything on the screen, from the lowest to the topmost.</summary>
+    public void DrawScreen(World world, DrawThings drawThings)
+    {
+        var size = world.Canvases.ScreenSize;
+        (_planeOrigin, _planeRight, _planeUp, _pixels) = (Vector3.Zero, Vector3.UnitX, Vector3.UnitY, 1);
+        var lists = world.Canvases.OnScreen;
+        Fill(_onScreen, lists, null);
+        var view = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, size.X, 0, size.Y, -1, 1) * Clip.ToOpenGl;
+        Rlgl.DisableDepthTest();
+        foreach (var batch in _batches)
+        {
+            if (batch.List >= 0)
+            {
+                ref readonly var item = ref lists[batch.List].Items[batch.First];
+                drawThings(lists[batch.List].Things.Slice(item.First, item.Count), item);
+                Rlgl.DisableDepthTest();
+                continue;
+            }
+
+            Draw(batch, view);
+        }
+    }
+
+    /// <summary>The canvases that stand in the scene, as one of its cameras sees them.</summary>
+    public void DrawScene(World world, Camera camera, in Matrix4x4 viewProjection)
+    {
+        Fill(_inScene, world.Canvases.InScene, camera);
+        Rlgl.EnableDepthTest();
+        foreach (var batch in _batches)
+            Draw(batch, viewProjection);
+    }
+
+    public void BeginFrame() => _letters.BeginFrame();
+
+    public void Dispose()
+    {
+        _shader.Dispose();
+        _letters.Dispose();
+        _onScreen.Dispose();
+        _inScene.Dispose();
+    }
+
+    private void Fill(CanvasQuads quads, ReadOnlySpan<CanvasDrawList> lists, Camera? camera)
+    {
+        _quads = quads;
+        if (!TryFill(lists, camera))
+        {
+            // The letters of earlier screens have filled the atlas.
+            _letters.Clear();
+            TryFill(lists, camera);
+        }
+
+        _quads.Upload();
+    }
+
+    private bool TryFill(ReadOnlySpan<CanvasDrawList> lists, Camera? camera)
+    {
+        _quads.Clear();
+        _batches.Clear();
+        _batchStart = 0;
+        _picture = 0;
+        var hasRoom = true;
+        for (var i = 0; i < lists.Length; i++)
+        {
+            var list = lists[i];
+            if (camera is not null && !Place(list, camera))
+                continue;
+            var items = list.Items;
+            for (var j = 0; j < items.Length; j++)
+            {
+                ref readonly var item = ref items[j];
+                switch (item.Kind)
+                {
+                    case DrawKind.Box:
+                        AddArea(item, CanvasQuad.Box, default);
+                        break;
+                    case DrawKind.Picture when item.Texture is { } texture:
+                        Need(_textures.Of(texture));
+                        AddArea(item, CanvasQuad.Picture, new Vector4(item.Source.Left, item.Source.Bottom, item.Source.Right, item.Source.Top));
+                        break;
+                    case DrawKind.Glyphs:
+                        hasRoom &= AddLetters(item, list.Glyphs.Slice(item.First, item.Count));
+                        break;
+                    case DrawKind.Things:
+                        EndBatch();
+                        _batches.Add(new Batch(j, 1, 0, i));
+                        break;
+                }
+            }
+        }
+
+        EndBatch();
+        return hasRoom;
+    }
+
+    /// <summary>Takes in where a canvas stands in the scene; false where the camera does not see it.</summary>
+    private bool Place(CanvasDrawList list, Camera camera)
+    {
+        var canvas = list.Canvas;
+        if (canvas.Camera is { } own && own != camera || !camera.Layers.Contains(canvas.SceneObject.Layer))
+            return false;
+        var place = list.ToWorld;
+        _planeOrigin = place.Translation;
+        _planeRight = new Vector3(place.M11, place.M12, place.M13);
+        _planeUp = new Vector3(place.M21, place.M22, place.M23);
+        var depth = camera.OrthographicSize > 0 ? 1 : Vector3.Dot(_planeOrigin - camera.Transform.Position, camera.Transform.Forward);
+        if (depth < camera.Near)
+            return false;
+        var half = camera.OrthographicSize > 0 ? camera.OrthographicSize : MathF.Tan(camera.FieldOfView * MathF.PI / 360) * depth;
+        _pixels = MathF.Max(_planeUp.Length() * camera.PixelHeight / (2 * half), 1e-6f);
+        return true;
+    }
+
+    private void AddArea(in DrawItem item, float kind, Vector4 source)
+    {
+        // Pieces of a picture meet at their edges, which would show if those were smoothed.
+        var isPiece = kind == CanvasQuad.Picture && item.Radii == Vector4.Zero && item.Turn >= 1;
+        ref var quad = ref Add(item);
+        quad.Origin = item.Origin;
+        quad.Right = item.Right;
+        quad.Up = item.Up;
+        quad.Size = new Vector2(item.Right.Length(), item.Up.Length());
+        quad.Radii = item.Radii;
+        quad.Stroke = item.Stroke;
+        quad.Softness = isPiece ? -1 : item.Softness;
+        quad.Turn = item.Turn;
+        quad.Kind = kind;
+        quad.Source = source;
+        quad.Color = CanvasQuad.Pack(item.Color);
+        quad.ColorBelow = CanvasQuad.Pack(item.ColorBelow);
+        quad.StrokeColor = CanvasQuad.Pack(item.StrokeColor);
+        quad.Around = isPiece ? 0 : item.Softness + 1 / _pixels;
+    }
+
+    private bool AddLetters(in DrawItem item, ReadOnlySpan<DrawGlyph> letters)
+    {
+        var size = item.Size * _pixels;
+        if (size < 1)
+            return true;
+        // In the scene every distance would want letters of its own.
+        var wanted = _pixels == 1 ? size : MathF.Pow(2, MathF.Round(MathF.Log2(Math.Clamp(size, 8, 160)) * 5) / 5);
+        var stretch = wanted / size;
+        var set = _letters.Find(item.Face!, wanted, item.Stroke * _pixels * stretch, item.Softness * _pixels * stretch);
+        var scale = item.Size / set.Size;
+        var isExact = set.Size == size && item.Right.Y == 0 && _pixels == 1;
+        var hasRoom = true;
+        foreach (ref readonly var letter in letters)
+        {
+            var position = letter.Position;
+            if (!_letters.TryFind(set, letter.Character, isExact ? position.X : 0, out var glyph))
+            {
+                hasRoom = false;
+                continue;
+            }
+
+            if (glyph.Size.X == 0)
+                continue;
+            // A letter in its own size stands on whole pixels; its part of one is in the picture.
+            if (isExact)
+                position.X = MathF.Floor(position.X);
+            ref var quad = ref Add(item);
+            quad.Origin = position + (item.Right * glyph.Offset.X + item.Up * glyph.Offset.Y) * scale;
+            quad.Size = glyph.Size * scale;
+            quad.Right = item.Right * quad.Size.X;
+            quad.Up = item.Up * quad.Size.Y;
+            quad.Turn = 1;
+            quad.Kind = CanvasQuad.Letter;
+            quad.Source = new Vector4(glyph.Place, glyph.Place.X + glyph.Size.X, glyph.Place.Y + glyph.Size.Y) / GlyphAtlas.Size;
+            quad.Color = CanvasQuad.Pack(letter.Color);
+        }
+
+        return hasRoom;
+    }
+
+    private ref CanvasQuad Add(in DrawItem item)
+    {
+        ref var quad = ref _quads.Add();
+        quad.Clip = new Vector4(item.Clip.Left, item.Clip.Bottom, item.Clip.Right, item.Clip.Top);
+        quad.PlaneOrigin = _planeOrigin;
+        quad.PlaneRight = _planeRight;
+        quad.PlaneUp = _planeUp;
+        return ref quad;
+    }
+
+    /// <summary>What is added next draws this picture, or none.</summary>
+    private void Need(uint picture)
+    {
+        if (_picture != 0 && _picture != picture)
+            EndBatch();
+        _picture = picture;
+    }
+
+    private void EndBatch()
+    {
+        if (_quads.Count > _batchStart)
+            _batches.Add(new Batch(_batchStart, _quads.Count - _batchStart, _picture, -1));
+        _batchStart = _quads.Count;
+        _picture = 0;
+    }
+
+    private void Draw(in Batch batch, in Matrix4x4 viewProjection)
+    {
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        _shader.Use();
+        _shader.Set("viewProjection", viewProjection);
+        _shader.SetTexture("letters", 1, _letters.Texture);
+        _shader.SetTexture("picture", 0, batch.Picture == 0 ? Textures.White : batch.Picture);
+        _quads.Draw(batch.First, batch.Count);
+    }
+
+    /// <summary>Quads that are drawn in one call; with a <paramref name="List"/>, one of its items that holds things of the scene.</summary>
+    private readonly record struct Batch(int First, int Count, uint Picture, int List);
+}

@@ -1,0 +1,180 @@
+namespace Engine.Desktop;
+
+/// <summary>Turns the engine's renderers into what the graphics card draws, as one view sees them.</summary>
+internal sealed class Collector(DrawQueue queue, Textures textures)
+{
+    /// <summary>How much nearer to the eye things on the ground count, so that the ground does not show through.</summary>
+    public const float Lift = 0.08f;
+
+    private static readonly Vector4 WholePicture = new(0, 0, 1, 1);
+
+    public void Add(Renderer renderer, in View view, double now, float alpha)
+    {
+        switch (renderer)
+        {
+            case MeshRenderer { SharedMesh: { } mesh } drawn:
+                AddMesh(mesh, drawn, drawn.Transform, drawn.CastsShadow, view, alpha);
+                break;
+            case BodyRenderer body:
+                for (var i = 0; i < body.Parts.Count; i++)
+                    AddMesh(body.Parts[i].Mesh, body, body.Parts[i].Bone, true, view, alpha);
+                break;
+            case ParticleSystem particles:
+                AddParticles(particles, view, now, alpha);
+                break;
+            case SpriteRenderer { Sprite: { } sprite } drawn:
+                AddSprite(drawn, sprite, view, alpha);
+                break;
+            case LineRenderer line:
+                AddLine(line, view, alpha);
+                break;
+        }
+    }
+
+    private void AddMesh(Mesh mesh, Renderer renderer, Transform at, bool castsShadow, in View view, float alpha)
+    {
+        var materials = renderer.SharedMaterials;
+        var place = at.ToWorld;
+        for (var i = 0; i < Math.Max(materials.Count, 1); i++)
+        {
+            var material = i < materials.Count ? materials[i] : null;
+            var instance = new Instance(place, material, alpha);
+            if (instance.Tint.A < 0.004f)
+                continue;
+            var pass = material?.Kind switch
+            {
+                MaterialKind.Ground => DrawQueue.Pass.Ground,
+                MaterialKind.Transparent or MaterialKind.Glow => DrawQueue.Pass.Clear,
+                _ => instance.Tint.A < 0.996f || i > 0 ? DrawQueue.Pass.Clear : DrawQueue.Pass.Solid,
+            };
+            // Each further layer counts as a little nearer, so that it comes on top of the one before.
+            var distance = pass == DrawQueue.Pass.Solid ? 0 : view.DistanceTo(place.Translation) * (1 - i * 1e-4f);
+            queue.Add(mesh, instance, textures.Of(material?.Texture), pass, castsShadow && pass == DrawQueue.Pass.Solid, renderer.SortingOrder, distance);
+        }
+    }
+
+    private void AddSprite(SpriteRenderer renderer, Sprite sprite, in View view, float alpha)
+    {
+        var mask = renderer.Masked == SpriteMasking.No ? null : MaskOf(renderer);
+        if (mask is null && renderer.Masked == SpriteMasking.Inside)
+            return;
+        var size = renderer.DrawSize;
+        var at = renderer.Transform;
+        Vector3 right = at.Right, up = at.Up;
+        var middle = at.Position + right * ((0.5f - sprite.Pivot.X) * size.X) + up * ((0.5f - sprite.Pivot.Y) * size.Y);
+        // Whatever lies flat belongs to the ground, below what flies over it.
+        var liesFlat = MathF.Abs(Vector3.Cross(right, up).Y) > 0.9f;
+        if (liesFlat)
+            middle += Vector3.Normalize(view.Eye - middle) * Lift;
+        var area = sprite.Area;
+        var (width, height) = ((float)sprite.Texture.Width, (float)sprite.Texture.Height);
+        var source = new Vector4(area.Left / width, area.Bottom / height, area.Right / width, area.Top / height);
+        var color = renderer.Color.WithAlpha(renderer.Color.A * alpha);
+        queue.Add(
+            new Quad(middle, right * (size.X / 2), up * (size.Y / 2), source, Quad.Pack(color)), textures.Of(sprite.Texture),
+            liesFlat ? DrawQueue.Pass.Ground : DrawQueue.Pass.Clear, renderer.SortingOrder, view.DistanceTo(middle),
+            mask, mask is null ? SpriteMasking.No : renderer.Masked);
+    }
+
+    private static SpriteMask? MaskOf(SpriteRenderer renderer)
+    {
+        foreach (var mask in renderer.World.Visuals.Masks)
+        {
+            if (mask.ActsOn(renderer.SortingOrder))
+                return mask;
+        }
+
+        return null;
+    }
+
+    private void AddLine(LineRenderer line, in View view, float alpha)
+    {
+        var points = line.Points;
+        var material = line.SharedMaterials.Count > 0 ? line.SharedMaterials[0] : null;
+        var tint = material?.Color ?? Color.White;
+        tint = tint.WithAlpha(tint.A * alpha * (material?.Strength ?? 1));
+        var texture = textures.Of(material?.Texture);
+        var isGlow = material is { Kind: MaterialKind.Glow };
+        for (var i = 1; i < points.Count; i++)
+        {
+            Vector3 from = points[i - 1], to = points[i], middle = (from + to) / 2;
+            var across = Vector3.Cross(to - from, middle - view.Eye);
+            if (across.LengthSquared() < 1e-10f)
+                continue;
+            across = Vector3.Normalize(across);
+            float start = (i - 1f) / (points.Count - 1), end = (float)i / (points.Count - 1);
+            var widthFrom = across * (float.Lerp(line.StartWidth, line.EndWidth, start) / 2);
+            var widthTo = across * (float.Lerp(line.StartWidth, line.EndWidth, end) / 2);
+            var colorFrom = Pack(Color.Lerp(line.StartColor, line.EndColor, start) * tint, isGlow);
+            var colorTo = Pack(Color.Lerp(line.StartColor, line.EndColor, end) * tint, isGlow);
+            var quad = new Quad(
+                new(from - widthFrom, new(start, 0), colorFrom), new(to - widthTo, new(end, 0), colorTo),
+                new(to + widthTo, new(end, 1), colorTo), new(from + widthFrom, new(start, 1), colorFrom));
+            queue.Add(quad, texture, DrawQueue.Pass.Clear, line.SortingOrder, view.DistanceTo(middle));
+        }
+    }
+
+    private void AddParticles(ParticleSystem system, in View view, double now, float alpha)
+    {
+        var material = system.SharedMaterials.Count > 0 ? system.SharedMaterials[0] : null;
+        var texture = material?.Texture is { } picture ? textures.Of(picture) : 0;
+        var isGlow = material is null or { Kind: MaterialKind.Glow };
+        var tint = material?.Color ?? Color.White;
+        tint = tint.WithAlpha(tint.A * alpha);
+        var isLocal = system.Space == ParticleSpace.Local;
+        var scale = isLocal ? system.Transform.WorldScale.X : 1;
+        foreach (ref readonly var particle in system.Particles)
+        {
+            var age = (float)(now - particle.Born);
+            var part = Math.Clamp(age / particle.Life, 0, 1);
+            // Air slows it down by the same part in each second.
+            var way = system.Drag > 0 ? (1 - MathF.Exp(-system.Drag * age)) / system.Drag : age;
+            var position = particle.Position + particle.Velocity * way;
+            var velocity = particle.Velocity;
+            if (isLocal)
+            {
+                position = system.Transform.PointToWorld(position);
+                velocity = system.Transform.DirectionToWorld(velocity);
+            }
+
+            position.Y -= system.Gravity * age * age / 2;
+            var color = particle.Color * Along(system.ColorsOverLife, part) * tint;
+            var half = particle.Size * Along(system.SizesOverLife, part) * scale / 2;
+            Vector3 x, y;
+            if (system.Stretch > 0 && velocity.LengthSquared() > 1e-6f)
+            {
+                velocity.Y -= system.Gravity * age;
+                y = velocity * system.Stretch / 2 + Vector3.Normalize(velocity) * half;
+                x = Vector3.Normalize(Vector3.Cross(y, position - view.Eye)) * half;
+            }
+            else
+            {
+                var (sin, cos) = MathF.SinCos((particle.Angle + particle.Spin * age) * MathF.PI / 180);
+                x = (view.Right * cos + view.Up * sin) * half;
+                y = (view.Up * cos - view.Right * sin) * half;
+            }
+
+            queue.Add(new Quad(position, x, y, WholePicture, Pack(color, isGlow)), texture, DrawQueue.Pass.Clear, system.SortingOrder, view.DistanceTo(position));
+        }
+    }
+
+    private static uint Pack(Color color, bool isGlow) => isGlow ? Quad.PackGlow(color) : Quad.Pack(color);
+
+    private static Color Along(IReadOnlyList<Color> values, float part)
+    {
+        if (values.Count < 2)
+            return values.Count == 0 ? Color.White : values[0];
+        var at = part * (values.Count - 1);
+        var index = Math.Min((int)at, values.Count - 2);
+        return Color.Lerp(values[index], values[index + 1], at - index);
+    }
+
+    private static float Along(IReadOnlyList<float> values, float part)
+    {
+        if (values.Count < 2)
+            return values.Count == 0 ? 1 : values[0];
+        var at = part * (values.Count - 1);
+        var index = Math.Min((int)at, values.Count - 2);
+        return float.Lerp(values[index], values[index + 1], at - index);
+    }
+}

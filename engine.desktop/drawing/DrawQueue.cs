@@ -1,0 +1,178 @@
+using System.Runtime.CompilerServices;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// What one view shows, brought into the order of drawing: solid meshes, equal ones together; then what lies on the
+/// ground and what lets light through, by sorting order and from far to near. Neighbours that look alike make a run,
+/// which is drawn in one call.
+/// </summary>
+internal sealed unsafe class DrawQueue : IDisposable
+{
+    private readonly ConditionalWeakTable<Mesh, GpuMesh> _meshes = [];
+    private readonly List<GpuMesh> _allMeshes = [];
+    private readonly QuadBuffer _quadBuffer = new();
+    private readonly List<Run> _runs = [];
+    private uint _instanceBuffer;
+    private int _instanceBufferSize, _meshNumber;
+
+    private Piece[] _pieces = new Piece[1024];
+    private ulong[] _keys = new ulong[1024];
+    private int[] _order = new int[1024];
+    private int _count;
+    private Instance[] _instances = new Instance[1024], _sortedInstances = new Instance[1024];
+    private Quad[] _quads = new Quad[512], _sortedQuads = new Quad[512];
+    private int _instanceCount, _quadCount;
+
+    public enum Pass : byte
+    {
+        Solid,
+
+        /// <summary>Lies on the ground, below everything that stands or flies.</summary>
+        Ground,
+        Clear,
+    }
+
+    public IReadOnlyList<Run> Runs => _runs;
+
+    public void Clear()
+    {
+        _count = _instanceCount = _quadCount = 0;
+        // One a frame: whoever looks at a mesh that is gone lets go of it here sooner or later.
+        if (_allMeshes.Count == 0)
+            return;
+        var at = _meshNumber++ % _allMeshes.Count;
+        if (!_allMeshes[at].IsOrphaned)
+            return;
+        _allMeshes[at].Dispose();
+        _allMeshes[at] = _allMeshes[^1];
+        _allMeshes.RemoveAt(_allMeshes.Count - 1);
+    }
+
+    /// <param name="order">Of ground shapes and what lets light through.</param>
+    /// <param name="distance">Grows with the way from the eye.</param>
+    public void Add(Mesh mesh, in Instance instance, uint texture, Pass pass, bool castsShadow, int order, float distance)
+    {
+        var gpu = OnCard(mesh);
+        if (_instanceCount == _instances.Length)
+            Array.Resize(ref _instances, _instanceCount * 2);
+        _instances[_instanceCount] = instance;
+        var key = pass == Pass.Solid
+            ? (castsShadow ? 0 : 1ul << 60) | (ulong)gpu.Number << 32 | texture
+            : Key(pass, order, distance);
+        Add(new Piece(gpu, texture, _instanceCount++, pass, castsShadow, null, SpriteMasking.No), key);
+    }
+
+    public void Add(in Quad quad, uint texture, Pass pass, int order, float distance, SpriteMask? mask = null, SpriteMasking masking = SpriteMasking.No)
+    {
+        if (_quadCount == _quads.Length)
+            Array.Resize(ref _quads, _quadCount * 2);
+        _quads[_quadCount] = quad;
+        Add(new Piece(null, texture, _quadCount++, pass, false, mask, masking), Key(pass, order, distance));
+    }
+
+    /// <summary>Sorts and uploads what has been added.</summary>
+    public void Finish()
+    {
+        _keys.AsSpan(0, _count).Sort(_order.AsSpan(0, _count));
+        if (_sortedInstances.Length < _instances.Length)
+            _sortedInstances = new Instance[_instances.Length];
+        if (_sortedQuads.Length < _quads.Length)
+            _sortedQuads = new Quad[_quads.Length];
+        _runs.Clear();
+        int instances = 0, quads = 0;
+        for (var i = 0; i < _count;)
+        {
+            ref readonly var first = ref _pieces[_order[i]];
+            var start = first.Mesh is null ? quads : instances;
+            var from = i;
+            do
+            {
+                var index = _pieces[_order[i++]].Index;
+                if (first.Mesh is null)
+                    _sortedQuads[quads++] = _quads[index];
+                else
+                    _sortedInstances[instances++] = _instances[index];
+            }
+            while (i < _count && first.LooksLike(_pieces[_order[i]]));
+
+            _runs.Add(new Run(first, start, i - from));
+        }
+
+        Upload(instances);
+        _quadBuffer.Upload(_sortedQuads.AsSpan(0, quads));
+    }
+
+    public void Draw(in Run run)
+    {
+        if (run.Look.Mesh is { } mesh)
+            mesh.Draw(_instanceBuffer, run.First, run.Count);
+        else
+            _quadBuffer.Draw(run.First, run.Count);
+    }
+
+    public void Dispose()
+    {
+        foreach (var mesh in _allMeshes)
+            mesh.Dispose();
+        _quadBuffer.Dispose();
+        if (_instanceBuffer != 0)
+            Rlgl.UnloadVertexBuffer(_instanceBuffer);
+    }
+
+    /// <summary>By order first, then from far to near.</summary>
+    private static ulong Key(Pass pass, int order, float distance) =>
+        (ulong)pass << 61 | (ulong)(Math.Clamp(order, short.MinValue, short.MaxValue) - short.MinValue) << 32 | (uint)~BitConverter.SingleToInt32Bits(distance);
+
+    private void Add(in Piece piece, ulong key)
+    {
+        if (_count == _pieces.Length)
+        {
+            Array.Resize(ref _pieces, _count * 2);
+            Array.Resize(ref _keys, _count * 2);
+            Array.Resize(ref _order, _count * 2);
+        }
+
+        _pieces[_count] = piece;
+        _keys[_count] = key;
+        _order[_count] = _count++;
+    }
+
+    private GpuMesh OnCard(Mesh mesh)
+    {
+        if (!_meshes.TryGetValue(mesh, out var gpu))
+        {
+            gpu = new GpuMesh(mesh, _meshNumber++);
+            _allMeshes.Add(gpu);
+            _meshes.Add(mesh, gpu);
+        }
+
+        gpu.Update(mesh);
+        return gpu;
+    }
+
+    private void Upload(int instances)
+    {
+        if (_instanceBufferSize < instances)
+        {
+            if (_instanceBuffer != 0)
+                Rlgl.UnloadVertexBuffer(_instanceBuffer);
+            _instanceBufferSize = _sortedInstances.Length;
+            _instanceBuffer = Rlgl.LoadVertexBuffer(null, _instanceBufferSize * sizeof(Instance), true);
+        }
+
+        fixed (Instance* data = _sortedInstances)
+            Rlgl.UpdateVertexBuffer(_instanceBuffer, data, instances * sizeof(Instance), 0);
+    }
+
+    /// <summary>One thing to draw: a mesh, or a quad where there is none.</summary>
+    /// <param name="Index">Of its instance or quad, as they were added.</param>
+    public readonly record struct Piece(GpuMesh? Mesh, uint Texture, int Index, Pass Pass, bool CastsShadow, SpriteMask? Mask, SpriteMasking Masking)
+    {
+        public bool LooksLike(in Piece other) => Mesh == other.Mesh && Texture == other.Texture && Pass == other.Pass
+            && CastsShadow == other.CastsShadow && Mask == other.Mask && Masking == other.Masking;
+    }
+
+    public readonly record struct Run(Piece Look, int First, int Count);
+}

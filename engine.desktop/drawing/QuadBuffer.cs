@@ -1,0 +1,68 @@
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>Quads on the graphics card, for one frame.</summary>
+internal sealed unsafe class QuadBuffer : IDisposable
+{
+    /// <summary>Two triangles each, whose corners are numbered in 16 bits.</summary>
+    private const int MostAtOnce = 16384;
+
+    private readonly uint _array = Rlgl.LoadVertexArray();
+    private readonly uint _triangles;
+    private uint _corners;
+    private int _size;
+
+    public QuadBuffer()
+    {
+        var triangles = new ushort[MostAtOnce * 6];
+        ReadOnlySpan<int> order = [0, 1, 2, 0, 2, 3];
+        for (var i = 0; i < triangles.Length; i++)
+            triangles[i] = (ushort)(i / 6 * 4 + order[i % 6]);
+        Rlgl.EnableVertexArray(_array);
+        fixed (ushort* data = triangles)
+            _triangles = Rlgl.LoadVertexBufferElement(data, triangles.Length * sizeof(ushort), false);
+        Rlgl.DisableVertexArray();
+    }
+
+    public void Upload(ReadOnlySpan<Quad> quads)
+    {
+        if (_size < quads.Length)
+        {
+            if (_corners != 0)
+                Rlgl.UnloadVertexBuffer(_corners);
+            _size = Math.Max(quads.Length * 2, 256);
+            _corners = Rlgl.LoadVertexBuffer(null, _size * sizeof(Quad), true);
+        }
+
+        fixed (Quad* data = quads)
+            Rlgl.UpdateVertexBuffer(_corners, data, quads.Length * sizeof(Quad), 0);
+    }
+
+    public void Draw(int first, int count)
+    {
+        const int floats = 0x1406, bytes = 0x1401;
+        Rlgl.EnableVertexArray(_array);
+        Rlgl.EnableVertexBuffer(_corners);
+        for (; count > 0; first += MostAtOnce, count -= MostAtOnce)
+        {
+            var at = first * sizeof(Quad);
+            Rlgl.SetVertexAttribute(0, 3, floats, false, sizeof(Quad.Corner), at);
+            Rlgl.SetVertexAttribute(1, 2, floats, false, sizeof(Quad.Corner), at + 12);
+            Rlgl.SetVertexAttribute(2, 4, bytes, true, sizeof(Quad.Corner), at + 20);
+            for (uint i = 0; i < 3; i++)
+                Rlgl.EnableVertexAttribute(i);
+            Rlgl.DrawVertexArrayElements(0, Math.Min(count, MostAtOnce) * 6, null);
+        }
+
+        Rlgl.DisableVertexArray();
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadVertexArray(_array);
+        Rlgl.UnloadVertexBuffer(_triangles);
+        if (_corners != 0)
+            Rlgl.UnloadVertexBuffer(_corners);
+    }
+}

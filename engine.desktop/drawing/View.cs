@@ -1,0 +1,27 @@
+namespace Engine.Desktop;
+
+/// <summary>From where things are looked at.</summary>
+internal readonly struct View
+{
+    public readonly Matrix4x4 Projection;
+    public readonly Vector3 Eye, Right, Up, Forward;
+
+    public View(Camera camera)
+    {
+        var at = camera.Transform;
+        (Eye, Right, Up, Forward) = (at.Position, at.Right, at.Up, at.Forward);
+        Projection = camera.View * camera.Projection * Clip.ToOpenGl;
+    }
+
+    /// <summary>Straight onto a screen whose pixels are units, with room for things before and behind it.</summary>
+    public View(Vector2 screen)
+    {
+        const float room = 10000;
+        (Right, Up, Forward) = (Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ);
+        Eye = new Vector3(screen / 2, -room);
+        Projection = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, screen.X, 0, screen.Y, -room, room) * Clip.ToOpenGl;
+    }
+
+    /// <summary>How far away a point is; only to put things in order.</summary>
+    public float DistanceTo(Vector3 point) => Vector3.DistanceSquared(Eye, point);
+}

@@ -1,0 +1,46 @@
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>Draws everything that a world shows: what its cameras see, then its interface.</summary>
+internal sealed class WorldRenderer : IDisposable
+{
+    private readonly World _world;
+    private readonly Textures _textures = new();
+    private readonly CanvasRenderer _canvases;
+    private readonly SceneRenderer _scene;
+    private readonly CanvasRenderer.DrawThings _drawThings;
+
+    public WorldRenderer(World world, Quality quality)
+    {
+        _world = world;
+        _canvases = new CanvasRenderer(_textures);
+        _scene = new SceneRenderer(quality, _textures, _canvases);
+        _drawThings = (things, in item) => _scene.DrawOnCanvas(_world, things, item);
+    }
+
+    public Quality Quality
+    {
+        get => _scene.Quality;
+        set => _scene.Quality = value;
+    }
+
+    public void Draw()
+    {
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, _world.Device.Width, _world.Device.Height);
+        Rlgl.EnableDepthMask();
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ClearScreenBuffers();
+        _canvases.BeginFrame();
+        _scene.Draw(_world);
+        _canvases.DrawScreen(_world, _drawThings);
+    }
+
+    public void Dispose()
+    {
+        _scene.Dispose();
+        _canvases.Dispose();
+        _textures.Dispose();
+    }
+}

@@ -1,0 +1,82 @@
+#version 330
+in vec2 local;
+in vec2 onCanvas;
+in vec2 texturePlace;
+flat in vec4 itemRadii;
+flat in vec4 itemShape;
+flat in vec4 itemClip;
+flat in vec4 itemSource;
+flat in vec2 itemSize;
+flat in vec4 upper;
+flat in vec4 lower;
+flat in vec4 edge;
+
+uniform sampler2D letters;
+uniform sampler2D picture;
+
+out vec4 result; // premultiplied with its alpha
+
+const float picturesFrom = 0.5, lettersFrom = 1.5;
+
+vec4 premultiplied(vec4 color)
+{
+    return vec4(color.rgb * color.a, color.a);
+}
+
+/// How far a point is outside of the rounded rectangle; inside it is below zero.
+float outside(vec2 fromCenter)
+{
+    vec2 rounding = fromCenter.x > 0.0 ? itemRadii.wz : itemRadii.xy;
+    float radius = fromCenter.y > 0.0 ? rounding.y : rounding.x;
+    vec2 beyond = abs(fromCenter) - itemSize * 0.5 + radius;
+    return min(max(beyond.x, beyond.y), 0.0) + length(max(beyond, 0.0)) - radius;
+}
+
+void main()
+{
+    if (any(lessThan(onCanvas, itemClip.xy)) || any(greaterThan(onCanvas, itemClip.zw)))
+        discard;
+    float kind = itemShape.w;
+    if (kind > lettersFrom)
+    {
+        result = premultiplied(upper) * texture(letters, texturePlace).r;
+        return;
+    }
+
+    vec2 fromCenter = local - itemSize * 0.5;
+    float pixel = length(vec2(dFdx(local.x), dFdy(local.x)));
+    float away = outside(fromCenter);
+    float softness = itemShape.y;
+    float cover = softness > 0.0 ? smoothstep(softness, -softness, away)
+        : softness < 0.0 ? 1.0
+        : clamp(0.5 - away / pixel, 0.0, 1.0);
+    if (kind > picturesFrom)
+    {
+        result = premultiplied(upper) * texture(picture, clamp(texturePlace, itemSource.xy, itemSource.zw));
+    }
+    else
+    {
+        // Half a step of noise: long dark gradients would show bands.
+        float noise = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
+        result = premultiplied(mix(lower, upper, clamp(local.y / itemSize.y, 0.0, 1.0)));
+        result.rgb = max(result.rgb + noise * result.a / 255.0, 0.0);
+        float stroke = itemShape.x;
+        if (stroke > 0.0)
+        {
+            vec4 line = premultiplied(edge) * clamp(0.5 + (away + stroke) / pixel, 0.0, 1.0);
+            result = line + result * (1.0 - line.a);
+        }
+    }
+
+    float turn = itemShape.z;
+    if (turn < 1.0)
+    {
+        // Clockwise from the top; both straight edges are smoothed over a pixel.
+        float angle = atan(fromCenter.x, fromCenter.y);
+        angle = angle < 0.0 ? angle + 6.2831853 : angle;
+        float width = pixel / max(length(fromCenter), pixel);
+        cover *= clamp(0.5 + (turn * 6.2831853 - angle) / width, 0.0, 1.0) * clamp(0.5 + angle / width, 0.0, 1.0);
+    }
+
+    result *= cover;
+}

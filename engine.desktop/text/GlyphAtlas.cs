@@ -1,0 +1,157 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// One texture with the letters that are on the screen, each painted in exactly its size when it is first needed.
+/// When there is no room left all are thrown away; those still in use come back at once.
+/// </summary>
+internal sealed unsafe class GlyphAtlas : IDisposable
+{
+    public const int Size = 2048;
+
+    /// <summary>Letters stand on quarters of a pixel.</summary>
+    private const int Shifts = 4;
+
+    private const int MostSets = 400;
+
+    private readonly Dictionary<(FaceWeight, float Size, float Fatter, float Softness), GlyphSet> _sets = [];
+    private readonly GlyphPainter _painter = new();
+    private int _x, _y, _rowHeight;
+    private int _frame;
+
+    public GlyphAtlas()
+    {
+        Texture = Rlgl.LoadTexture(null, Size, Size, PixelFormat.UncompressedGrayscale, 1);
+        Clear();
+    }
+
+    public uint Texture { get; }
+
+    public void BeginFrame()
+    {
+        _frame++;
+        // Each size that a growing text went through has left its name.
+        if (_sets.Count > MostSets)
+            Clear();
+    }
+
+    public void Clear()
+    {
+        _sets.Clear();
+        (_x, _y, _rowHeight) = (0, 0, 0);
+    }
+
+    /// <summary>
+    /// The letters of a size. One that comes up for the first time may be passing, as in a text that grows: it borrows the
+    /// letters of a similar size, and gets its own when it is asked for in the next frame too.
+    /// </summary>
+    public GlyphSet Find(Face face, float size, float fatter, float softness)
+    {
+        ref var set = ref CollectionsMarshal.GetValueRefOrAddDefault(_sets, (face.Weight, size, fatter, softness), out _);
+        if (set is null)
+        {
+            set = new GlyphSet(face, size, fatter, softness);
+            set.Similar = FindSimilar(set);
+        }
+        else if (set.AskedAt == _frame - 1)
+        {
+            set.Similar = null;
+        }
+
+        set.AskedAt = _frame;
+        return set.Similar ?? set;
+    }
+
+    /// <param name="x">Where the letter's origin stands; only its part behind the point counts.</param>
+    /// <returns>False when there was no room.</returns>
+    public bool TryFind(GlyphSet set, int character, float x, out Glyph glyph)
+    {
+        var shift = (int)((x - MathF.Floor(x)) * Shifts);
+        ref var known = ref CollectionsMarshal.GetValueRefOrAddDefault(set.Glyphs, character * Shifts + shift, out var isKnown);
+        if (!isKnown && !TryPaint(set, character, (float)shift / Shifts, out known))
+        {
+            glyph = default;
+            return false;
+        }
+
+        glyph = known;
+        return true;
+    }
+
+    public void Dispose() => Rlgl.UnloadTexture(Texture);
+
+    private GlyphSet? FindSimilar(GlyphSet wanted)
+    {
+        GlyphSet? best = null;
+        foreach (var set in _sets.Values)
+        {
+            if (set is null || set.Similar is not null || set.Face != wanted.Face || set.Glyphs.Count == 0)
+                continue;
+            var ratio = set.Size / wanted.Size;
+            // An outline grows with its letters.
+            if (ratio is < 0.7f or > 1.5f || MathF.Abs(set.Fatter / ratio - wanted.Fatter) > 0.3f || MathF.Abs(set.Softness / ratio - wanted.Softness) > 1)
+                continue;
+            if (best is null || MathF.Abs(set.Size - wanted.Size) < MathF.Abs(best.Size - wanted.Size))
+                best = set;
+        }
+
+        return best;
+    }
+
+    private bool TryPaint(GlyphSet set, int character, float shift, out Glyph glyph)
+    {
+        _painter.Paint(set.Face, character, set.Size, shift, set.Fatter, set.Softness);
+        var (width, height) = (_painter.Width, _painter.Height);
+        glyph = default;
+        if (width == 0)
+            return true;
+        // A free pixel around each: neighbours would shine in where letters are drawn larger or smaller.
+        if (_x + width + 2 > Size)
+            (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
+        if (_y + height + 2 > Size || width + 2 > Size)
+            return false;
+        fixed (byte* pixels = Framed(width, height))
+            Rlgl.UpdateTexture(Texture, _x, _y, width + 2, height + 2, PixelFormat.UncompressedGrayscale, pixels);
+        glyph = new Glyph(new Vector2(_x + 1, _y + 1), new Vector2(width, height), new Vector2(_painter.Corner.X, _painter.Corner.Y));
+        _x += width + 2;
+        _rowHeight = Math.Max(_rowHeight, height + 2);
+        return true;
+    }
+
+    private byte[] _framed = [];
+
+    private byte[] Framed(int width, int height)
+    {
+        var stride = width + 2;
+        if (_framed.Length < stride * (height + 2))
+            _framed = new byte[stride * (height + 2) * 2];
+        Array.Clear(_framed);
+        for (var row = 0; row < height; row++)
+            _painter.Pixels.Slice(row * width, width).CopyTo(_framed.AsSpan((row + 1) * stride + 1));
+        return _framed;
+    }
+}
+
+/// <summary>Letters of one face in one size and one outline.</summary>
+internal sealed class GlyphSet(Face face, float size, float fatter, float softness)
+{
+    public readonly Dictionary<int, Glyph> Glyphs = [];
+
+    public Face Face => face;
+    public float Size => size;
+    public float Fatter => fatter;
+    public float Softness => softness;
+
+    /// <summary>Lends its letters to this size.</summary>
+    public GlyphSet? Similar { get; set; }
+
+    /// <summary>The frame in which this size was last wanted.</summary>
+    public int AskedAt { get; set; }
+}
+
+/// <summary>A painted letter.</summary>
+/// <param name="Place">Its lower left corner in the texture, in pixels.</param>
+/// <param name="Offset">From the pixel in which the letter's origin lies to its lower left corner.</param>
+internal readonly record struct Glyph(Vector2 Place, Vector2 Size, Vector2 Offset);

@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>
+/// Names something in content without loading it along with what names it. In a file it is the address alone.
+/// </summary>
+/// <typeparam name="T">An asset, a <see cref="SceneObject"/> for a template, or a component on its root.</typeparam>
+public class AssetRef<T> : IAssetRef, ICopiesItself where T : class
+{
+    public AssetRef() { }
+
+    public AssetRef(string address) => Address = address;
+
+    public string Address { get; private set; } = "";
+
+    public bool IsSet => Address.Length > 0;
+
+    string IAssetRef.Address
+    {
+        set => Address = value;
+    }
+
+    Type IAssetRef.Wanted => typeof(T);
+
+    public Task<T> Load(Content content, IProgress<float>? progress = null, CancellationToken token = default) => content.Load<T>(Address, progress, token);
+
+    public T LoadNow(Content content) => content.LoadNow<T>(Address);
+
+    object ICopiesItself.CopyInto(CopyMap map) => this;
+
+    public override string ToString() => Address;
+}
+
+internal interface IAssetRef
+{
+    string Address { set; }
+
+    Type Wanted { get; }
+}

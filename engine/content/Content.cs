@@ -1,0 +1,167 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using Engine.Reading;
+
+namespace Engine;
+
+/// <summary>
+/// Reads the data of the game. There is one object per asset, whichever way it is reached; several worlds may share
+/// a content, for nobody writes to what it holds. Whatever is loaded stays.
+/// </summary>
+public sealed class Content
+{
+    private readonly IContentSource[] _sources;
+    private readonly Lazy<ContentTypes> _types;
+    private readonly ConcurrentDictionary<(string Label, Type Type), Array> _labels = [];
+    private readonly Lock _oneAtATime = new();
+    private ContentIndex _index;
+
+    /// <summary>No files: for worlds that need none.</summary>
+    public Content() : this([]) { }
+
+    /// <param name="assemblies">Files can name the assets, components and records of these and of the engine.</param>
+    public Content(string folder, params Assembly[] assemblies) : this([new ContentFolder(folder)], assemblies) { }
+
+    /// <param name="sources">Where two have a file of the same path, the first one's counts.</param>
+    /// <inheritdoc cref="Content(string, Assembly[])"/>
+    public Content(IEnumerable<IContentSource> sources, params Assembly[] assemblies)
+    {
+        _sources = [.. sources];
+        _types = new(() => new ContentTypes(assemblies));
+        _index = new ContentIndex(_sources);
+    }
+
+    /// <summary>The addresses of all files, in the order of their paths.</summary>
+    public IEnumerable<string> Addresses => _index.Items.Select(item => item.Address);
+
+    /// <summary>
+    /// Loads an asset, a template (as <see cref="SceneObject"/>) or a component on a template's root, with all that it
+    /// refers to. What is in memory is there at once.
+    /// </summary>
+    /// <param name="address">The path below the content folder without its ending, or the file's name where no other has it.</param>
+    public Task<T> Load<T>(string address, IProgress<float>? progress = null, CancellationToken token = default) where T : class
+    {
+        if (FindLoaded<T>(address) is { } there)
+            return Task.FromResult(there);
+        var report = OnThisLoop(progress);
+        return Task.Run(() => Read(loading => loading.Bring<T>(address), report, token), token);
+    }
+
+    /// <summary>Loads without letting a frame pass.</summary>
+    public T LoadNow<T>(string address) where T : class =>
+        FindLoaded<T>(address) ?? Read(loading => loading.Bring<T>(address));
+
+    /// <summary>Loads everything of a type that a label names, derived types too, in the order of the label.</summary>
+    /// <param name="label">The address of an <see cref="AssetLabel"/>, or a folder: "units/*".</param>
+    public Task<IReadOnlyList<T>> LoadLabel<T>(string label, IProgress<float>? progress = null, CancellationToken token = default) where T : class
+    {
+        if (_labels.TryGetValue((label, typeof(T)), out var there))
+            return Task.FromResult<IReadOnlyList<T>>((T[])there);
+        var report = OnThisLoop(progress);
+        return Task.Run<IReadOnlyList<T>>(() =>
+        {
+            var items = ItemsOf(label);
+            var found = Read(loading => loading.BringAll(items, typeof(T)).Select(one => (T)one.Thing).ToArray(), report, token);
+            return (T[])_labels.GetOrAdd((label, typeof(T)), found);
+        }, token);
+    }
+
+    /// <summary>
+    /// Loads everything below a folder and tells all that is wrong there, also what would only show when an
+    /// <see cref="AssetRef{T}"/> is followed. One test of a game keeps all its content right with it.
+    /// </summary>
+    public IReadOnlyList<ContentError> Check(string folder = "")
+    {
+        try
+        {
+            Read(loading =>
+            {
+                foreach (var item in _index.Below(folder))
+                    loading.Bring(item);
+                return true;
+            }, isThorough: true);
+            return [];
+        }
+        catch (ContentException failure)
+        {
+            return failure.Errors;
+        }
+    }
+
+    /// <summary>
+    /// Says that a caller is done with what it has loaded or downloaded. Assets stay all the same, for they are shared;
+    /// so it is always right, after a failure too.
+    /// </summary>
+    public void Release(object? handle) { }
+
+    // ---- downloading
+
+    /// <summary>The bytes of a label and of all that it needs which are not on this device yet; 0 means that nothing has to be done.</summary>
+    public async Task<long> DownloadSize(string label, CancellationToken token = default)
+    {
+        var hasChanged = false;
+        foreach (var cache in _sources.OfType<ContentCache>())
+            hasChanged |= await cache.Refresh(token);
+        if (hasChanged)
+            _index = new ContentIndex(_sources, _index);
+        return Missing(label).Sum(part => part.Entries.Sum(entry => entry.Bytes));
+    }
+
+    /// <summary>Downloads what <see cref="DownloadSize"/> has counted.</summary>
+    public ContentDownload Download(string label, CancellationToken token = default)
+    {
+        var missing = Missing(label);
+        return new ContentDownload(missing.Sum(part => part.Entries.Sum(entry => entry.Bytes)), async received =>
+        {
+            foreach (var (cache, entries) in missing)
+                await cache.Fetch(entries, received, token).ConfigureAwait(false);
+        });
+    }
+
+    private List<(ContentCache Cache, List<ContentManifest.Entry> Entries)> Missing(string label)
+    {
+        // A label that has to be downloaded itself can't be read yet; its manifest knows what it names.
+        var items = _index.Find(label) is { Source: ContentCache } remote ? [remote] : ItemsOf(label);
+        return [.. _sources.OfType<ContentCache>().Select(cache => (cache, cache.Missing(items.Where(item => item.Source == cache).Select(item => item.File))))];
+    }
+
+    /// <summary>For each file those that it refers to; a label needs what it names.</summary>
+    internal Dictionary<string, string[]> NeedsOfAll() => Read(loading =>
+    {
+        foreach (var item in _index.Items)
+            loading.Bring(item);
+        return loading;
+    }).Needs.ToDictionary(pair => pair.Item.File, pair => pair.Needs.Select(item => item.File).Distinct().ToArray());
+
+    // ---- reading
+
+    private T? FindLoaded<T>(string text) where T : class
+    {
+        var (address, component) = Scope.Split(text);
+        return _index.Find(address)?.Loaded is { } there ? (T?)Loading.Pick(there, component, typeof(T)) : null;
+    }
+
+    private IReadOnlyList<ContentItem> ItemsOf(string label) => label.EndsWith("/*", StringComparison.Ordinal)
+        ? [.. _index.Below(label[..^2])]
+        : [.. LoadNow<AssetLabel>(label).Assets.Select(asset => _index.Find(asset.Address)!).Distinct()];
+
+    private T Read<T>(Func<Loading, T> bring, Action<float>? report = null, CancellationToken token = default, bool isThorough = false)
+    {
+        // Two requests that run at once would make two objects of one asset.
+        lock (_oneAtATime)
+        {
+            using var loading = new Loading(_index, _types.Value, report, token) { IsThorough = isThorough };
+            var result = bring(loading);
+            loading.Finish();
+            return result;
+        }
+    }
+
+    /// <summary>Progress is told on the loop that has asked, wherever the files are read.</summary>
+    private static Action<float>? OnThisLoop(IProgress<float>? progress)
+    {
+        if (progress is null || SynchronizationContext.Current is not { } loop)
+            return progress is null ? null : progress.Report;
+        return share => loop.Post(_ => progress.Report(share), null);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Engine;
+
+/// <summary>One thing that is wrong in a content file.</summary>
+/// <param name="Line">Counted from 1; 0 where the file as a whole is at fault.</param>
+/// <param name="Path">Where in the file, such as "components[2].renderer"; empty for its top.</param>
+public readonly record struct ContentError(string File, int Line, string Path, string Message) : IComparable<ContentError>
+{
+    public int CompareTo(ContentError other)
+    {
+        var byFile = string.CompareOrdinal(File, other.File);
+        return byFile != 0 ? byFile : Line.CompareTo(other.Line);
+    }
+
+    public override string ToString() => $"{File}{(Line > 0 ? $":{Line}" : "")}{(Path.Length > 0 ? " " : "")}{Path}: {Message}";
+}

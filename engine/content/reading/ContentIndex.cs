@@ -1,0 +1,71 @@
+namespace Engine.Reading;
+
+/// <summary>Finds files by their addresses: the path without its ending, or the name alone where no other file has it.</summary>
+internal sealed class ContentIndex
+{
+    private readonly ContentItem[] _items;
+    private readonly Dictionary<string, ContentItem?> _byAddress, _byName;
+    private readonly Dictionary<uint, ContentItem> _networkIds;
+
+    /// <param name="before">What has been loaded by it stays as it is.</param>
+    public ContentIndex(IEnumerable<IContentSource> sources, ContentIndex? before = null)
+    {
+        _networkIds = before?._networkIds ?? [];
+        var known = before?._items.ToDictionary(item => (item.File, item.Source));
+        var byFile = new Dictionary<string, ContentItem>();
+        foreach (var source in sources)
+        {
+            foreach (var file in source.Files)
+                byFile.TryAdd(file, known?.GetValueOrDefault((file, source)) ?? new ContentItem(file, source));
+        }
+
+        foreach (var (file, item) in byFile)
+        {
+            if (item.Ending == ".json" && byFile.TryGetValue(item.Address, out var beside))
+            {
+                beside.Settings = item;
+                byFile.Remove(file);
+            }
+        }
+
+        _items = [.. byFile.Values];
+        Array.Sort(_items, static (a, b) => string.CompareOrdinal(a.File, b.File));
+        _byAddress = new(_items.Length);
+        _byName = new(_items.Length);
+        foreach (var item in _items)
+        {
+            // Two of one name stand for none of them.
+            if (!_byAddress.TryAdd(item.Address, item))
+                _byAddress[item.Address] = null;
+            if (!_byName.TryAdd(item.Name, item))
+                _byName[item.Name] = null;
+        }
+    }
+
+    /// <summary>All files, in the order of their paths.</summary>
+    public IReadOnlyList<ContentItem> Items => _items;
+
+    public ContentItem? Find(string address) => _byAddress.GetValueOrDefault(address) ?? _byName.GetValueOrDefault(address)
+        ?? Array.Find(_items, item => item.File == address);
+
+    /// <summary>False when a template of another file has the id already.</summary>
+    public bool TakeNetworkId(uint id, ContentItem item, out ContentItem holder)
+    {
+        if (!_networkIds.TryGetValue(id, out holder!))
+            _networkIds[id] = holder = item;
+        return holder == item;
+    }
+
+    /// <summary>What "units/*" names: everything below the folder, in the order of the paths.</summary>
+    public IEnumerable<ContentItem> Below(string folder) =>
+        _items.Where(item => folder.Length == 0 || item.File.StartsWith(folder, StringComparison.Ordinal) && item.File[folder.Length] == '/');
+
+    /// <summary>Why an address finds nothing.</summary>
+    public string Explain(string address)
+    {
+        var twins = _items.Where(item => item.Address == address || item.Name == address).Select(item => item.File).ToArray();
+        return twins.Length > 1
+            ? $"'{address}' could be {string.Join(" or ", twins)}. Write more of the path{(twins.Distinct().Count() > 1 ? ", or its ending" : "")}."
+            : $"There is no '{address}'.{Words.Near(address, _items.SelectMany(item => new[] { item.Address, item.Name }))}";
+    }
+}

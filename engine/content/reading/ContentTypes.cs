@@ -1,0 +1,79 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Engine.Reading;
+
+/// <summary>The types that content may name by their short names; no other is ever made for a file.</summary>
+internal sealed class ContentTypes
+{
+    private readonly Dictionary<string, List<Type>> _byName = [];
+
+    public ContentTypes(IEnumerable<Assembly> assemblies)
+    {
+        foreach (var type in assemblies.Prepend(typeof(Content).Assembly).Distinct().SelectMany(assembly => assembly.GetTypes()))
+        {
+            if (type.IsInterface || type.IsAbstract && type.IsSealed || type.IsEnum || type.IsAssignableTo(typeof(Delegate)) || type.Name[0] == '<')
+                continue;
+            var name = type.Name.Split('`')[0];
+            if (!_byName.TryGetValue(name, out var same))
+                _byName[name] = same = new(1);
+            same.Add(type);
+        }
+
+        Transforms = [.. _byName.Values.SelectMany(types => types)
+            .Where(type => type.IsSubclassOf(typeof(Transform)) && !type.IsAbstract).OrderBy(type => type.FullName, StringComparer.Ordinal)];
+    }
+
+    /// <summary>The transforms of other kinds than the plain one.</summary>
+    public IReadOnlyList<Type> Transforms { get; }
+
+    /// <summary>Finds a class that may stand for the wanted one. Where two share a short name, the file says the whole one.</summary>
+    public Type? Find(string name, Type wanted, out string problem)
+    {
+        problem = "";
+        var arguments = Type.EmptyTypes;
+        var bracket = name.IndexOf('<');
+        if (bracket > 0 && name[^1] == '>')
+        {
+            // EntityQuantity<CurrencyConfig>: a list of one or more, not nested.
+            arguments = new Type[name.AsSpan().Count(',') + 1];
+            var words = name[(bracket + 1)..^1].Split(',', StringSplitOptions.TrimEntries);
+            for (var i = 0; i < words.Length; i++)
+            {
+                if (Find(words[i], typeof(object), out problem) is not { } argument)
+                    return null;
+                arguments[i] = argument;
+            }
+
+            name = name[..bracket];
+        }
+
+        var fitting = new List<Type>();
+        Type? other = null;
+        foreach (var type in _byName.GetValueOrDefault(name[(name.LastIndexOf('.') + 1)..]) ?? [])
+        {
+            if (type.FullName != name && name.Contains('.') || type.GetGenericArguments().Length != arguments.Length)
+                continue;
+            var closed = arguments.Length > 0 ? type.MakeGenericType(arguments) : type;
+            other = closed;
+            if (!closed.IsAbstract && closed.IsAssignableTo(wanted) && IsFilledByContent(closed))
+                fitting.Add(closed);
+        }
+
+        if (fitting.Count == 1)
+            return fitting[0];
+        problem = fitting.Count > 1
+            ? $"'{name}' could be {string.Join(" or ", fitting.Select(type => type.FullName))}. Write the whole name."
+            : other is not null
+                ? $"{other.Spoken()} can't stand here: {(other.IsAbstract ? "it is abstract" : $"it is no {wanted.Spoken()}")}."
+                : $"There is no type '{name}'.{Words.Near(name, Known(wanted))}";
+        return null;
+    }
+
+    private IEnumerable<string> Known(Type wanted) =>
+        _byName.Where(pair => pair.Value.Exists(type => !type.IsAbstract && type.IsAssignableTo(wanted))).Select(pair => pair.Key);
+
+    private static bool IsFilledByContent(Type type) =>
+        type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(SceneComponent))
+        || type.IsValueType || !type.IsDefined(typeof(CompilerGeneratedAttribute)) && type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes) is not null;
+}

@@ -1,0 +1,16 @@
+namespace Engine.Reading;
+
+/// <summary>What a request makes of one file.</summary>
+internal sealed class Made(ContentItem item)
+{
+    public ContentItem Item => item;
+
+    /// <summary>None when the file is too broken to make anything of it.</summary>
+    public object[]? Things { get; set; }
+
+    /// <summary>The asset, or the components of the tree, to be looked over when they are filled.</summary>
+    public List<Inspector> Owners { get; } = [];
+
+    /// <summary>The files that it refers to.</summary>
+    public List<ContentItem> Needs { get; } = [];
+}

@@ -1,0 +1,208 @@
+using System.Runtime.InteropServices;
+using System.Text.Json;
+
+namespace Engine.Reading;
+
+/// <summary>Where a value stands while it is read: its file, and the tree that "#path" means there.</summary>
+internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope? outer = null)
+{
+    /// <summary>Stands for a value that could not be read; the error has been told.</summary>
+    public static readonly object Failed = new();
+
+    public Loading Loading { get; } = loading;
+
+    public ContentFile File { get; } = file;
+
+    /// <summary>The file that takes this one in.</summary>
+    public Scope? Outer { get; } = outer;
+
+    /// <summary>The template's root, or the roots of the scene.</summary>
+    public List<SceneObject> Roots { get; } = [];
+
+    public bool IsScene { get; set; }
+
+    public object Fail(JsonElement at, string message, string below = "")
+    {
+        Loading.Errors.Add(File.Error(at, message, below));
+        return Failed;
+    }
+
+    /// <summary>Tells that a value is missing, unless a worse fault of its place has been told.</summary>
+    public void Miss(JsonElement at, string message, string below)
+    {
+        var error = File.Error(at, message, below);
+        if (!Loading.Errors.Any(other => other.File == error.File && other.Path == error.Path))
+            Loading.Errors.Add(error);
+    }
+
+    /// <summary>An asset or a component that this file describes: it will be filled, put in order and checked.</summary>
+    public void Own(object owner, JsonElement json)
+    {
+        Loading.FillLater(owner, null, json, this);
+        made.Owners.Add(new Inspector(this, owner, json));
+    }
+
+    /// <summary>Notes that this file does not work without another one.</summary>
+    public void Need(ContentItem item) => made.Needs.Add(item);
+
+    /// <summary>The scope of a template that stands inside this file's tree.</summary>
+    public Scope Inner(ContentFile other) => new(Loading, made, other, this);
+
+    /// <summary>The type that a "type" names; the error has been told when there is none.</summary>
+    public Type? FindType(JsonElement json, Type wanted)
+    {
+        if (json.ValueKind != JsonValueKind.String)
+            Fail(json, "should be the name of a type.");
+        else if (Loading.Types.Find(json.GetString()!, wanted, out var problem) is { } type)
+            return type;
+        else
+            Fail(json, problem);
+        return null;
+    }
+
+    /// <summary>Sets the fields of an object by their keys.</summary>
+    /// <param name="tags">Keys that mean something else here.</param>
+    public void Fill(object owner, JsonElement json, params ReadOnlySpan<string> tags)
+    {
+        if (json.ValueKind != JsonValueKind.Object)
+        {
+            Fail(json, $"should be {{ … }} with the fields of {owner.GetType().Spoken()}.");
+            return;
+        }
+
+        var plan = AuthoredType.Of(owner.GetType());
+        var next = 0;
+        var seen = 0ul;
+        foreach (var property in json.EnumerateObject())
+        {
+            var key = JsonMarshal.GetRawUtf8PropertyName(property);
+            var index = plan.Find(key, next);
+            if (index < 0)
+            {
+                if (!tags.Contains(property.Name))
+                    Fail(property.Value, $"{owner.GetType().Spoken()} has no field of this name.{Words.Near(property.Name, plan.Fields.Select(field => field.Key))}");
+                continue;
+            }
+
+            if ((seen & 1ul << index) != 0 && index < 64)
+                Fail(property.Value, "stands here twice.");
+            seen |= 1ul << index;
+            next = index + 1;
+            Fill(owner, plan.Fields[index], property.Value);
+        }
+    }
+
+    public void Fill(object owner, AuthoredField field, JsonElement json)
+    {
+        var value = field.Read(json, this);
+        if (value != Failed)
+            field.Set(owner, value);
+    }
+
+    /// <summary>Finds what a text refers to: "#path:Component" in this file, "address" or "address:Component" in another.</summary>
+    public object Refer(JsonElement json, string text, Type wanted)
+    {
+        if (text.StartsWith('#'))
+            return ReferInside(json, text[1..], wanted);
+        var (address, component) = Split(text);
+        if (Loading.Index.Find(address) is not { } item)
+            return Fail(json, Loading.Index.Explain(address));
+        Need(item);
+        if (Loading.Bring(item) is not { } there)
+            return Failed;
+        return Loading.Pick(there, component, wanted) ?? Fail(json, Loading.ExplainPick(item, there, component, wanted));
+    }
+
+    /// <summary>Everything that fits of a folder, "units/*", in the order of the paths.</summary>
+    public List<object> ReferAll(JsonElement json, Type wanted)
+    {
+        var found = new List<object>();
+        var items = Loading.Index.Below(json.GetString()![..^2]);
+        if (wanted.IsAssignableTo(typeof(IAssetRef)))
+        {
+            foreach (var item in items)
+            {
+                var name = NewAssetRef(wanted);
+                if (!Loading.MayHold(item, name.Wanted))
+                    continue;
+                name.Address = item.Address;
+                found.Add(name);
+            }
+        }
+        else
+        {
+            foreach (var (item, thing) in Loading.BringAll(items, wanted))
+            {
+                Need(item);
+                found.Add(thing);
+            }
+        }
+
+        if (found.Count == 0)
+            Fail(json, $"finds no {wanted.Spoken()}.");
+        return found;
+    }
+
+    /// <summary>The name of something that is not loaded along.</summary>
+    public object ReadAssetRef(JsonElement json, Type type)
+    {
+        var name = NewAssetRef(type);
+        if (json.GetString() is not { Length: > 0 } text)
+            return name;
+        var (address, component) = Split(text);
+        if (Loading.Index.Find(address) is not { } item)
+            return Fail(json, Loading.Index.Explain(address));
+        name.Address = component is null ? item.Address : $"{item.Address}:{component}";
+        return Loading.IsThorough && Refer(json, text, name.Wanted) == Failed ? Failed : name;
+    }
+
+    private static IAssetRef NewAssetRef(Type type) => (IAssetRef)AuthoredType.Of(type).New();
+
+    private object ReferInside(JsonElement json, string text, Type wanted)
+    {
+        var (path, component) = Split(text);
+        if (FindObject(path, out var problem) is not { } there)
+            return Fail(json, problem);
+        return Loading.Pick([there], component, wanted)
+            ?? Fail(json, Loading.ExplainPick(null, [there], component, wanted));
+    }
+
+    public static (string Path, string? Component) Split(string text)
+    {
+        var colon = text.LastIndexOf(':');
+        return colon < 0 ? (text, null) : (text[..colon], text[(colon + 1)..]);
+    }
+
+    /// <summary>An object by its path below the template's root, or from the roots of a scene on.</summary>
+    public SceneObject? FindObject(string path, out string problem) =>
+        IsScene ? FindBelow(Roots, path, "the scene", out problem) : FindBelow(Roots[0], path, out problem);
+
+    public static SceneObject? FindBelow(SceneObject root, string path, out string problem)
+    {
+        problem = "";
+        return path.Length == 0 ? root : FindBelow(root.ChildList, path, root.Name, out problem);
+    }
+
+    private static SceneObject? FindBelow(List<SceneObject> among, string path, string above, out string problem)
+    {
+        problem = "";
+        SceneObject? at = null;
+        foreach (var name in path.Split('/'))
+        {
+            var found = among.FindAll(child => child.Name == name);
+            if (found.Count != 1)
+            {
+                problem = found.Count > 1
+                    ? $"{above} has {found.Count} objects '{name}'; a reference needs a name of its own."
+                    : $"{above} has no object '{name}'.{Words.Near(name, among.Select(child => child.Name))}";
+                return null;
+            }
+
+            at = found[0];
+            above = name;
+            among = at.ChildList;
+        }
+
+        return at;
+    }
+}

@@ -1,0 +1,216 @@
+using System.Text.Json;
+
+namespace Engine.Reading;
+
+/// <summary>
+/// Builds the objects and components of a template or a scene. They are filled when all of them stand, for they
+/// refer to each other.
+/// </summary>
+internal sealed class TreeReader(Scope scope)
+{
+    private const int MostObjects = 100_000;
+    private static readonly string[] Keys = ["name", "tag", "layer", "active", "transform", "components", "children", "from", "set"];
+
+    private readonly Loading _loading = scope.Loading;
+
+    public void ReadScene(JsonElement objects)
+    {
+        foreach (var property in scope.File.Root.EnumerateObject())
+        {
+            if (property.Name != "objects")
+                scope.Fail(property.Value, "does not belong to a scene, which is { \"objects\": [ … ] }.");
+        }
+
+        foreach (var json in ListOf(objects, "objects: [ { \"name\": … } ]"))
+            ReadObject(json, null, "");
+    }
+
+    /// <param name="name">Its name where it gives none.</param>
+    public SceneObject? ReadObject(JsonElement json, SceneObject? parent, string name)
+    {
+        if (json.ValueKind != JsonValueKind.Object)
+        {
+            scope.Fail(json, "should be an object of the scene: { \"name\": …, \"components\": [ … ] }.");
+            return null;
+        }
+
+        var made = json.TryGetProperty("from"u8, out var from)
+            ? Include(from)
+            : new SceneObject(null, NewTransform(json, parent), "");
+        if (made is null)
+            return null;
+        if (name.Length > 0)
+            made.Name = name;
+        if (parent is not null)
+            made.Place(parent);
+        else
+            scope.Roots.Add(made);
+        foreach (var property in json.EnumerateObject())
+            Apply(made, property.Name, property.Value);
+        if (made.Name.Length == 0)
+            scope.Fail(json, "needs a name.");
+        return made;
+    }
+
+    /// <summary>Builds the template of another file anew: what is authored there counts, and what the outer file sets goes over it.</summary>
+    private SceneObject? Include(JsonElement from)
+    {
+        if (from.ValueKind != JsonValueKind.String || _loading.Index.Find(from.GetString()!) is not { } item)
+        {
+            scope.Fail(from, from.ValueKind == JsonValueKind.String ? _loading.Index.Explain(from.GetString()!) : "should be the address of a template.");
+            return null;
+        }
+
+        for (var outer = scope; outer is not null; outer = outer.Outer)
+        {
+            if (outer.File.Item != item)
+                continue;
+            scope.Fail(from, $"{item.Address} would contain itself.");
+            return null;
+        }
+
+        if (_loading.Open(item) is not { } file)
+            return null;
+        scope.Need(item);
+        if (!file.Has("type"u8, out _) && !file.Has("objects"u8, out _))
+            return new TreeReader(scope.Inner(file)).ReadObject(file.Root, null, item.Name);
+        scope.Fail(from, $"{item.Address} is no template.");
+        return null;
+    }
+
+    private void Apply(SceneObject made, string key, JsonElement json)
+    {
+        switch (key)
+        {
+            case "from":
+                break;
+            case "name":
+                if (Read<string>(json) is { } name)
+                    made.Name = name;
+                break;
+            case "tag":
+                made.Tag = Read<string>(json) ?? "";
+                break;
+            case "layer":
+                if (Read<int?>(json) is { } layer)
+                {
+                    made.Layer = layer;
+                    if (layer is < 0 or > 31)
+                        scope.Fail(json, "should be a layer from 0 to 31.");
+                }
+
+                break;
+            case "active":
+                made.SetActiveSilently(Read<bool?>(json) ?? true);
+                break;
+            case "transform":
+                _loading.FillLater(made.Transform, null, json, scope);
+                break;
+            case "components":
+                foreach (var component in ListOf(json, "components: [ { \"type\": … } ]"))
+                    AddComponent(made, component);
+                break;
+            case "children":
+                foreach (var child in ListOf(json, "children: [ { \"name\": … } ]"))
+                    ReadObject(child, made, "");
+                break;
+            case "set" when json.ValueKind == JsonValueKind.Object:
+                foreach (var entry in json.EnumerateObject())
+                    Override(made, entry);
+                break;
+            case "set":
+                scope.Fail(json, "should be { \"Arm:MeshRenderer.materials\": … }.");
+                break;
+            default:
+                var plan = AuthoredType.Of(made.Transform.GetType());
+                if (plan.Fields.FirstOrDefault(field => field.Key == key) is { } placed)
+                    _loading.FillLater(made.Transform, placed, json, scope);
+                else
+                    scope.Fail(json, $"an object has nothing of this name.{Words.Near(key, Keys.Concat(plan.Fields.Select(field => field.Key)))}");
+                break;
+        }
+    }
+
+    private void AddComponent(SceneObject made, JsonElement json)
+    {
+        if (json.ValueKind != JsonValueKind.Object || !json.TryGetProperty("type"u8, out var name))
+        {
+            scope.Fail(json, "should be a component: { \"type\": … }.");
+            return;
+        }
+
+        if (scope.FindType(name, typeof(SceneComponent)) is not { } type)
+            return;
+        if (type.IsAssignableTo(typeof(Transform)))
+        {
+            scope.Fail(name, "is given by the object's \"transform\".");
+            return;
+        }
+
+        var component = (SceneComponent)AuthoredType.Of(type).New();
+        if (json.TryGetProperty("on"u8, out var on))
+            component.SetFlagSilently(Read<bool?>(on) ?? true);
+        made.Attach(component);
+        scope.Own(component, json);
+    }
+
+    /// <summary>"Arm:MeshRenderer.materials", ":Health.points" or "Arm.active".</summary>
+    private void Override(SceneObject made, JsonProperty entry)
+    {
+        var dot = entry.Name.LastIndexOf('.');
+        var (path, component) = Scope.Split(entry.Name[..Math.Max(dot, 0)]);
+        var key = entry.Name[(dot + 1)..];
+        if (Scope.FindBelow(made, path, out var problem) is not { } there)
+        {
+            scope.Fail(entry.Value, problem);
+            return;
+        }
+
+        if (component is null)
+        {
+            Apply(there, key, entry.Value);
+            return;
+        }
+
+        if (Loading.Pick([there], component, typeof(SceneComponent)) is not SceneComponent found)
+            scope.Fail(entry.Value, $"{there.Name} has no {component}.{Words.Near(component, there.ComponentList.Select(one => one.GetType().Name))}");
+        else if (key == "on")
+            found.SetFlagSilently(Read<bool?>(entry.Value) ?? true);
+        else if (AuthoredType.Of(found.GetType()).Fields.FirstOrDefault(field => field.Key == key) is { } field)
+            _loading.FillLater(found, field, entry.Value, scope);
+        else
+            scope.Fail(entry.Value, $"{component} has no field '{key}'.{Words.Near(key, AuthoredType.Of(found.GetType()).Fields.Select(one => one.Key))}");
+    }
+
+    /// <summary>The kind that "transform" names, or whose keys the object uses; else that of the parent.</summary>
+    private Transform NewTransform(JsonElement json, SceneObject? parent)
+    {
+        var type = parent?.Transform.GetType() ?? typeof(Transform);
+        if (json.TryGetProperty("transform"u8, out var own) && own.ValueKind == JsonValueKind.Object && own.TryGetProperty("type"u8, out var name))
+        {
+            type = scope.FindType(name, typeof(Transform)) ?? type;
+        }
+        else if (type == typeof(Transform))
+        {
+            foreach (var other in _loading.Types.Transforms)
+            {
+                if (json.EnumerateObject().Any(property => !Keys.Contains(property.Name) && Has(other, property.Name) && !Has(type, property.Name)))
+                    type = other;
+            }
+        }
+
+        return (Transform)AuthoredType.Of(type).New();
+
+        static bool Has(Type type, string key) => AuthoredType.Of(type).Fields.Any(field => field.Key == key);
+    }
+
+    private JsonElement.ArrayEnumerator ListOf(JsonElement json, string form)
+    {
+        if (json.ValueKind == JsonValueKind.Array)
+            return json.EnumerateArray();
+        scope.Fail(json, $"should be {form}.");
+        return default;
+    }
+
+    private T? Read<T>(JsonElement json) => ValueReaders.Of(typeof(T))(json, scope) is T value ? value : default;
+}

@@ -1,0 +1,142 @@
+namespace Engine;
+
+/// <summary>
+/// Finds the shortest way over a grid and pulls it straight. What it needs is kept from one question to the next.
+/// </summary>
+internal sealed class PathSearch(WalkableGrid grid)
+{
+    private const float Diagonal = 1.41421356f;
+
+    /// <summary>
+    /// How much more a step towards the goal counts than it costs. The search looks at a third of the ground then,
+    /// and what it finds is 1 % longer.
+    /// </summary>
+    private const float Haste = 1.3f;
+
+    private readonly List<Walkways> _walkways = [];
+    private readonly PriorityQueue<int, float> _queue = new();
+    private readonly List<int> _way = [];
+    private Visit[] _visits = [];
+    private int _search;
+
+    private struct Visit
+    {
+        public float Cost;
+        public int From, Search;
+        public bool IsDone;
+    }
+
+    /// <summary>Something has been opened or closed.</summary>
+    public void Forget()
+    {
+        foreach (var ways in _walkways)
+            ways.IsStale = true;
+    }
+
+    /// <param name="from">A patch, and the point on it where the path begins.</param>
+    public PathResult Find(int from, Vector3 start, int to, Vector3 end, uint areas, List<Vector3> corners)
+    {
+        var ways = WaysOver(areas);
+        var result = PathResult.Complete;
+        if (ways.Islands[from] != ways.Islands[to])
+        {
+            result = PathResult.Partial;
+            to = grid.Nearest(end, Vector3.Distance(start, end) + WalkableGrid.Cell, areas, out end, ways.Islands, ways.Islands[from]);
+        }
+
+        corners.Add(start);
+        if (!grid.CanWalk(from, start, to, end, areas))
+        {
+            Search(ways, from, to);
+            Pull(start, end, areas, corners);
+        }
+
+        corners.Add(end);
+        return result;
+    }
+
+    private Walkways WaysOver(uint areas)
+    {
+        foreach (var known in _walkways)
+        {
+            if (known.Areas != areas)
+                continue;
+            known.Refresh();
+            return known;
+        }
+
+        var ways = new Walkways(grid, areas);
+        _walkways.Add(ways);
+        ways.Refresh();
+        return ways;
+    }
+
+    /// <summary>Fills the way with the patches from the start to the goal.</summary>
+    private void Search(Walkways ways, int from, int to)
+    {
+        if (_visits.Length != grid.Nodes.Length)
+            _visits = new Visit[grid.Nodes.Length];
+        _search++;
+        _queue.Clear();
+        // Searched from the goal, so that the way back leads from the start.
+        _visits[to] = new() { From = WalkableGrid.None, Search = _search };
+        _queue.Enqueue(to, 0);
+        var (goalX, goalZ) = (grid.Nodes[from].X, grid.Nodes[from].Z);
+        while (_queue.TryDequeue(out var node, out _) && node != from)
+        {
+            ref var visit = ref _visits[node];
+            if (visit.IsDone)
+                continue;
+            visit.IsDone = true;
+            for (var open = (uint)ways.Open[node]; open != 0; open &= open - 1)
+            {
+                var direction = BitOperations.TrailingZeroCount(open);
+                var next = ways.Next(node, direction);
+                var cost = visit.Cost + (direction < 4 ? 1 : Diagonal);
+                ref var known = ref _visits[next];
+                if (known.Search == _search && (known.IsDone || known.Cost <= cost))
+                    continue;
+                known = new() { Cost = cost, From = node, Search = _search };
+                var x = Math.Abs(grid.Nodes[next].X - goalX);
+                var z = Math.Abs(grid.Nodes[next].Z - goalZ);
+                _queue.Enqueue(next, cost + Haste * (Math.Max(x, z) + (Diagonal - 1) * Math.Min(x, z)));
+            }
+        }
+
+        _way.Clear();
+        for (var node = from; node != WalkableGrid.None; node = _visits[node].From)
+            _way.Add(node);
+    }
+
+    /// <summary>Leaves of the way only the corners that it needs: from each one on to the farthest patch in a straight line.</summary>
+    private void Pull(Vector3 start, Vector3 end, uint areas, List<Vector3> corners)
+    {
+        var last = _way.Count - 1;
+        var at = start;
+        for (var i = 0; i < last;)
+        {
+            var seen = i + 1;
+            var step = 1;
+            // Ever longer leaps while they are free, then back to the last free patch by halves.
+            while (seen < last && IsFree(Math.Min(seen + step, last)))
+            {
+                seen = Math.Min(seen + step, last);
+                step *= 2;
+            }
+
+            for (step = Math.Min(step, last - seen); step > 0; step /= 2)
+            {
+                if (seen + step <= last && IsFree(seen + step))
+                    seen += step;
+            }
+
+            if (seen == last)
+                return;
+            at = grid.Middle(_way[seen]);
+            corners.Add(at);
+            i = seen;
+
+            bool IsFree(int place) => grid.CanWalk(_way[i], at, _way[place], place == last ? end : grid.Middle(_way[place]), areas);
+        }
+    }
+}

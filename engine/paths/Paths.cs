@@ -1,0 +1,129 @@
+namespace Engine;
+
+/// <summary>
+/// Ways over the ground of the loaded map: a <see cref="WalkableGround"/> lays it, every <see cref="PathObstacle"/>
+/// closes its place for as long as it is on. Areas are bits: all of them (-1), or those that somebody may walk on.
+/// </summary>
+public sealed class Paths
+{
+    /// <summary>How far from the ground the ends of a path may be: the feet of who jumps, the middle of who stands.</summary>
+    private const float Grasp = 2;
+
+    private readonly World _world;
+    private readonly List<PathArea> _areas = [];
+    private readonly List<PathObstacle> _obstacles = [];
+    private readonly List<PathObstacle> _moved = [];
+    private WalkableGround? _ground;
+    private GridBuilder? _builder;
+    private PathSearch? _search;
+
+    internal Paths(World world) => _world = world;
+
+    /// <summary>The walkable point that is nearest to another one, at most a radius away in any direction.</summary>
+    /// <param name="found">The point itself when there is none.</param>
+    public bool Nearest(Vector3 point, float radius, int areas, out Vector3 found)
+    {
+        Refresh();
+        found = point;
+        return _builder is not null && _builder.Grid.Nearest(point, radius, (uint)areas, out found) != WalkableGrid.None;
+    }
+
+    /// <summary>Finds the shortest way between two points. A goal that can't be reached gives a partial path.</summary>
+    /// <param name="path">Overwritten; an old one does as well as a new one.</param>
+    public PathResult Find(Vector3 from, Vector3 to, int areas, WalkPath path)
+    {
+        Refresh();
+        path.Corners.Clear();
+        path.Result = PathResult.None;
+        if (_builder is null)
+            return PathResult.None;
+        var start = _builder.Grid.Nearest(from, Grasp, (uint)areas, out from);
+        var end = _builder.Grid.Nearest(to, Grasp, (uint)areas, out to);
+        if (start == WalkableGrid.None || end == WalkableGrid.None)
+            return PathResult.None;
+        return path.Result = _search!.Find(start, from, end, to, (uint)areas, path.Corners);
+    }
+
+    /// <summary>Follows what has changed. The world calls it each tick, so that a map is laid while it loads and not when the first one asks.</summary>
+    internal void Refresh()
+    {
+        _world.Physics.Refresh();
+        if (_ground is null)
+            return;
+        if (_builder is null)
+        {
+            _builder = new(_world.Physics, _ground, _areas, _obstacles);
+            _search = new(_builder.Grid);
+        }
+
+        var changed = _moved.Count > 0;
+        foreach (var obstacle in _moved)
+        {
+            obstacle.IsStale = false;
+            var before = obstacle.Volume.Bounds;
+            if (obstacle.IsWorking)
+                obstacle.Volume = obstacle.Measure();
+            _builder.Shade(before);
+            _builder.Shade(obstacle.Volume.Bounds);
+        }
+
+        _moved.Clear();
+        if (_builder.Refresh(_world.Clock.Now) || changed)
+            _search!.Forget();
+    }
+
+    internal void Lay(WalkableGround ground)
+    {
+        if (_ground is not null && _ground != ground)
+            _world.Log.Warning($"{ground} takes the place of {_ground}: there is one walkable ground at a time. Remove one, or make one of them large enough for both.");
+        _ground = ground;
+        _builder = null;
+    }
+
+    internal void Lift(WalkableGround ground)
+    {
+        if (_ground != ground)
+            return;
+        _ground = null;
+        _builder = null;
+    }
+
+    /// <summary>Something solid that no body moves has come, gone or moved.</summary>
+    internal void Touch(in Bounds bounds, int layer)
+    {
+        if (_ground is not null && _ground.Layers.Contains(layer))
+            _builder?.Touch(bounds, _world.Clock.Now + GridBuilder.Rest);
+    }
+
+    internal void Add(PathArea area)
+    {
+        _areas.Add(area);
+        _builder?.Touch(area.Volume.Bounds, _world.Clock.Now);
+    }
+
+    internal void Remove(PathArea area)
+    {
+        _areas.Remove(area);
+        _builder?.Touch(area.Volume.Bounds, _world.Clock.Now);
+    }
+
+    internal void Add(PathObstacle obstacle)
+    {
+        _obstacles.Add(obstacle);
+        Move(obstacle);
+    }
+
+    internal void Remove(PathObstacle obstacle)
+    {
+        _obstacles.Remove(obstacle);
+        Move(obstacle);
+    }
+
+    internal void Move(PathObstacle obstacle)
+    {
+        if (obstacle.IsStale)
+            return;
+        obstacle.IsStale = true;
+        _moved.Add(obstacle);
+    }
+}

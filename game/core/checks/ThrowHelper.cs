@@ -1,0 +1,19 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>Guards the arguments of constructors and public operations.</summary>
+public static class ThrowHelper
+{
+    /// <summary>Throws for null, and for the default of a value type too: 0, false, an empty record.</summary>
+    public static void ThrowIfArgumentNullOrDefault<TArg>([NotNull] TArg? arg, string argName = "arg")
+    {
+        if (arg is null || EqualityComparer<TArg>.Default.Equals(arg, default))
+            throw new ArgumentNullException(argName);
+    }
+
+    public static void ThrowIfArgumentNotFulfillCondition<TArg>(TArg arg, Func<TArg, bool> condition, string argName = "arg")
+    {
+        ThrowIfArgumentNullOrDefault(condition, nameof(condition));
+        if (!condition(arg))
+            throw new ArgumentException($"Argument '{argName}' does not fulfill the condition.");
+    }
+}

@@ -1,0 +1,59 @@
+using System.Collections;
+
+namespace Vortane;
+
+/// <summary>
+/// A copy of a list to walk while the list itself changes. Keep one and fill it again: it stops allocating once it
+/// has seen its longest list.
+/// </summary>
+public sealed class ListCache<T> : IReadOnlyList<T>
+{
+    private T[] _values = [];
+    private int _length;
+
+    public int Count => _length;
+
+    public T this[int index] => _values[index];
+
+    public void Cache(IReadOnlyList<T> list)
+    {
+        _length = list.Count;
+        if (_values.Length < _length)
+            _values = new T[_length];
+        else
+            Array.Clear(_values);
+        for (var i = 0; i < _length; i++)
+            _values[i] = list[i];
+    }
+
+    public Enumerator GetEnumerator() => new(this);
+
+    IEnumerator<T> IEnumerable<T>.GetEnumerator() => GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    /// <summary>Walks what the cache holds at each step, so it follows when the cache is filled anew meanwhile.</summary>
+    public struct Enumerator : IEnumerator<T>
+    {
+        private readonly ListCache<T> _cache;
+        private int _index;
+
+        internal Enumerator(ListCache<T> cache)
+        {
+            _cache = cache;
+            _index = -1;
+        }
+
+        public readonly T Current => _cache._values[_index];
+
+        readonly object? IEnumerator.Current => Current;
+
+        public bool MoveNext() => ++_index < _cache._length;
+
+        public void Reset() => _index = -1;
+
+        public readonly void Dispose()
+        {
+        }
+    }
+}

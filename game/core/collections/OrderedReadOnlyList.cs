@@ -1,0 +1,20 @@
+using System.Collections;
+
+namespace Vortane;
+
+/// <summary>A sorted copy of its items; those of equal order stay as they came.</summary>
+public sealed class OrderedReadOnlyList<T>(IEnumerable<T> items, bool descending = false) : IReadOnlyList<T>
+    where T : IOrdered
+{
+    private readonly T[] _items = descending
+        ? [.. items.OrderByDescending(item => item.Order)]
+        : [.. items.OrderBy(item => item.Order)];
+
+    public int Count => _items.Length;
+
+    public T this[int index] => _items[index];
+
+    public IEnumerator<T> GetEnumerator() => ((IEnumerable<T>)_items).GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}

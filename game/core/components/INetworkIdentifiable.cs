@@ -1,0 +1,8 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>What all peers know by the same identifier.</summary>
+public interface INetworkIdentifiable
+{
+    /// <summary>None once it has been destroyed.</summary>
+    NetObject? Identity { get; }
+}

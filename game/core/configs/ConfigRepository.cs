@@ -1,0 +1,50 @@
+using Vortane.Core;
+
+namespace Vortane.Infrastructure;
+
+/// <inheritdoc/>
+public class ConfigRepository(Preferences preferences, World world) : IConfigRepository
+{
+    private readonly Dictionary<Type, List<IConfig>> _configs = [];
+    private readonly ILogger<ConfigRepository> _logger = LoggerFactory.CreateLogger<ConfigRepository>();
+    private Task? _initialization;
+
+    public Task InitializeAsync()
+    {
+        // Only a load that has failed is worth a second one.
+        if (_initialization is null or { IsFaulted: true })
+            _initialization = LoadAsync();
+        return _initialization;
+    }
+
+    public void Add(IConfig config)
+    {
+        foreach (var contract in config.GetType().GetInterfaces())
+            Add(contract, config);
+        for (var type = config.GetType(); type is not null && type.IsAssignableTo(typeof(IConfig)); type = type.BaseType)
+            Add(type, config);
+    }
+
+    public IReadOnlyDictionary<string, T> GetByType<T>() where T : IConfig =>
+        _configs.TryGetValue(typeof(T), out var configs) ? configs.ToDictionary(config => config.Id, config => (T)config) : new Dictionary<string, T>();
+
+    private void Add(Type type, IConfig config)
+    {
+        if (!_configs.TryGetValue(type, out var configs))
+            _configs[type] = configs = [];
+        configs.Add(config);
+    }
+
+    private async Task LoadAsync()
+    {
+        _logger.LogInfo("Initialize...");
+        var asset = await preferences.ConfigRepository.Load(world.Content);
+        foreach (var config in asset.Configs)
+        {
+            if (config is null)
+                _logger.LogError($"{asset} has an empty place in its list of configs. Fill it or take it out.");
+            else
+                Add(config);
+        }
+    }
+}

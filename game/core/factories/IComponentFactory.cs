@@ -1,0 +1,10 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>Adds components with the services that they ask for.</summary>
+public interface IComponentFactory
+{
+    T Instantiate<T>(SceneObject target) where T : SceneComponent, new();
+
+    /// <summary>Offers these objects before any service.</summary>
+    T Instantiate<T>(SceneObject target, IEnumerable<object> ctorArgs) where T : SceneComponent, new();
+}

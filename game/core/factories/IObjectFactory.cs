@@ -1,0 +1,10 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>Makes plain objects with the services that they ask for.</summary>
+public interface IObjectFactory
+{
+    T Instantiate<T>();
+
+    /// <summary>Offers these objects before any service.</summary>
+    T Instantiate<T>(IEnumerable<object> ctorArgs);
+}

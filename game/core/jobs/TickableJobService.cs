@@ -1,0 +1,95 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>
+/// Runs many small periodic jobs from one loop, such as the widgets that refresh a countdown. A job runs in the
+/// next pass after it was registered, then once each interval. It leaves at the start of the next pass: registering
+/// it again before that does not keep it.
+/// </summary>
+public class TickableJobService : IDisposable
+{
+    private readonly HashSet<ITickableJob> _jobsToRemove = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<ITickableJob, float> _jobs = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>The jobs of the present pass, for jobs come while it runs.</summary>
+    private readonly List<ITickableJob> _pass = [];
+    private CancellationTokenSource? _cts;
+
+    public TickableJobService() => StartUpdateRoutine();
+
+    private static Log Log => World.Current.Log;
+
+    public void RegisterJob(ITickableJob job)
+    {
+        if (!_jobs.TryAdd(job, 0))
+            Log.Warning($"Job '{job.GetType().Name}' already registered");
+    }
+
+    public void UnregisterJob(ITickableJob job)
+    {
+        if (!_jobs.ContainsKey(job))
+            Log.Warning($"Job '{job.GetType().Name}' not registered");
+        else if (!_jobsToRemove.Add(job))
+            Log.Warning($"Job '{job.GetType().Name}' already removed");
+    }
+
+    public void Dispose()
+    {
+        StopUpdateRoutine();
+        _cts?.Dispose();
+        _cts = null;
+        GC.SuppressFinalize(this);
+    }
+
+    private void StartUpdateRoutine()
+    {
+        _cts = new CancellationTokenSource();
+        UpdateRoutine(_cts.Token).Forget();
+    }
+
+    private void StopUpdateRoutine() => _cts?.Cancel();
+
+    private async Task UpdateRoutine(CancellationToken token)
+    {
+        while (!token.IsCancellationRequested)
+        {
+            Tick();
+            await Wait.NextFrame(token);
+        }
+    }
+
+    private void Tick()
+    {
+        foreach (var job in _jobsToRemove)
+            _jobs.Remove(job);
+        _jobsToRemove.Clear();
+
+        var delta = World.Current.Clock.Delta;
+        _pass.AddRange(_jobs.Keys);
+        foreach (var job in _pass)
+        {
+            var countdown = _jobs[job] - delta;
+            if (countdown <= 0)
+            {
+                countdown = job.TickInterval;
+                Run(job);
+            }
+
+            _jobs[job] = countdown;
+        }
+
+        _pass.Clear();
+    }
+
+    private static void Run(ITickableJob job)
+    {
+        try
+        {
+            job.Tick();
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"An exception occured when trying to run job '{job.GetType().Name}'");
+            Log.Exception(failure);
+        }
+    }
+}

@@ -1,0 +1,11 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>Puts the name of its class before every message.</summary>
+public sealed class GenericLoggerDecorator<T>(ILogger logger) : ILogger<T>
+{
+    private readonly NamedLoggerDecorator _logger = new(logger, typeof(T).Name);
+
+    public void Log(string? message, LogLevel level) => _logger.Log(message, level);
+
+    public void LogException(Exception exception, LogLevel level) => _logger.LogException(exception, level);
+}

@@ -1,0 +1,13 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>Writes what a class tells its developers. It filters nothing; the log behind it does.</summary>
+public interface ILogger
+{
+    void Log(string? message, LogLevel level);
+
+    /// <summary>Writes only the failure's message.</summary>
+    void LogException(Exception exception, LogLevel level);
+}
+
+/// <summary>The logger of one class, whose name stands before every message.</summary>
+public interface ILogger<T> : ILogger;

@@ -1,0 +1,11 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>The logger that the container gives to a class. It is silent for those that would flood the log.</summary>
+public sealed class OpenGenericLoggerFactoryDecorator<T> : ILogger<T>
+{
+    private readonly ILogger<T>? _logger = LoggingHelper.IsGenericLoggerTypeBanned(typeof(T)) ? null : LoggerFactory.CreateLogger<T>();
+
+    public void Log(string? message, LogLevel level) => _logger?.Log(message, level);
+
+    public void LogException(Exception exception, LogLevel level) => _logger?.LogException(exception, level);
+}

@@ -1,0 +1,22 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>
+/// Writes to the log of the running world. On a worker thread there is none; then it is the world in which the
+/// logger was made. So a logger may be made anywhere, also once for a whole class.
+/// </summary>
+public class PlatformDebugLogger : ILogger
+{
+    private readonly Log? _home = World.CurrentOrNull?.Log;
+
+    public virtual void Log(string? message, LogLevel level)
+    {
+        var line = FormatMessage(message, level);
+        var write = LoggingHelper.GetPlatformLogger(level);
+        if ((World.CurrentOrNull?.Log ?? _home) is { } log)
+            write(log, line);
+    }
+
+    public virtual string FormatMessage(string? message, LogLevel level) => $"| {level} | {message} |";
+
+    public void LogException(Exception exception, LogLevel level) => Log(exception.Message, level);
+}

@@ -1,0 +1,24 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>
+/// Tells the components beside it which object they work for. Content may name them; otherwise they are all the
+/// <see cref="ObjectModuleComponent{T}"/>s of the same scene object.
+/// </summary>
+public abstract class ObjectModule<T> : SceneComponent
+{
+    [Authored, Fill(From.Own)] private ObjectModuleComponent<T>[]? _components;
+
+    private ObjectModuleComponent<T>[] Components => _components ??= [.. SceneObject.GetAll<ObjectModuleComponent<T>>()];
+
+    public void Init(T obj)
+    {
+        foreach (var component in Components)
+            component.Init(obj);
+    }
+
+    public void Deinit()
+    {
+        foreach (var component in Components)
+            component.Deinit();
+    }
+}

@@ -1,0 +1,54 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>
+/// Watches one object at a time, such as a unit for the HUD. It lets go of the old one before it takes the next,
+/// and lets go once when it is disposed.
+/// </summary>
+public abstract class ObjectObserver<TObservable> : IDisposable where TObservable : class
+{
+    private bool _isDisposed;
+
+    public TObservable? Observable { get; private set; }
+
+    public void SetObservable(TObservable observable)
+    {
+        RemoveObservable();
+        Observable = observable;
+        OnSet(observable);
+        Subscribe(observable);
+    }
+
+    public void RemoveObservable()
+    {
+        if (Observable is null)
+            return;
+        Unsubscribe(Observable);
+        OnRemove(Observable);
+        Observable = null;
+    }
+
+    public virtual void Dispose()
+    {
+        if (_isDisposed)
+            return;
+        RemoveObservable();
+        OnDisposed();
+        _isDisposed = true;
+    }
+
+    protected virtual void OnDisposed()
+    {
+    }
+
+    protected virtual void OnSet(TObservable observable)
+    {
+    }
+
+    protected virtual void OnRemove(TObservable observable)
+    {
+    }
+
+    protected abstract void Subscribe(TObservable observable);
+
+    protected abstract void Unsubscribe(TObservable observable);
+}

@@ -1,0 +1,6 @@
+namespace Vortane.Infrastructure;
+
+public sealed class PlaytimeInstaller : SceneInstaller
+{
+    public override void Install(Container container) => container.Bind<PlaytimeService>().ToSelf().Single();
+}

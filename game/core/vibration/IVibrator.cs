@@ -1,0 +1,13 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>Shakes the phone, as well as it can.</summary>
+public interface IVibrator
+{
+    IVibration Vibrate(int durationMs);
+
+    IVibration Vibrate(int durationMs, byte intensity);
+
+    IVibration Vibrate(IVibrationPattern pattern);
+
+    void Cancel();
+}

@@ -1,0 +1,67 @@
+namespace Vortane.Infrastructure.Tests;
+
+public sealed class LoggerTests : IDisposable
+{
+    private readonly LogRecorder _recorder = new();
+    private readonly World _world;
+
+    public LoggerTests()
+    {
+        _world = new World(new WorldSettings { Log = new Log(_recorder) });
+        _world.Container.Install<LoggingInstaller>();
+    }
+
+    public void Dispose() => _world.Dispose();
+
+    [Theory]
+    [InlineData(LogLevel.Info, LogType.Plain, "| Info | hello |")]
+    [InlineData(LogLevel.Warning, LogType.Warning, "| Warning | hello |")]
+    [InlineData(LogLevel.Error, LogType.Error, "| Error | hello |")]
+    [InlineData(LogLevel.Critical, LogType.Error, "| Critical | hello |")]
+    public void LevelsHaveTheirOwnEntries(LogLevel level, LogType type, string text)
+    {
+        using var entered = _world.Enter();
+        LoggerFactory.CreateLogger().Log("hello", level);
+        Assert.Equal((type, text), Entries.Single());
+    }
+
+    [Fact]
+    public void SourceStandsBeforeTheMessage()
+    {
+        using var entered = _world.Enter();
+        LoggerFactory.CreateLogger("PositionHelper").LogWarning("no ground");
+        _world.Container.Resolve<ILogger<LoggerTests>>().LogException(new InvalidOperationException("broken"), LogLevel.Error);
+        Assert.Equal([(LogType.Warning, "| Warning | PositionHelper | no ground  |"), (LogType.Error, "| Error | LoggerTests | broken  |")], Entries);
+    }
+
+    [Fact]
+    public void OnlyTheInjectedLoggerOfALoudClassIsSilent()
+    {
+        using var entered = _world.Enter();
+        _world.Container.Resolve<ILogger<Mine>>().LogException(new InvalidOperationException("broken"), LogLevel.Critical);
+        Assert.Empty(Entries);
+        LoggerFactory.CreateLogger<Mine>().LogInfo("tick");
+        Assert.Single(Entries);
+    }
+
+    [Fact]
+    public void UnknownLevelFails()
+    {
+        var failure = Assert.Throws<NotImplementedException>(() => LoggerFactory.CreateLogger().Log("hello", (LogLevel)4));
+        Assert.Equal("LogLevel '4' logging not implemented.", failure.Message);
+    }
+
+    [Fact]
+    public async Task LoggerMadeInAWorldWritesThereFromAnyThread()
+    {
+        ILogger logger;
+        using (_world.Enter())
+            logger = LoggerFactory.CreateLogger();
+        await Task.Run(() => logger.LogInfo("from a worker"));
+        Assert.Single(Entries);
+    }
+
+    private IEnumerable<(LogType, string)> Entries => _recorder.Entries.Select(entry => (entry.Type, entry.Text));
+
+    private sealed class Mine;
+}

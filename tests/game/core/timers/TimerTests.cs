@@ -1,0 +1,112 @@
+namespace Vortane.Infrastructure.Tests;
+
+public sealed class TimerTests : IDisposable
+{
+    private readonly World _world = new();
+    private readonly List<string> _heard = [];
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void EachFrameCountsAsWholeMilliseconds()
+    {
+        using var entered = _world.Enter();
+        var timer = Listen(1);
+        timer.Start();
+        Tick(58);
+        Assert.False(timer.IsElapsed);
+        Assert.False(timer.Task.IsCompleted);
+        _heard.Clear();
+        Tick(9);
+        Assert.Equal(["ticked", "elapsed"], _heard);
+        Assert.True(timer.Task.IsCompleted);
+        Assert.Equal(TimeSpan.FromMilliseconds(59 * 17), timer.Passed);
+    }
+
+    [Fact]
+    public void NoIntervalElapsesInsideTheStart()
+    {
+        using var entered = _world.Enter();
+        var timer = Listen(0);
+        timer.Start();
+        Assert.Equal(["elapsed", "started"], _heard);
+        Assert.True(timer.Task.IsCompleted);
+    }
+
+    [Fact]
+    public void PausedTimerGoesOnWhereItStood()
+    {
+        using var entered = _world.Enter();
+        var timer = Listen(0.05f);
+        timer.Start();
+        Tick(2);
+        timer.Pause();
+        timer.Pause();
+        Tick(9);
+        Assert.Equal(TimeSpan.FromMilliseconds(34), timer.Passed);
+        timer.Start();
+        Tick(1);
+        Assert.Equal(["started", "ticked", "ticked", "paused", "started", "ticked", "elapsed"], _heard);
+    }
+
+    [Fact]
+    public void RestartAndStopSilenceTheOldCountdown()
+    {
+        using var entered = _world.Enter();
+        var timer = Listen(0.05f);
+        timer.Start();
+        Tick(2);
+        timer.Start();
+        Assert.Equal(TimeSpan.Zero, timer.Passed);
+        Tick(2);
+        timer.Stop();
+        Tick(9);
+        Assert.Equal(["started", "ticked", "ticked", "started", "ticked", "ticked", "stopped"], _heard);
+        Assert.Equal((false, true, TimeSpan.FromMilliseconds(16)), (timer.IsElapsed, timer.Task.IsCompleted, timer.Left));
+    }
+
+    [Fact]
+    public void PausingWithoutCountdownHoldsOnlyTheNextStart()
+    {
+        using var entered = _world.Enter();
+        var timer = Listen(0.01f);
+        timer.Pause();
+        timer.Start();
+        Tick(2);
+        Assert.Equal(["paused", "started"], _heard);
+        timer.Start();
+        Tick(1);
+        Assert.True(timer.IsElapsed);
+    }
+
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void OnlyRealTimePassesWhileTheGameStands(bool ignoreTimeScale, bool elapses)
+    {
+        using var entered = _world.Enter();
+        _world.Clock.Scale = 0;
+        var timer = Listen(0.05f, ignoreTimeScale);
+        timer.Start();
+        Tick(3);
+        Assert.Equal(elapses, timer.IsElapsed);
+        Assert.Equal(3, _heard.Count(what => what == "ticked"));
+    }
+
+    private Timer Listen(float seconds, bool ignoreTimeScale = false)
+    {
+        var timer = new Timer(TimeSpan.FromSeconds(seconds), ignoreTimeScale);
+        timer.Started += () => _heard.Add("started");
+        timer.Paused += () => _heard.Add("paused");
+        timer.Stopped += () => _heard.Add("stopped");
+        timer.Elapsed += () => _heard.Add("elapsed");
+        ((IReadOnlyTickable)timer).Ticked += () => _heard.Add("ticked");
+        return timer;
+    }
+
+    private void Tick(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+            _world.Tick(1 / 60f);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Corestone.Runtime;
+
+/// <summary>
+/// Pairs of keys and unique values, looked up from either side. Where both have the same type, an index can't
+/// tell the sides apart: use <see cref="TryGetKey"/> and <see cref="TryGetValue"/>.
+/// </summary>
+public interface IReadOnlyBipolarDictionary<TKey, TUniqueValue>
+{
+    TKey this[TUniqueValue key] { get; }
+
+    TUniqueValue this[TKey key] { get; }
+
+    int Count { get; }
+
+    IEnumerable<TKey> Keys { get; }
+
+    IEnumerable<TUniqueValue> Values { get; }
+
+    bool ContainsKey(TKey key);
+
+    bool ContainsValue(TUniqueValue key);
+
+    bool TryGetKey(TUniqueValue value, [MaybeNullWhen(false)] out TKey key);
+
+    bool TryGetValue(TKey key, [MaybeNullWhen(false)] out TUniqueValue value);
+}

@@ -1,0 +1,9 @@
+namespace Corestone.Runtime.ObjectFilter;
+
+/// <summary>What a <see cref="NumericFilter{T}"/> tests a number against.</summary>
+public enum FilterType
+{
+    InRange = 0,
+    Comparison = 1,
+    DynamicMinMaxComparison = 2,
+}

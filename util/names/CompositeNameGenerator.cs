@@ -1,0 +1,26 @@
+namespace Corestone.Runtime;
+
+/// <summary>Names of two parts. It ends with the second parts; the first ones start over on their own.</summary>
+internal sealed class CompositeNameGenerator(IInternalNameGenerator generator1, IInternalNameGenerator generator2) : IInternalNameGenerator
+{
+    private readonly IInternalNameGenerator _generator1 = generator1;
+    private readonly IInternalNameGenerator _generator2 = generator2;
+
+    public bool TryGenerate([NotNullWhen(true)] out string? name)
+    {
+        if (!_generator1.TryGenerate(out var first))
+        {
+            _generator1.Reset();
+            _generator1.TryGenerate(out first);
+        }
+
+        name = _generator2.TryGenerate(out var second) ? first + second : null;
+        return name is not null;
+    }
+
+    public void Reset()
+    {
+        _generator1.Reset();
+        _generator2.Reset();
+    }
+}

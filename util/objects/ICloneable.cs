@@ -1,0 +1,6 @@
+namespace Corestone.Runtime;
+
+public interface ICloneable<out T>
+{
+    T Clone();
+}

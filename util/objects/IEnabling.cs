@@ -1,0 +1,10 @@
+namespace Corestone.Runtime;
+
+public interface IEnabling
+{
+    bool IsEnabled { get; }
+
+    void Enable();
+
+    void Disable();
+}

@@ -1,0 +1,6 @@
+namespace Corestone.Runtime;
+
+public interface IIdentifiable<out T>
+{
+    T Id { get; }
+}

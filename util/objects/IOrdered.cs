@@ -1,0 +1,6 @@
+namespace Corestone.Runtime;
+
+public interface IOrdered
+{
+    int Order { get; }
+}

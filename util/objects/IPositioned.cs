@@ -1,0 +1,7 @@
+namespace Corestone.Runtime;
+
+/// <summary>What stands somewhere in the world.</summary>
+public interface IPositioned
+{
+    Vector3 Position { get; }
+}

@@ -1,0 +1,32 @@
+using System.Reflection;
+
+namespace Corestone.Runtime.Reflection;
+
+/// <summary>Reaches a hidden field of an object by its name; those of its base classes are out of reach.</summary>
+public static class ObjectExtensions
+{
+    public static bool TryGetInstancePrivateField<T>(this object obj, string fieldName, [MaybeNullWhen(false)] out T value)
+    {
+        if (FindField(obj, fieldName)?.GetValue(obj) is T found)
+        {
+            value = found;
+            return true;
+        }
+
+        value = default;
+        return false;
+    }
+
+    /// <summary>Sets the field only where it holds a value of exactly this type.</summary>
+    public static bool TrySetInstancePrivateField<T>(this object obj, string fieldName, T value)
+    {
+        var field = FindField(obj, fieldName);
+        if (field?.GetValue(obj)?.GetType() != typeof(T))
+            return false;
+        field.SetValue(obj, value);
+        return true;
+    }
+
+    private static FieldInfo? FindField(object obj, string name) =>
+        obj.GetType().GetField(name, BindingFlags.Instance | BindingFlags.NonPublic);
+}
