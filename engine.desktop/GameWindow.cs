@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -23,7 +24,9 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         _device.ReadClipboard = Raylib.GetClipboardText_;
         _device.WriteClipboard = Raylib.SetClipboardText;
         FollowScreen();
-        using (var drawing = new WorldRenderer(world, quality ?? Quality.Low))
+        var gl = new OpenGl();
+        var choice = new QualityChoice(gl.CardName);
+        using (var drawing = new WorldRenderer(world, gl, quality ?? choice.Current))
         {
             world.Drawing += () =>
             {
@@ -35,8 +38,12 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
             {
                 if (Raylib.WindowShouldClose())
                     world.Quit();
-                world.Tick(pace.Wait(_input.Poll));
+                var seconds = pace.Wait(_input.Poll);
+                var start = Stopwatch.GetTimestamp();
+                world.Tick(seconds);
                 Raylib.SwapScreenBuffer();
+                choice.Note((float)Stopwatch.GetElapsedTime(start).TotalSeconds);
+                drawing.Quality = quality ?? choice.Current;
                 _input.FollowCapture();
                 _input.Poll();
                 FollowScreen();

@@ -8,7 +8,11 @@ public sealed class BodyRenderer : Renderer
 {
     [Authored] private Part[] _parts = [];
 
-    public IReadOnlyList<Part> Parts => _parts;
+    public IReadOnlyList<Part> Parts
+    {
+        get => _parts;
+        set => _parts = [.. value];
+    }
 
     /// <summary>The bone of a name, which is that of its object.</summary>
     public Transform? Bone(string name)
@@ -26,6 +30,10 @@ public sealed class BodyRenderer : Renderer
     {
         [Authored] private Transform _bone = null!;
         [Authored] private Mesh _mesh = null!;
+
+        public Part() { }
+
+        public Part(Transform bone, Mesh mesh) => (_bone, _mesh) = (bone, mesh);
 
         public Transform Bone => _bone;
         public Mesh Mesh => _mesh;
