@@ -16,7 +16,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
 
     public void Run()
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        LibraryLog.Open();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow);
         Raylib.InitWindow(1280, 720, title);
         Raylib.SetWindowMinSize(640, 360);
@@ -26,6 +26,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         FollowScreen();
         var gl = new OpenGl();
         var choice = new QualityChoice(gl.CardName);
+        using (var sound = new SoundOutput(world))
         using (var drawing = new WorldRenderer(world, gl, quality ?? choice.Current))
         {
             world.Drawing += () =>
@@ -41,6 +42,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
                 var seconds = pace.Wait(_input.Poll);
                 var start = Stopwatch.GetTimestamp();
                 world.Tick(seconds);
+                sound.Update();
                 Raylib.SwapScreenBuffer();
                 choice.Note((float)Stopwatch.GetElapsedTime(start).TotalSeconds);
                 drawing.Quality = quality ?? choice.Current;

@@ -1,8 +1,16 @@
 using Engine;
 using Engine.Desktop;
 using Gallery;
+using Gallery.Making;
 
-// Gallery [PAGE] [low|high]: shows one page after the other, and twice a second how fast it was drawn.
+// Gallery [PAGE] [low|medium|high]: shows one page after the other, and twice a second how fast it was drawn.
+// Gallery make CONTENT: makes the game's sounds and pictures anew, into its content folder.
+if (args is ["make", var content])
+{
+    Maker.Run(content);
+    return;
+}
+
 var world = new World(new WorldSettings { Device = new DesktopDevice("Gallery") { TargetFrameRate = 1000 } });
 var pages = Pages.All();
 using (world.Enter())
