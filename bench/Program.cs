@@ -12,10 +12,13 @@ switch (args.FirstOrDefault())
     case "full-server":
         FullServer.Run();
         break;
+    case "hud":
+        BattleHud.Run();
+        break;
     case "physics":
         PhysicsStep.Run();
         break;
     default:
-        Console.WriteLine("Say what to measure: delivery, full-server, objects, physics");
+        Console.WriteLine("Say what to measure: delivery, full-server, hud, objects, physics");
         break;
 }

@@ -158,8 +158,10 @@ public sealed class UiRect : Transform
     /// <summary>Lays out this rectangle and all below it at once, text sizes included.</summary>
     public void Rebuild()
     {
-        if (Canvases is { } canvases)
-            canvases.Layout.Rebuild(this);
+        if (Canvases is not { } canvases)
+            return;
+        canvases.Layout.Run();
+        canvases.Layout.Rebuild(this);
     }
 
     /// <summary>A point of the screen in local space, on the plane of this rectangle.</summary>

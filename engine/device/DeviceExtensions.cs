@@ -13,4 +13,17 @@ public static class DeviceExtensions
         device.Browse(page);
         return true;
     }
+
+    /// <summary>What stands after an option of the command line, such as "-port"; "" if nothing does, none without the option.</summary>
+    public static string? Option(this IDevice device, string name)
+    {
+        var arguments = device.Arguments;
+        for (var i = 1; i < arguments.Count; i++)
+        {
+            if (arguments[i] == name)
+                return i + 1 < arguments.Count && !arguments[i + 1].StartsWith('-') ? arguments[i + 1] : "";
+        }
+
+        return null;
+    }
 }

@@ -14,6 +14,12 @@ internal sealed class GridBuilder
     /// <summary>The highest curb that a walker rolls over.</summary>
     private const float Curb = 0.15f;
 
+    /// <summary>
+    /// A tile is laid anew when nothing has moved in it for so many seconds: a cart that rolls through the map would
+    /// cost several milliseconds a step.
+    /// </summary>
+    public const double Rest = 0.2;
+
     /// <summary>The edge of a tile in patches.</summary>
     private const int Tile = 16;
 
@@ -21,11 +27,14 @@ internal sealed class GridBuilder
     private readonly WalkableGround _ground;
     private readonly List<PathArea> _areas;
     private readonly List<PathObstacle> _obstacles;
-    private readonly bool[] _stale;
     private readonly int _tilesWide;
+
+    /// <summary>When each tile is to be laid anew; never for those that are in order.</summary>
+    private readonly double[] _due;
+
     private readonly List<(Volume Volume, Bounds Bounds)> _solids = [];
     private readonly Stack<int> _open = new();
-    private bool _isStale = true;
+    private double _nextDue;
 
     public GridBuilder(Physics physics, WalkableGround ground, List<PathArea> areas, List<PathObstacle> obstacles)
     {
@@ -33,43 +42,54 @@ internal sealed class GridBuilder
         var half = ground.Size / 2;
         Grid = new(ground.Transform.Position - half, ground.Transform.Position + half);
         _tilesWide = (Grid.Width + Tile - 1) / Tile;
-        _stale = new bool[_tilesWide * ((Grid.Depth + Tile - 1) / Tile)];
-        Array.Fill(_stale, true);
+        _due = new double[_tilesWide * ((Grid.Depth + Tile - 1) / Tile)];
     }
 
     public WalkableGrid Grid { get; }
 
-    /// <summary>Notes that something solid has come, gone or moved there.</summary>
-    public void Touch(in Bounds bounds)
+    /// <summary>Lets the ground at a place be looked at anew from some time on.</summary>
+    public void Touch(in Bounds bounds, double due)
     {
         var cells = CellsAt(bounds);
         for (var z = cells.Near / Tile; z <= cells.Far / Tile; z++)
         {
             for (var x = cells.Left / Tile; x <= cells.Right / Tile; x++)
-                _stale[z * _tilesWide + x] = _isStale = true;
+                _due[z * _tilesWide + x] = due;
         }
+
+        _nextDue = Math.Min(_nextDue, due);
     }
 
     /// <summary>Brings the ground up to date; false when nothing has changed.</summary>
-    public bool Refresh()
+    public bool Refresh(double now)
     {
-        if (!_isStale)
+        if (now < _nextDue)
             return false;
-        _isStale = false;
-        for (var tile = 0; tile < _stale.Length; tile++)
+        var changed = false;
+        for (var tile = 0; tile < _due.Length; tile++)
         {
-            if (_stale[tile])
-                Lay(CellsOf(tile, margin: 0));
+            if (_due[tile] > now)
+                continue;
+            Lay(CellsOf(tile, margin: 0));
+            changed = true;
         }
 
-        for (var tile = 0; tile < _stale.Length; tile++)
+        _nextDue = double.PositiveInfinity;
+        for (var tile = 0; tile < _due.Length; tile++)
         {
+            if (_due[tile] > now)
+            {
+                _nextDue = Math.Min(_nextDue, _due[tile]);
+                continue;
+            }
+
             // The neighbours link back to what is new.
-            if (_stale[tile])
-                Link(CellsOf(tile, margin: 1));
-            _stale[tile] = false;
+            Link(CellsOf(tile, margin: 1));
+            _due[tile] = double.PositiveInfinity;
         }
 
+        if (!changed)
+            return false;
         FindReach();
         Shade(new(0, 0, Grid.Width - 1, Grid.Depth - 1));
         return true;
@@ -228,15 +248,13 @@ internal sealed class GridBuilder
 
     // ---- what counts
 
-    /// <summary>Marks all that can be reached from the ground's point, or from those of its children, through closed doors too.</summary>
+    /// <summary>Marks all that can be reached from where the ground starts, through closed doors too.</summary>
     private void FindReach()
     {
         for (var i = 0; i < Grid.Nodes.Length; i++)
             Grid.Nodes[i].IsReached = false;
-        if (_ground.Transform.ChildCount == 0)
-            Reach(_ground.Transform.Position);
-        for (var i = 0; i < _ground.Transform.ChildCount; i++)
-            Reach(_ground.Transform.Child(i).Position);
+        foreach (var start in _ground.Starts)
+            Reach(start.Position);
         while (_open.TryPop(out var node))
         {
             for (var direction = 0; direction < 4; direction++)

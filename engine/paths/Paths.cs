@@ -68,7 +68,7 @@ public sealed class Paths
         }
 
         _moved.Clear();
-        if (_builder.Refresh() || changed)
+        if (_builder.Refresh(_world.Clock.Now) || changed)
             _search!.Forget();
     }
 
@@ -92,19 +92,19 @@ public sealed class Paths
     internal void Touch(in Bounds bounds, int layer)
     {
         if (_ground is not null && _ground.Layers.Contains(layer))
-            _builder?.Touch(bounds);
+            _builder?.Touch(bounds, _world.Clock.Now + GridBuilder.Rest);
     }
 
     internal void Add(PathArea area)
     {
         _areas.Add(area);
-        _builder?.Touch(area.Volume.Bounds);
+        _builder?.Touch(area.Volume.Bounds, _world.Clock.Now);
     }
 
     internal void Remove(PathArea area)
     {
         _areas.Remove(area);
-        _builder?.Touch(area.Volume.Bounds);
+        _builder?.Touch(area.Volume.Bounds, _world.Clock.Now);
     }
 
     internal void Add(PathObstacle obstacle)

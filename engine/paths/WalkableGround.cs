@@ -2,8 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// Lets people and AI find their ways in a map: one of these stands in its middle, on the ground. All that its layers
-/// hold and no body moves is ground and wall. Roofs and whatever else can't be reached from its own point do not count
-/// as walkable. Where the middle is no good place to start from, or there are several grounds, children mark the places.
+/// hold and no body moves is ground and wall. Roofs and whatever else can't be reached from there do not count as
+/// walkable.
 /// </summary>
 public sealed class WalkableGround : SceneComponent
 {
@@ -15,6 +15,9 @@ public sealed class WalkableGround : SceneComponent
 
     [Authored] private float _walkerRadius = 0.4f;
     [Authored] private float _walkerHeight = 1.8f;
+
+    /// <summary>For a middle where nobody can stand, or a map in several parts: a place in each of them.</summary>
+    [Authored] private Transform[] _starts = [];
 
     public LayerMask Layers => _layers;
 
@@ -28,6 +31,8 @@ public sealed class WalkableGround : SceneComponent
                 World.Paths.Lay(this);
         }
     }
+
+    internal IReadOnlyList<Transform> Starts => _starts.Length > 0 ? _starts : [Transform];
 
     public float WalkerRadius => _walkerRadius;
 

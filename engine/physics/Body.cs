@@ -73,7 +73,7 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
         set
         {
             if (!_kinematic)
-                _velocity = value;
+                _velocity = Checked(value);
         }
     }
 
@@ -109,9 +109,17 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
     /// Moves the body there within the next step, beside its velocity, which stays as it is. What stands in the way
     /// stops it, unless it is kinematic.
     /// </summary>
-    public void MoveTo(Vector3 position) => Target = position;
+    public void MoveTo(Vector3 position) => Target = Checked(position);
 
     protected override void WhenEnabled() => World.Physics.Add(this);
 
-    protected override void WhenDisabled() => World.Physics.Remove(this);
+    protected override void WhenDisabled()
+    {
+        Target = null;
+        World.Physics.Remove(this);
+    }
+
+    private Vector3 Checked(Vector3 value) => float.IsFinite(value.LengthSquared())
+        ? value
+        : throw new ArgumentOutOfRangeException(nameof(value), value, $"{this} can't be moved by what is no number.");
 }

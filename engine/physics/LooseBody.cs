@@ -6,11 +6,19 @@ namespace Engine;
 /// <summary>A loose body and its twin in Jitter, which turns about the middle of the colliders, not about the object's own point.</summary>
 internal sealed class LooseBody(Body body, RigidBody rigid)
 {
+    private static readonly (BodyAxes, MotionAxes)[] Axes =
+    [
+        (BodyAxes.MoveX, MotionAxes.LinearX), (BodyAxes.MoveY, MotionAxes.LinearY), (BodyAxes.MoveZ, MotionAxes.LinearZ),
+        (BodyAxes.TurnX, MotionAxes.AngularX), (BodyAxes.TurnY, MotionAxes.AngularY), (BodyAxes.TurnZ, MotionAxes.AngularZ),
+    ];
+
     private readonly List<SolidShape> _shapes = [];
     private Vector3 _middle;
     private Vector3 _position = new(float.NaN);
     private Quaternion _rotation;
     private float _mass, _thinnest;
+
+    /// <summary>The velocity beside a <see cref="Engine.Body.MoveTo"/>, to go on with afterwards.</summary>
     private Vector3? _before;
 
     public Body Body => body;
@@ -61,12 +69,6 @@ internal sealed class LooseBody(Body body, RigidBody rigid)
             rigid.EnableCcd = isFast;
         rigid.AngularVelocity = body.AngularVelocity;
     }
-
-    private static readonly (BodyAxes, MotionAxes)[] Axes =
-    [
-        (BodyAxes.MoveX, MotionAxes.LinearX), (BodyAxes.MoveY, MotionAxes.LinearY), (BodyAxes.MoveZ, MotionAxes.LinearZ),
-        (BodyAxes.TurnX, MotionAxes.AngularX), (BodyAxes.TurnY, MotionAxes.AngularY), (BodyAxes.TurnZ, MotionAxes.AngularZ),
-    ];
 
     /// <summary>Brings the object where the step has left the body.</summary>
     public void Apply()

@@ -235,9 +235,17 @@ public sealed class Physics : IDisposable
 
     private void Settle(Collider collider)
     {
+        var volume = collider.Measure();
+        if (!volume.IsSomewhere)
+        {
+            // One such number in the tree, and nothing would be found any more.
+            _world.Log.Error($"{collider} stays where it was: its object has been put to {collider.Transform.Position}. Check what sets its pose and size.");
+            return;
+        }
+
         NoteGround(collider);
-        collider.Volume = collider.Measure();
-        var bounds = collider.Volume.Bounds;
+        collider.Volume = volume;
+        var bounds = volume.Bounds;
         if (collider.Leaf >= 0)
         {
             _tree.Move(collider.Leaf, bounds);

@@ -31,6 +31,9 @@ internal struct Volume
     public static Volume Box(Vector3 center, Vector3 half, Quaternion rotation) =>
         new() { Center = center, Reach = half, Rotation = rotation, IsBox = true };
 
+    /// <summary>False where a broken number has got into a pose or a size.</summary>
+    public readonly bool IsSomewhere => float.IsFinite(Vector3.Dot(Center, Center) + Vector3.Dot(Reach, Reach) + Radius + Rotation.LengthSquared());
+
     public readonly Bounds Bounds
     {
         get
@@ -46,9 +49,9 @@ internal struct Volume
 
     public static bool Overlap(in Volume a, in Volume b)
     {
-        if (!a.IsBox)
-            return Gap(a, b, out _) <= 0;
-        return b.IsBox ? BoxesOverlap(a, b) : Gap(b, a, out _) <= 0;
+        if (a.IsBox && b.IsBox)
+            return BoxesOverlap(a, b);
+        return (a.IsBox ? Gap(b, a, out _) : Gap(a, b, out _)) <= Touch;
     }
 
     /// <summary>

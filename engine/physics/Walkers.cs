@@ -48,10 +48,13 @@ internal sealed class Walkers(Physics physics)
     /// <summary>Takes a body into the next step.</summary>
     public void Enlist(Body body)
     {
+        var start = body.Transform.Position;
+        if (!float.IsFinite(start.LengthSquared()))
+            return;
         if (_count == _walkers.Length)
             Array.Resize(ref _walkers, _count * 2);
         body.Walker = _count;
-        _walkers[_count++] = new() { Body = body, Start = body.Transform.Position };
+        _walkers[_count++] = new() { Body = body, Start = start };
     }
 
     public void Step(float seconds)
@@ -227,7 +230,7 @@ internal sealed class Walkers(Physics physics)
         {
             var touching = false;
             for (var i = 0; i < _pairCount; i++)
-                touching |= Part(_pairs[i].Own, _pairs[i].Other);
+                touching |= Separate(_pairs[i].Own, _pairs[i].Other);
             if (!touching)
                 return;
             for (var i = 0; i < _count; i++)
@@ -238,7 +241,7 @@ internal sealed class Walkers(Physics physics)
         }
     }
 
-    private bool Part(Collider own, Collider other)
+    private bool Separate(Collider own, Collider other)
     {
         ref var a = ref _walkers[own.Owner!.Walker];
         ref var b = ref _walkers[other.Owner!.Walker];

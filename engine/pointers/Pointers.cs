@@ -50,6 +50,18 @@ public sealed class Pointers
         Tap(new Vector2(middle.X, middle.Y));
     }
 
+    /// <summary>True while a finger lies on something that would drag this object.</summary>
+    public bool Holds(SceneObject target)
+    {
+        foreach (var finger in _fingers)
+        {
+            if (finger.Dragged == target)
+                return true;
+        }
+
+        return false;
+    }
+
     internal void Dispatch()
     {
         // By index: a handler may report something itself.
@@ -79,6 +91,7 @@ public sealed class Pointers
             Pressed = Nearest<IPointerDown, IPointerUp>(hit),
             Clicked = Nearest<IClick, IClick>(hit),
             Dragged = Nearest<IDrag, IDragStart>(hit),
+            Start = position,
             From = position,
         };
         finger.Event.Position = position;
@@ -94,11 +107,15 @@ public sealed class Pointers
         finger.Event.Position = position;
         if (!IsThere(finger.Dragged))
             return;
+        var isFar = Vector2.Distance(position, finger.Start) >= DragStart * _world.Canvases.Scale;
+        // Whoever drags a list does not mean the card under the finger.
+        if (isFar && finger.Clicked != finger.Dragged)
+            finger.Clicked = null;
         if (!finger.IsDragging)
         {
             if (finger.Dragged != finger.Pressed)
             {
-                if (Vector2.Distance(position, finger.From) < DragStart * _world.Canvases.Scale)
+                if (!isFar)
                     return;
                 finger.Event.Delta = default;
                 Tell<IPointerUp>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerUp(pointer));
@@ -198,6 +215,8 @@ public sealed class Pointers
     {
         public readonly PointerEvent Event = new(id);
         public SceneObject? Pressed, Clicked, Dragged;
+
+        public Vector2 Start;
 
         /// <summary>Where the last event of the dragged object was.</summary>
         public Vector2 From;

@@ -10,6 +10,12 @@ public sealed class ProfileFile : IDisposable
 {
     private const string Layout = """
         CREATE TABLE IF NOT EXISTS saved (key TEXT PRIMARY KEY, value) WITHOUT ROWID;
+
+        -- What lives online for players elsewhere.
+        CREATE TABLE IF NOT EXISTS players (id TEXT PRIMARY KEY, name TEXT, account TEXT UNIQUE, remembered INTEGER NOT NULL DEFAULT 0) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS data (player TEXT, key TEXT, json TEXT NOT NULL, PRIMARY KEY (player, key)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS items (player TEXT, id TEXT, definition TEXT NOT NULL, json TEXT NOT NULL, PRIMARY KEY (player, id));
+        CREATE TABLE IF NOT EXISTS balances (player TEXT, currency TEXT, count INTEGER NOT NULL, PRIMARY KEY (player, currency));
         """;
 
     private const int Corrupt = 11;

@@ -8,9 +8,11 @@ public sealed class Texts
 {
     private const string SavedLanguage = "Language";
 
+    /// <summary>Where content keeps its <see cref="TextSource"/>.</summary>
+    private const string SourceAddress = "texts";
+
     private readonly World _world;
-    private readonly List<string> _names = [];
-    private TextSource _source = new();
+    private TextSource? _source;
     private LanguageTexts? _language;
 
     internal Texts(World world) => _world = world;
@@ -18,41 +20,38 @@ public sealed class Texts
     /// <summary>Raised after every local text has followed a change of language.</summary>
     public event Action? Changed;
 
-    /// <summary>Where the words come from.</summary>
+    /// <summary>Where the words come from: the source in the content folder, until another one is set.</summary>
     public TextSource Source
     {
-        get => _source;
+        get => _source ??= _world.Content.Addresses.Contains(SourceAddress) ? _world.Content.LoadNow<TextSource>(SourceAddress) : new TextSource();
         set
         {
             _source = value;
-            _names.Clear();
-            foreach (var language in value.Languages)
-            {
-                if (language.Enabled)
-                    _names.Add(language.Name);
-            }
-
-            _language = Find(_world.Saved.GetText(SavedLanguage)) ?? value.Languages.FirstOrDefault(language => language.Enabled);
+            _language = null;
             Follow();
         }
     }
 
     /// <summary>Those that are offered, in the source's order.</summary>
-    public IReadOnlyList<string> Languages => _names;
+    public IReadOnlyList<string> Languages => [.. Source.Languages.Where(language => language.Enabled).Select(language => language.Name)];
 
     public string Language
     {
-        get => _language?.Name ?? "";
+        get => Current?.Name ?? "";
         set
         {
-            var chosen = Find(value) ?? throw new ArgumentException($"There is no language '{value}'. There are: {string.Join(", ", _names)}.", nameof(value));
+            var chosen = Find(value) ?? throw new ArgumentException($"There is no language '{value}'. There are: {string.Join(", ", Languages)}.", nameof(value));
+            var former = Current;
             _world.Saved.Set(SavedLanguage, value);
-            if (chosen == _language)
+            if (chosen == former)
                 return;
             _language = chosen;
             Follow();
         }
     }
+
+    private LanguageTexts? Current =>
+        _language ??= Find(_world.Saved.GetText(SavedLanguage)) ?? Source.Languages.FirstOrDefault(language => language.Enabled);
 
     /// <summary>Moves with every change of language, for whoever was switched off meanwhile.</summary>
     internal int Version { get; private set; }
@@ -61,7 +60,7 @@ public sealed class Texts
 
     public string Translate(string term)
     {
-        if (_language is not null && _language.TryGet(term, out var text) || _source.Languages is [var first, ..] && first.TryGet(term, out text))
+        if (Current is { } language && language.TryGet(term, out var text) || Source.Languages is [var first, ..] && first.TryGet(term, out text))
             return text;
         return term;
     }
@@ -78,7 +77,7 @@ public sealed class Texts
 
     private LanguageTexts? Find(string name)
     {
-        foreach (var language in _source.Languages)
+        foreach (var language in Source.Languages)
         {
             if (language.Enabled && language.Name == name)
                 return language;

@@ -4,7 +4,7 @@ namespace Engine;
 /// A window on a larger content, dragged by the player or moved by the wheel. The content stops at its ends. Let go
 /// in motion it runs on and slows down. Switched off it takes no drag; code still moves the content.
 /// </summary>
-public sealed class ScrollView : SceneComponent, IPointerDown, IDragStart, IDrag, IDragEnd, IScroll
+public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IScroll
 {
     /// <summary>What is left of the speed after a second of running on.</summary>
     private const float SpeedKept = 0.135f;
@@ -78,8 +78,6 @@ public sealed class ScrollView : SceneComponent, IPointerDown, IDragStart, IDrag
 
     public void Stop() => Velocity = Vector2.Zero;
 
-    void IPointerDown.PointerDown(PointerEvent? pointer) => Stop();
-
     void IDragStart.DragStart(PointerEvent? pointer)
     {
         _isDragged = true;
@@ -114,6 +112,11 @@ public sealed class ScrollView : SceneComponent, IPointerDown, IDragStart, IDrag
             _way = Vector2.Zero;
             if (Velocity.Length() < Rest)
                 Stop();
+        }
+        else if (World.Pointers.Holds(SceneObject))
+        {
+            // A finger laid on a running list stops it.
+            Stop();
         }
         else if (Velocity != Vector2.Zero)
         {

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Corestone.Runtime;
 
 internal sealed class SingleNameGenerator : IInternalNameGenerator

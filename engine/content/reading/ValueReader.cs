@@ -34,6 +34,8 @@ internal static class ValueReaders
     {
         if (type == typeof(string))
             return (json, scope) => json.ValueKind == JsonValueKind.String ? json.GetString() : Wrong(json, scope, "text");
+        if (type == typeof(Term))
+            return (json, scope) => json.ValueKind == JsonValueKind.String ? new Term(json.GetString()!) : Wrong(json, scope, "a term, as text");
         if (type == typeof(bool))
             return (json, scope) => json.ValueKind is JsonValueKind.True or JsonValueKind.False ? json.GetBoolean() : Wrong(json, scope, "true or false");
         if (type == typeof(float))

@@ -151,6 +151,7 @@ internal sealed class KcpConversation
     {
         if (!AreSound(segments))
             return false;
+        var roundTrip = -1;
         while (segments.Length > 0)
         {
             var segment = KcpSegment.Read(segments);
@@ -162,7 +163,8 @@ internal sealed class KcpConversation
                     TakePush(segment, data);
                     break;
                 case KcpCommand.Ack:
-                    TakeAck(segment, now);
+                    roundTrip = Math.Max(roundTrip, (int)(now - segment.Time));
+                    TakeAck(segment);
                     break;
                 case KcpCommand.AskWindow:
                     _tellsWindow = true;
@@ -174,6 +176,9 @@ internal sealed class KcpConversation
                 TakeProgress(segment);
         }
 
+        // One measurement a datagram: fifty acks that came together would say that the line never varies.
+        if (roundTrip >= 0)
+            Measure(Math.Min(roundTrip, LongestRoundTrip));
         return true;
     }
 
@@ -308,11 +313,8 @@ internal sealed class KcpConversation
         }
     }
 
-    private void TakeAck(in KcpSegment segment, uint now)
+    private void TakeAck(in KcpSegment segment)
     {
-        var roundTrip = (int)(now - segment.Time);
-        if (roundTrip >= 0)
-            Measure(Math.Min(roundTrip, LongestRoundTrip));
         if (Before(segment.Number, _firstSent))
             return;
 
@@ -382,8 +384,13 @@ internal sealed class KcpConversation
 
     private bool IsDue(in Sent sent) => sent.IsRepeated || IsPassedBy(sent) || !Before(_now, sent.Time + (uint)sent.Wait);
 
-    /// <summary>Whether two that left later have arrived: then this one is lost, and need not wait for its time.</summary>
-    private bool IsPassedBy(in Sent sent) => sent.Transmission < _secondLatestArrival && sent.FastResends < FastResends;
+    /// <summary>
+    /// Whether two that left later have arrived: then this one is lost, and need not wait for its time. Only where
+    /// datagrams overtake each other it may still come, so its ack gets the usual time to do so.
+    /// </summary>
+    private bool IsPassedBy(in Sent sent) => sent.Transmission < _secondLatestArrival
+        && sent.FastResends < FastResends
+        && !Before(_now, sent.Time + (uint)(_roundTrip + _variation));
 
     /// <summary>
     /// What is lost holds up everything behind it, so each resend is repeated in the next round. That costs a tenth

@@ -72,9 +72,9 @@ public class LogTests
     {
         var folder = Directory.CreateTempSubdirectory();
         var path = Path.Combine(folder.FullName, "logs", "game.log");
-        using (var file = new FileLog(path, longest: 100))
+        using (var file = new RollingFile(path, longest: 100))
         {
-            var log = new Log(file);
+            var log = new Log(new FileLog(file));
             for (var i = 1; i <= 9; i++)
                 log.Info($"entry {i} {new string('.', 30)}");
         }

@@ -18,6 +18,9 @@ public sealed class PathTests : IDisposable
 
     private PathResult Find(Vector3 from, Vector3 to, int areas = -1) => Paths.Find(from, to, areas, _path);
 
+    /// <summary>Solid things count when they have stood still for a moment.</summary>
+    private void Settle() => _ground.Run(8);
+
     private float Length => _path.Corners.Zip(_path.Corners.Skip(1), Vector3.Distance).Sum();
 
     [Fact]
@@ -29,6 +32,7 @@ public sealed class PathTests : IDisposable
         Assert.Equal([from, to], _path.Corners);
 
         var wall = _ground.Box(Vector3.UnitY, new(10, 2, 1));
+        Settle();
         Assert.Equal(PathResult.Complete, Find(from, to));
         Assert.True(_path.Corners.Count > 2 && _path.Corners[0] == from && _path.Corners[^1] == to);
         Assert.InRange(Length, 17, 18);
@@ -42,7 +46,7 @@ public sealed class PathTests : IDisposable
         }
 
         wall.SceneObject.Destroy();
-        _ground.Run(1);
+        Settle();
         Find(from, to);
         Assert.Equal([from, to], _path.Corners);
     }
@@ -111,6 +115,7 @@ public sealed class PathTests : IDisposable
         // 7 m long, from the ground to 3 m.
         var angle = MathF.Atan2(3, 7);
         var ramp = _ground.Box(new(-0.5f, 1.5f - 0.15f / MathF.Cos(angle), 0), new(7 / MathF.Cos(angle), 0.3f, 2), new(0, 0, angle * 180 / MathF.PI));
+        Settle();
         Assert.Equal(PathResult.Complete, Find(new(6, 0, 5), above));
         Assert.InRange(Length, 18, 24);
         Assert.Equal(PathResult.Complete, Find(new(-8, 0, 0), below));
@@ -118,6 +123,7 @@ public sealed class PathTests : IDisposable
         Assert.True(Paths.Nearest(new(-0.5f, 1.5f, 0.3f), 0.05f, -1, out var onRamp), "the slope is ground all over");
         Ground.Near(new(-0.5f, 1.5f, 0.3f), onRamp, "on the slope", 0.05f);
         ramp.IsTrigger = true;
+        Settle();
         Assert.Equal(PathResult.None, Find(new(6, 0, 5), above));
     }
 
@@ -135,6 +141,25 @@ public sealed class PathTests : IDisposable
         reserved.SwitchedOn = false;
         Find(new(0, 0, -5), new(0, 0, 5), areas: 1);
         Assert.Equal(2, _path.Corners.Count);
+    }
+
+    [Fact]
+    public void WhatRollsThroughTheMapCountsWhereItHasStopped()
+    {
+        Lay();
+        Find(new(0, 0, -5), new(0, 0, 5));
+        var cart = _ground.Box(new(-5, 1, 0), new(3, 2, 2));
+        for (var i = 0; i < 50; i++)
+        {
+            cart.Transform.Position += new Vector3(0.1f, 0, 0);
+            _ground.Run(1);
+            Find(new(0, 0, -5), new(0, 0, 5));
+            Assert.Equal(2, _path.Corners.Count);
+        }
+
+        Settle();
+        Find(new(0, 0, -5), new(0, 0, 5));
+        Assert.True(_path.Corners.Count > 2);
     }
 
     [Fact]

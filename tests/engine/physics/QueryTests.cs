@@ -227,6 +227,20 @@ public sealed class QueryTests : IDisposable
     }
 
     [Fact]
+    public void BrokenNumberInOnePoseSpoilsNothingElse()
+    {
+        using var world = new World();
+        var broken = new SceneObject(world, "broken").Add<SphereCollider>();
+        var sound = new SceneObject(world, "sound").Add<SphereCollider>();
+        sound.Transform.Position = new(0, 0, 5);
+        broken.SceneObject.Add<Body>().Frozen = BodyAxes.Turn;
+        broken.Transform.Position = new(float.NaN, 0, 0);
+        world.Tick(Ground.Step);
+        Assert.True(world.Physics.Ray(Vector3.Zero, Vector3.UnitZ, 9, out var hit) && hit.Collider == sound);
+        Assert.Contains("/broken", Assert.Single(world.Log.Lines));
+    }
+
+    [Fact]
     public void TwoWorldsDoNotSeeEachOther()
     {
         using var other = new Ground();

@@ -48,6 +48,19 @@ public sealed class TextsTests : IDisposable
     }
 
     [Fact]
+    public void TheTextsInContentAreThereWithoutAnyonesDoing()
+    {
+        var files = new ContentTexts
+        {
+            ["texts.json"] = """{ "type": "TextSource", "languages": [ { "name": "English", "tables": ["texts/english/*"] } ] }""",
+            ["texts/english/shop.json"] = """{ "type": "TextTable", "texts": { "Shop/Buy": "Buy" } }""",
+            ["offer.json"] = """{ "name": "Offer", "sizeDelta": [200, 40], "components": [ { "type": "Text" }, { "type": "LocalText", "term": "Shop/Buy" } ] }""",
+        };
+        using var world = new World(new WorldSettings { Content = new Content([files]) });
+        Assert.Equal("Buy", Shown(world.Copy(world.Content.LoadNow<SceneObject>("offer")).Get<LocalText>()!));
+    }
+
+    [Fact]
     public void AnUnknownTermShowsItselfAndTheChoiceIsKept()
     {
         Assert.Equal("Connection error", _texts.Translate("Connection error"));

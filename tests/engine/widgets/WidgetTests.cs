@@ -105,6 +105,19 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(Vector2.Zero, scroll.Velocity);
         Assert.InRange(scroll.Position.Y, 0.01f, 0.9f);
 
+        // A tap with an unsteady finger is a tap; a drag clicks nothing.
+        var card = content.AddButton("card", clicked: () => _heard.Add("card"));
+        foreach (var way in (float[])[5, 30])
+        {
+            card.Get<Image>()!.Rect.Position = new Vector3(_canvas.At(0, 0), 0);
+            _canvas.World.Pointers.Down(0, _canvas.At(0, 0));
+            _canvas.World.Pointers.Up(0, _canvas.At(0, way));
+            _canvas.World.Tick(1 / 60f);
+        }
+
+        Assert.Equal(["card"], _heard);
+        scroll.Stop();
+
         scroll.Position = new Vector2(0, 0);
         Assert.Equal(1800, content.AnchoredPosition.Y, 0.01f);
         content.SizeDelta = new Vector2(400, 100);

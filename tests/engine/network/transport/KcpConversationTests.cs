@@ -32,7 +32,7 @@ public sealed class KcpConversationTests
     }
 
     [Fact]
-    public void ALostMessageIsSentAgainAsSoonAsTwoLaterOnesHaveArrived()
+    public void ALostMessageIsSentAgainEarlyWhenTwoLaterOnesHaveArrived()
     {
         var pair = new ConversationPair(new MemoryNet { Delay = 0.1 });
         pair.Here.Send("measures the line"u8);
@@ -49,8 +49,8 @@ public sealed class KcpConversationTests
             pair.Tick();
         }
 
-        // Two ways there, one back, and the ticks between; the time to wait without a sign would be longer.
-        Run(pair, 330);
+        // After a single measurement it would wait for 600 ms without such a sign, and then be 100 ms on its way.
+        Run(pair, 430);
         Assert.True(pair.There.TryReceive(out var message));
         Assert.True(message.SequenceEqual("lost"u8));
     }

@@ -10,6 +10,7 @@ public sealed class ConfigRepositoryTests : IDisposable
         ["preferences.json"] = """{ "type": "Preferences", "networkMode": "mode", "configRepository": "configs" }""",
         ["mode.json"] = """{ "type": "NetworkMode", "environment": "test" }""",
         ["configs.json"] = """{ "type": "ConfigsRepositoryAsset", "configs": ["units/scout", "units/boss", "weapons/rifle"] }""",
+        ["starters.json"] = """{ "type": "AssetLabel", "assets": ["weapons/rifle", "units/scout"] }""",
         ["units/boss.json"] = """{ "type": "BossConfig", "id": "boss" }""",
         ["units/scout.json"] = """{ "type": "UnitConfig", "id": "scout" }""",
         ["weapons/rifle.json"] = """{ "type": "WeaponConfig", "id": "rifle" }""",
@@ -55,6 +56,14 @@ public sealed class ConfigRepositoryTests : IDisposable
         repository.Add(new WeaponConfig { Id = "scout" });
         Assert.Throws<ArgumentException>(() => repository.GetByType<ScriptableConfig>());
         Assert.Equal(2, repository.GetByType<WeaponConfig>().Count);
+    }
+
+    [Fact]
+    public async Task LabelGivesItsConfigs()
+    {
+        var loaded = new List<string>();
+        await _world.Run(() => AssetConfigLoader.LoadConfigsAsync("starters", config => loaded.Add(config.Id)));
+        Assert.Equal(["rifle", "scout"], loaded);
     }
 
     [Fact]

@@ -1,0 +1,25 @@
+namespace Engine;
+
+/// <summary>Finds other players and a server for them. Whoever wants to play buys a ticket and asks for it now and then.</summary>
+public interface IOnlineMatchmaker
+{
+    /// <param name="players">What the rules of the queue may know of each player, by his identifier.</param>
+    /// <returns>The ticket's identifier.</returns>
+    Task<string> CreateTicket(IReadOnlyDictionary<string, object?> players, string queue, IReadOnlyDictionary<string, object>? attributes = null);
+
+    /// <summary>None as long as nobody has dealt with the ticket.</summary>
+    Task<MatchOffer?> GetOffer(string ticket);
+
+    Task DeleteTicket(string ticket);
+}
+
+/// <summary>How the search stands; where a match was found, also where it is played.</summary>
+public sealed record MatchOffer(MatchSearch Search, string MatchId = "", string ServerAddress = "", int? ServerPort = null);
+
+public enum MatchSearch
+{
+    Timeout = 1,
+    Failed = 2,
+    InProgress = 3,
+    Found = 4,
+}

@@ -1,0 +1,14 @@
+using System.Runtime.CompilerServices;
+using Microsoft.Data.Sqlite;
+
+namespace Engine;
+
+/// <summary>A service whose other side is the player's own file: each call is one transaction in it.</summary>
+public abstract class LocalService(ProfileFile file, ServiceLine line)
+{
+    private protected async Task<T> Call<T>(Func<SqliteConnection, T> work, [CallerMemberName] string call = "")
+    {
+        await line.Cross($"{GetType().Name}.{call}");
+        return await file.Run(work);
+    }
+}
