@@ -26,10 +26,13 @@ public sealed class BodyRenderer : Renderer
         return null;
     }
 
-    public sealed class Part
+    public sealed class Part : INormalised
     {
         [Authored] private Transform _bone = null!;
         [Authored] private Mesh _mesh = null!;
+
+        /// <summary>The mesh's shapes, where it needs no file of its own.</summary>
+        [Authored] private ShapeMesh.Shape[]? _shapes;
 
         public Part() { }
 
@@ -37,5 +40,14 @@ public sealed class BodyRenderer : Renderer
 
         public Transform Bone => _bone;
         public Mesh Mesh => _mesh;
+
+        void INormalised.Normalise(string address)
+        {
+            if (_shapes is null)
+                return;
+            _mesh = ShapeMesh.Of(_shapes);
+            // Copies share the mesh and need no shapes.
+            _shapes = null;
+        }
     }
 }
