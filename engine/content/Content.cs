@@ -61,7 +61,18 @@ public sealed class Content
         return Task.Run<IReadOnlyList<T>>(() =>
         {
             var items = ItemsOf(label);
-            var found = Read(loading => loading.BringAll(items, typeof(T)).Select(one => (T)one.Thing).ToArray(), report, token);
+            var found = Read(loading =>
+            {
+                var things = new List<T>();
+                loading.Parts = items.Count;
+                foreach (var (_, thing) in loading.BringAll(items, typeof(T)))
+                {
+                    things.Add((T)thing);
+                    loading.Work();
+                }
+
+                return things.ToArray();
+            }, report, token);
             return (T[])_labels.GetOrAdd((label, typeof(T)), found);
         }, token);
     }
@@ -77,7 +88,11 @@ public sealed class Content
             Read(loading =>
             {
                 foreach (var item in _index.Below(folder))
+                {
                     loading.Bring(item);
+                    loading.Work();
+                }
+
                 return true;
             }, isThorough: true);
             return [];

@@ -15,7 +15,7 @@ public interface IOnlineAccounts
     /// <summary>Signs in the player of a platform account, by a code of <see cref="IPlatformAccount"/>.</summary>
     Task SignIn(string code, bool mayCreate);
 
-    /// <summary>Ties the platform account to the player who is signed in, unless it has one already.</summary>
+    /// <summary>Ties the platform account to the player who is signed in; refused where it belongs to another.</summary>
     Task Link(string code);
 
     /// <summary>The player stays remembered.</summary>

@@ -19,8 +19,16 @@ public sealed class ContentCache : IContentSource
         _remote = remote;
         Directory.CreateDirectory(folder);
         // What was there at the last start works without a connection.
-        if (File.Exists(PathOf(ContentManifest.FileName)))
-            _manifest = ContentManifest.Read(File.ReadAllText(PathOf(ContentManifest.FileName)));
+        try
+        {
+            if (File.Exists(PathOf(ContentManifest.FileName)))
+                _manifest = ContentManifest.Read(File.ReadAllText(PathOf(ContentManifest.FileName)));
+        }
+        catch (InvalidDataException)
+        {
+            // Damaged on this device: the next question for the size of a download brings a sound one.
+            File.Delete(PathOf(ContentManifest.FileName));
+        }
     }
 
     public IEnumerable<string> Files => _manifest.Files.Keys;

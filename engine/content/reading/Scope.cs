@@ -17,29 +17,46 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
     public Scope? Outer { get; } = outer;
 
     /// <summary>The template's root, or the roots of the scene.</summary>
-    public List<SceneObject> Roots { get; } = [];
+    public List<SceneObject> Roots => field ??= [];
 
     public bool IsScene { get; set; }
 
-    public object Fail(JsonElement at, string message, string below = "")
+    public object Fail(JsonElement at, string message) => Fail(File.PlaceOf(at), message);
+
+    public object Fail(int place, string message, string below = "")
     {
-        Loading.Errors.Add(File.Error(at, message, below));
+        Loading.Errors.Add(File.Error(place, message, below));
         return Failed;
     }
 
     /// <summary>Tells that a value is missing, unless a worse fault of its place has been told.</summary>
-    public void Miss(JsonElement at, string message, string below)
+    public void Miss(int place, string below)
     {
-        var error = File.Error(at, message, below);
+        var error = File.Error(place, "is required, but nothing is set.", below);
         if (!Loading.Errors.Any(other => other.File == error.File && other.Path == error.Path))
             Loading.Errors.Add(error);
     }
 
     /// <summary>An asset or a component that this file describes: it will be filled, put in order and checked.</summary>
-    public void Own(object owner, JsonElement json)
+    public void Own(object thing, JsonElement json)
     {
-        Loading.FillLater(owner, null, json, this);
-        made.Owners.Add(new Inspector(this, owner, json));
+        Loading.FillLater(thing, null, json, this);
+        made.Owners.Add(new Owner(thing, this, File.PlaceOf(json)));
+    }
+
+    /// <summary>An asset that all of the file describes.</summary>
+    public void Own(Asset asset)
+    {
+        Loading.FillLater(asset, null, default, this);
+        made.Owners.Add(new Owner(asset, this, 0));
+    }
+
+    /// <summary>Counts the objects of the tree, for templates inside templates multiply. False when there are too many.</summary>
+    public bool Count(JsonElement at)
+    {
+        if (++made.Objects == Made.MostObjects)
+            Fail(at, $"makes more than {Made.MostObjects} objects of one file.");
+        return made.Objects < Made.MostObjects;
     }
 
     /// <summary>Notes that this file does not work without another one.</summary>

@@ -39,9 +39,9 @@ internal static class ValueReaders
         if (type == typeof(bool))
             return (json, scope) => json.ValueKind is JsonValueKind.True or JsonValueKind.False ? json.GetBoolean() : Wrong(json, scope, "true or false");
         if (type == typeof(float))
-            return (json, scope) => json.ValueKind == JsonValueKind.Number ? json.GetSingle() : Wrong(json, scope, "a number");
+            return (json, scope) => json.ValueKind == JsonValueKind.Number && json.TryGetSingle(out var number) && float.IsFinite(number) ? number : Wrong(json, scope, "a number");
         if (type == typeof(double))
-            return (json, scope) => json.ValueKind == JsonValueKind.Number ? json.GetDouble() : Wrong(json, scope, "a number");
+            return (json, scope) => json.ValueKind == JsonValueKind.Number && json.TryGetDouble(out var number) && double.IsFinite(number) ? number : Wrong(json, scope, "a number");
         if (type == typeof(int))
             return (json, scope) => json.ValueKind == JsonValueKind.Number && json.TryGetInt32(out var number) ? number : Wrong(json, scope, "a whole number");
         if (type == typeof(long))
@@ -109,9 +109,9 @@ internal static class ValueReaders
         var i = 0;
         foreach (var item in json.EnumerateArray())
         {
-            if (item.ValueKind != JsonValueKind.Number)
+            if (item.ValueKind != JsonValueKind.Number || !item.TryGetSingle(out var number) || !float.IsFinite(number))
                 return Wrong(item, scope, "a number");
-            numbers[i++] = item.GetSingle();
+            numbers[i++] = number;
         }
 
         return make(numbers);
@@ -189,7 +189,7 @@ internal static class ValueReaders
             {
                 if (ReadItems(json, scope, arguments[0]) is not { } items)
                     return Scope.Failed;
-                var list = (IList)Activator.CreateInstance(type, items.Count)!;
+                var list = (IList)Activator.CreateInstance(type)!;
                 foreach (var item in items)
                     list.Add(item);
                 return list;

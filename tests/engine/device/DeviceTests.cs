@@ -18,6 +18,14 @@ public class DeviceTests
         Assert.Equal(opens ? 1 : 0, device.BrowsedPages.Count);
     }
 
+    [Theory]
+    [InlineData("-port", "7800")]
+    [InlineData("-server", "")]
+    [InlineData("-profile", "")]
+    [InlineData("-Port", null)]
+    public void OptionsStandBeforeTheirValues(string name, string? value) =>
+        Assert.Equal(value, new TestDevice { Arguments = ["game", "-server", "-port", "7800", "-profile"] }.Option(name));
+
     [Fact]
     public void TheBridgeTellsWidthsOfNumbersApart()
     {

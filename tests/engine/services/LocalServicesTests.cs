@@ -108,6 +108,48 @@ public sealed class LocalServicesTests : IDisposable
     }
 
     [Fact]
+    public void APlayerFindsHisThingsAgainAfterARestart()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var players = new HashSet<string?>();
+        for (var start = 1; start <= 2; start++)
+        {
+            using var file = ProfileFile.Open(Path.Combine(folder.FullName, "ann.db"), new Log());
+            using var world = new World();
+            world.Container.Install(new LocalServices(file));
+            using (world.Enter())
+            {
+                var playing = Play(world, start);
+                // The file answers from another thread, the game goes on in a tick.
+                Assert.True(SpinWait.SpinUntil(() => Ticked(world, playing), TimeSpan.FromSeconds(20)));
+                Assert.Null(playing.Exception);
+            }
+
+            players.Add(world.Container.Resolve<IOnlineAccounts>().PlayerId);
+        }
+
+        Assert.Single(players);
+        folder.Delete(recursive: true);
+
+        static bool Ticked(World world, Task task)
+        {
+            world.Tick(0.001f);
+            return task.IsCompleted;
+        }
+
+        static async Task Play(World world, int start)
+        {
+            var loop = Environment.CurrentManagedThreadId;
+            await world.Container.Resolve<IOnlineAccounts>().SignIn();
+            var data = world.Container.Resolve<IOnlineData>();
+            var before = await data.Load("Starts");
+            Assert.Equal(start - 1, before.Count == 0 ? 0 : before["Starts"].As<int>());
+            await data.Save(new Dictionary<string, object?> { ["Starts"] = start });
+            Assert.Equal(loop, Environment.CurrentManagedThreadId);
+        }
+    }
+
+    [Fact]
     public async Task CallsTakeTheirTimeAndFailAsTheTestWants()
     {
         using var entered = _world.Enter();
