@@ -57,11 +57,11 @@ public abstract class NetComponent : SceneComponent
     protected virtual void WhenClientStops() { }
 
     /// <summary>Begins an operation that only a server does: elsewhere false, and a warning that names it.</summary>
-    protected bool ServerOnly([CallerMemberName] string operation = "") =>
+    protected bool CheckServer([CallerMemberName] string operation = "") =>
         World.Network.ServerActive || Refuse(operation, "server");
 
     /// <summary>Begins an operation that only a client does: elsewhere false, and a warning that names it.</summary>
-    protected bool ClientOnly([CallerMemberName] string operation = "") =>
+    protected bool CheckClient([CallerMemberName] string operation = "") =>
         World.Network.ClientActive || Refuse(operation, "client");
 
     /// <summary>
