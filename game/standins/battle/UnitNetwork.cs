@@ -72,7 +72,7 @@ public sealed class UnitNetwork : NetComponent
         var way = (Transform.Position - _lastPosition) with { Y = 0 };
         _lastPosition = Transform.Position;
         _speed += (way.Length() / passed - _speed) * Math.Min(passed * 12, 1);
-        _animator?.Set("speed", _speed);
+        _animator?.Set("Forward", _speed);
     }
 
     private void ReadInput()
