@@ -34,6 +34,12 @@ public sealed class Content
         _index = new ContentIndex(_sources);
     }
 
+    /// <summary>
+    /// Loads end inside the call that asks for them, in place of a while later: for tests, whose time is simulated and
+    /// could run away from the reading otherwise.
+    /// </summary>
+    public bool ReadsAtOnce { get; set; }
+
     /// <summary>The addresses of all files, in the order of their paths.</summary>
     public IEnumerable<string> Addresses => _index.Items.Select(item => item.Address);
 
@@ -51,7 +57,7 @@ public sealed class Content
         }
 
         var report = OnThisLoop(progress);
-        return Task.Run(() => Read(loading => loading.Bring<T>(address), report, token), token);
+        return Run(() => Read(loading => loading.Bring<T>(address), report, token), token);
     }
 
     /// <summary>Loads without letting a frame pass.</summary>
@@ -69,7 +75,7 @@ public sealed class Content
         }
 
         var report = OnThisLoop(progress);
-        return Task.Run<IReadOnlyList<T>>(() =>
+        return Run<IReadOnlyList<T>>(() =>
         {
             var items = ItemsOf(label);
             var found = Read(loading =>
@@ -172,6 +178,15 @@ public sealed class Content
     {
         var (address, component) = References.Split(text);
         return _index.Find(address)?.Loaded is { } there ? (T?)References.Pick(there, component, typeof(T)) : null;
+    }
+
+    private Task<T> Run<T>(Func<T> read, CancellationToken token)
+    {
+        if (!ReadsAtOnce || token.IsCancellationRequested)
+            return Task.Run(read, token);
+        var task = new Task<T>(read, token);
+        task.RunSynchronously(TaskScheduler.Default);
+        return task;
     }
 
     private IReadOnlyList<ContentItem> ItemsOf(string label) => label.EndsWith("/*", StringComparison.Ordinal)
