@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -15,7 +16,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
 
     public void Run()
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        LibraryLog.Open();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow);
         Raylib.InitWindow(1280, 720, title);
         Raylib.SetWindowMinSize(640, 360);
@@ -23,7 +24,10 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         _device.ReadClipboard = Raylib.GetClipboardText_;
         _device.WriteClipboard = Raylib.SetClipboardText;
         FollowScreen();
-        using (var drawing = new WorldRenderer(world, quality ?? Quality.Low))
+        var gl = new OpenGl();
+        var choice = new QualityChoice(gl.CardName);
+        using (var sound = new SoundOutput(world))
+        using (var drawing = new WorldRenderer(world, gl, quality ?? choice.Current))
         {
             world.Drawing += () =>
             {
@@ -35,8 +39,13 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
             {
                 if (Raylib.WindowShouldClose())
                     world.Quit();
-                world.Tick(pace.Wait(_input.Poll));
+                var seconds = pace.Wait(_input.Poll);
+                var start = Stopwatch.GetTimestamp();
+                world.Tick(seconds);
+                sound.Update();
                 Raylib.SwapScreenBuffer();
+                choice.Note((float)Stopwatch.GetElapsedTime(start).TotalSeconds);
+                drawing.Quality = quality ?? choice.Current;
                 _input.FollowCapture();
                 _input.Poll();
                 FollowScreen();

@@ -240,7 +240,8 @@ internal sealed class CanvasRenderer : IDisposable
         _shader.Use();
         _shader.Set("viewProjection", viewProjection);
         _shader.SetTexture("letters", 1, _letters.Texture);
-        _shader.SetTexture("picture", 0, batch.Picture == 0 ? Textures.White : batch.Picture);
+        if (batch.Picture != 0)
+            _shader.SetTexture("picture", 0, batch.Picture);
         _quads.Draw(batch.First, batch.Count);
     }
 

@@ -107,6 +107,9 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
             var widthTo = across * (float.Lerp(line.StartWidth, line.EndWidth, end) / 2);
             var colorFrom = Pack(Color.Lerp(line.StartColor, line.EndColor, start) * tint, isGlow);
             var colorTo = Pack(Color.Lerp(line.StartColor, line.EndColor, end) * tint, isGlow);
+            // Without a picture it is soft across, as a dot is; along the line it must not fade.
+            if (texture == 0)
+                start = end = 0.5f;
             var quad = new Quad(
                 new(from - widthFrom, new(start, 0), colorFrom), new(to - widthTo, new(end, 0), colorTo),
                 new(to + widthTo, new(end, 1), colorTo), new(from + widthFrom, new(start, 1), colorFrom));

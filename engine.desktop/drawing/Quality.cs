@@ -1,12 +1,13 @@
 namespace Engine.Desktop;
 
 /// <summary>What a machine is asked to draw.</summary>
-/// <param name="ShadowSoftness">Neighbours to each side that a shadow's edge is mixed of.</param>
 /// <param name="Samples">How many points of a pixel are looked at: more than one smooths the edges of meshes.</param>
-public sealed record Quality(int ShadowSize, int ShadowSoftness, int Samples)
+public sealed record Quality(int ShadowSize, bool HasSoftShadows, int Samples)
 {
-    /// <summary>For processors that draw by themselves.</summary>
-    public static readonly Quality Low = new(1024, 0, 1);
+    /// <summary>For processors that draw by themselves, in a full battle.</summary>
+    public static readonly Quality Low = new(1024, false, 1);
 
-    public static readonly Quality High = new(2048, 1, 4);
+    public static readonly Quality Medium = new(1024, false, 4);
+
+    public static readonly Quality High = new(2048, true, 4);
 }

@@ -7,25 +7,28 @@ internal sealed class SceneRenderer : IDisposable
 {
     private static readonly Color PlainSky = new(0.55f, 0.70f, 0.88f);
 
+    private readonly ScreenTarget _target;
     private readonly Textures _textures;
     private readonly CanvasRenderer _canvases;
     private readonly DrawQueue _queue = new();
     private readonly Collector _collector;
-    private readonly ShaderProgram _solid = new("solid.vert", "solid.frag");
     private readonly ShaderProgram _depth = new("solid.vert", "shadow.frag");
     private readonly ShaderProgram _flat = new("sprite.vert", "sprite.frag");
     private readonly ShaderProgram _sky = new("sky.vert", "sky.frag");
     private readonly uint _nothing = Rlgl.LoadVertexArray();
     private ShadowMap _shadows;
+    private ShaderProgram _solid, _textured;
     private Quality _quality;
 
-    public SceneRenderer(Quality quality, Textures textures, CanvasRenderer canvases)
+    public SceneRenderer(Quality quality, ScreenTarget target, Textures textures, CanvasRenderer canvases)
     {
-        _quality = quality;
+        _target = target;
         _textures = textures;
         _canvases = canvases;
         _collector = new Collector(_queue, textures);
+        _quality = quality;
         _shadows = new ShadowMap(quality.ShadowSize);
+        LoadShaders();
     }
 
     public Quality Quality
@@ -33,13 +36,19 @@ internal sealed class SceneRenderer : IDisposable
         get => _quality;
         set
         {
-            if (_shadows.Size != value.ShadowSize)
+            var before = _quality;
+            _quality = value;
+            if (before.ShadowSize != value.ShadowSize)
             {
                 _shadows.Dispose();
                 _shadows = new ShadowMap(value.ShadowSize);
             }
 
-            _quality = value;
+            if (before.HasSoftShadows != value.HasSoftShadows)
+            {
+                UnloadShaders();
+                LoadShaders();
+            }
         }
     }
 
@@ -72,20 +81,34 @@ internal sealed class SceneRenderer : IDisposable
         Rlgl.Scissor((int)item.Clip.X, (int)item.Clip.Y, (int)MathF.Ceiling(item.Clip.Width), (int)MathF.Ceiling(item.Clip.Height));
         ClearDepth();
         Rlgl.EnableDepthTest();
-        UseSolid(view, null, default, isOnCanvas: true);
+        SetLight(view, null, default, isOnCanvas: true);
         DrawRuns(view);
         Rlgl.DisableScissorTest();
     }
 
     public void Dispose()
     {
+        UnloadShaders();
+        _shadows.Dispose();
         _queue.Dispose();
-        _solid.Dispose();
         _depth.Dispose();
         _flat.Dispose();
         _sky.Dispose();
-        _shadows.Dispose();
         Rlgl.UnloadVertexArray(_nothing);
+    }
+
+    [MemberNotNull(nameof(_solid), nameof(_textured))]
+    private void LoadShaders()
+    {
+        var softness = _quality.HasSoftShadows ? "SOFT" : "HARD";
+        _solid = new ShaderProgram("solid.vert", "solid.frag", softness);
+        _textured = new ShaderProgram("solid.vert", "solid.frag", softness, "TEXTURED");
+    }
+
+    private void UnloadShaders()
+    {
+        _solid.Dispose();
+        _textured.Dispose();
     }
 
     private static bool IsOverlay(IReadOnlyList<Camera> cameras, Camera camera)
@@ -116,10 +139,9 @@ internal sealed class SceneRenderer : IDisposable
         Rlgl.EnableDepthTest();
         var sun = world.Visuals.Sun;
         var shadow = DrawShadows(view, SunDirection(sun));
-        Rlgl.Viewport(0, 0, world.Device.Width, world.Device.Height);
         if (isOverlay)
             ClearDepth();
-        UseSolid(view, sun, shadow);
+        SetLight(view, sun, shadow);
         DrawRuns(view, isOverlay ? null : camera, sun);
         _canvases.DrawScene(world, camera, view.Projection);
     }
@@ -139,24 +161,31 @@ internal sealed class SceneRenderer : IDisposable
                 _queue.Draw(run);
         }
 
-        _shadows.End();
+        _target.Bind();
         return projection;
     }
 
-    private void UseSolid(in View view, Sun? sun, in Matrix4x4 shadow, bool isOnCanvas = false)
+    /// <summary>Tells both shaders of meshes where they are seen from and in which light.</summary>
+    private void SetLight(in View view, Sun? sun, in Matrix4x4 shadow, bool isOnCanvas = false)
     {
-        _solid.Use();
-        _solid.Set("viewProjection", view.Projection);
-        _solid.Set("shadowProjection", shadow);
-        _solid.Set("sunDirection", isOnCanvas ? Vector3.Normalize(new(0.45f, -0.7f, 0.7f)) : SunDirection(sun));
-        _solid.Set("sunColor", Rgb(sun?.Color ?? new Color(1, 0.96f, 0.88f)));
-        _solid.Set("ambient", Rgb(sun?.Ambient ?? new Color(0.42f, 0.47f, 0.58f)));
-        _solid.Set("sky", Rgb(sun?.Sky ?? PlainSky));
-        _solid.Set("fog", isOnCanvas ? new Vector2(1e8f, 2e8f) : new Vector2(sun?.FogStart ?? 60, sun?.FogEnd ?? 140));
-        _solid.Set("eye", view.Eye);
-        _solid.Set("shadowStep", isOnCanvas ? 0 : 1f / _shadows.Size);
-        _solid.Set("softness", (float)_quality.ShadowSoftness);
-        _solid.SetTexture("shadowMap", 1, _shadows.Texture);
+        SetLight(_textured, view, sun, shadow, isOnCanvas);
+        SetLight(_solid, view, sun, shadow, isOnCanvas);
+    }
+
+    private void SetLight(ShaderProgram shader, in View view, Sun? sun, in Matrix4x4 shadow, bool isOnCanvas)
+    {
+        var (fogStart, fogEnd) = (sun?.FogStart ?? 60, sun?.FogEnd ?? 140);
+        shader.Use();
+        shader.Set("viewProjection", view.Projection);
+        shader.Set("shadowProjection", shadow);
+        shader.Set("sunDirection", isOnCanvas ? Vector3.Normalize(new(0.45f, -0.7f, 0.7f)) : SunDirection(sun));
+        shader.Set("sunColor", Rgb(sun?.Color ?? new Color(1, 0.96f, 0.88f)));
+        shader.Set("ambient", Rgb(sun?.Ambient ?? new Color(0.42f, 0.47f, 0.58f)));
+        shader.Set("sky", Rgb(sun?.Sky ?? PlainSky));
+        shader.Set("fog", isOnCanvas ? default : new Vector2(fogStart, 1 / MathF.Max(fogEnd - fogStart, 0.01f)));
+        shader.Set("eye", view.Eye);
+        shader.Set("shadowStep", isOnCanvas ? 0 : 1f / _shadows.Size);
+        shader.SetTexture("shadowMap", 1, _shadows.Texture);
     }
 
     /// <param name="background">Paints the sky behind what is solid, as this camera sees it.</param>
@@ -164,7 +193,7 @@ internal sealed class SceneRenderer : IDisposable
     {
         var pass = DrawQueue.Pass.Solid;
         SetSolidState();
-        ShaderProgram? used = _solid;
+        ShaderProgram? used = null;
         foreach (var run in _queue.Runs)
         {
             if (run.Look.Pass != DrawQueue.Pass.Solid && pass == DrawQueue.Pass.Solid)
@@ -179,11 +208,13 @@ internal sealed class SceneRenderer : IDisposable
             pass = run.Look.Pass;
             if (run.Look.Mesh is not null)
             {
-                if (used != _solid)
-                    _solid.Use();
-                used = _solid;
-                _solid.Set("lift", pass == DrawQueue.Pass.Ground ? Collector.Lift : 0);
-                _solid.SetTexture("picture", 0, run.Look.Texture);
+                var shader = run.Look.Texture == 0 ? _solid : _textured;
+                if (used != shader)
+                    shader.Use();
+                used = shader;
+                shader.Set("lift", pass == DrawQueue.Pass.Ground ? Collector.Lift : 0);
+                if (run.Look.Texture != 0)
+                    shader.SetTexture("picture", 0, run.Look.Texture);
             }
             else
             {
@@ -191,7 +222,8 @@ internal sealed class SceneRenderer : IDisposable
                     UseFlat(view);
                 used = _flat;
                 _flat.Set("isDot", run.Look.Texture == 0 ? 1 : 0);
-                _flat.SetTexture("picture", 0, run.Look.Texture == 0 ? Textures.White : run.Look.Texture);
+                if (run.Look.Texture != 0)
+                    _flat.SetTexture("picture", 0, run.Look.Texture);
                 SetMask(run.Look);
             }
 

@@ -9,9 +9,10 @@ internal sealed unsafe class ShaderProgram : IDisposable
     private readonly Dictionary<string, int> _places = [];
     private readonly uint _id;
 
-    public ShaderProgram(string vertex, string fragment)
+    /// <param name="defines">Words that switch parts of the code on.</param>
+    public ShaderProgram(string vertex, string fragment, params ReadOnlySpan<string> defines)
     {
-        fixed (byte* vertexCode = Read(vertex), fragmentCode = Read(fragment))
+        fixed (byte* vertexCode = Read(vertex, defines), fragmentCode = Read(fragment, defines))
             _id = Rlgl.LoadShaderCode((sbyte*)vertexCode, (sbyte*)fragmentCode);
         if (_id == 0 || _id == Rlgl.GetShaderIdDefault())
             throw new InvalidOperationException($"The graphics driver refuses the shader {vertex} with {fragment}; it needs OpenGL 3.3.");
@@ -49,11 +50,13 @@ internal sealed unsafe class ShaderProgram : IDisposable
         return _places[name] = place;
     }
 
-    private static byte[] Read(string name)
+    private static byte[] Read(string name, ReadOnlySpan<string> defines)
     {
-        using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(name)!;
-        var code = new byte[stream.Length + 1];
-        stream.ReadExactly(code, 0, code.Length - 1);
-        return code;
+        using var stream = new StreamReader(typeof(ShaderProgram).Assembly.GetManifestResourceStream(name)!);
+        // The version has to stay the first line.
+        var code = new StringBuilder().AppendLine(stream.ReadLine());
+        foreach (var word in defines)
+            code.Append("#define ").AppendLine(word);
+        return Encoding.UTF8.GetBytes(code.Append(stream.ReadToEnd()).Append('\0').ToString());
     }
 }

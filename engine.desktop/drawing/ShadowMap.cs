@@ -30,8 +30,6 @@ internal sealed class ShadowMap : IDisposable
         Rlgl.ClearScreenBuffers();
     }
 
-    public void End() => Rlgl.DisableFramebuffer();
-
     /// <summary>The sun's view of a ball around a point. It moves in whole texels, or the shadows' edges would crawl.</summary>
     public Matrix4x4 Look(Vector3 direction, Vector3 center, float radius)
     {

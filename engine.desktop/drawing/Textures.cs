@@ -12,13 +12,11 @@ internal sealed unsafe class Textures : IDisposable
     private readonly ConditionalWeakTable<Texture, Loaded> _loaded = [];
     private readonly List<uint> _ids = [];
 
-    /// <summary>One white pixel, for whatever has no picture.</summary>
-    public static uint White => Rlgl.GetTextureIdDefault();
-
+    /// <summary>Its number on the card; 0 for none.</summary>
     public uint Of(Texture? texture)
     {
         if (texture is null)
-            return White;
+            return 0;
         if (!_loaded.TryGetValue(texture, out var loaded))
             _loaded.Add(texture, loaded = Load(texture));
         return loaded.Id;

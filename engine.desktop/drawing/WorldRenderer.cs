@@ -9,13 +9,15 @@ internal sealed class WorldRenderer : IDisposable
     private readonly Textures _textures = new();
     private readonly CanvasRenderer _canvases;
     private readonly SceneRenderer _scene;
+    private readonly ScreenTarget _target;
     private readonly CanvasRenderer.DrawThings _drawThings;
 
-    public WorldRenderer(World world, Quality quality)
+    public WorldRenderer(World world, OpenGl gl, Quality quality)
     {
         _world = world;
+        _target = new ScreenTarget(gl);
         _canvases = new CanvasRenderer(_textures);
-        _scene = new SceneRenderer(quality, _textures, _canvases);
+        _scene = new SceneRenderer(quality, _target, _textures, _canvases);
         _drawThings = (things, in item) => _scene.DrawOnCanvas(_world, things, item);
     }
 
@@ -27,19 +29,20 @@ internal sealed class WorldRenderer : IDisposable
 
     public void Draw()
     {
-        Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(0, 0, _world.Device.Width, _world.Device.Height);
+        _target.Begin(_world.Device.Width, _world.Device.Height, Quality.Samples);
         Rlgl.EnableDepthMask();
         Rlgl.ClearColor(0, 0, 0, 255);
         Rlgl.ClearScreenBuffers();
         _canvases.BeginFrame();
         _scene.Draw(_world);
         _canvases.DrawScreen(_world, _drawThings);
+        _target.End();
     }
 
     public void Dispose()
     {
         _scene.Dispose();
+        _target.Dispose();
         _canvases.Dispose();
         _textures.Dispose();
     }

@@ -1,5 +1,6 @@
 #version 330
 // A mesh that is drawn many times: the corner's own values, then those of the one drawn.
+// Faces are flat, so their corners know all about the light; only the shadows are left to the pixels.
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec4 color;
@@ -13,33 +14,52 @@ layout(location = 9) in vec4 extra; // glow, texture offset x and y, surface: li
 
 uniform mat4 viewProjection;
 uniform mat4 shadowProjection;
+uniform vec3 sunDirection;
+uniform vec3 sunColor;
+uniform vec3 ambient;
+uniform vec3 sky;
 uniform vec3 eye;
 uniform float lift; // how much nearer to the eye it counts than it is
 
-out vec3 worldPosition;
-out vec3 worldNormal;
-out vec4 surface;
+out vec4 inShade;      // the colour in shadow, and the alpha
+out vec3 sunlight;     // what the sun adds
+out vec3 shadowPlace;  // 0 to 1 over the shadow map, and the depth there
 out vec2 texturePlace;
-out vec3 shadowPlace;
-flat out vec4 overlay;
-flat out vec2 look; // glow, surface
+flat out float glowing;
 
 void main()
 {
     vec4 corner = vec4(position, 1.0);
-    worldPosition = vec3(dot(placeX, corner), dot(placeY, corner), dot(placeZ, corner));
-    // Uneven scales bend a normal the other way round.
-    vec3 sizes = vec3(
-        dot(vec3(placeX.x, placeY.x, placeZ.x), vec3(placeX.x, placeY.x, placeZ.x)),
-        dot(vec3(placeX.y, placeY.y, placeZ.y), vec3(placeX.y, placeY.y, placeZ.y)),
-        dot(vec3(placeX.z, placeY.z, placeZ.z), vec3(placeX.z, placeY.z, placeZ.z)));
-    vec3 straight = normal / max(sizes, vec3(1e-8));
-    worldNormal = vec3(dot(placeX.xyz, straight), dot(placeY.xyz, straight), dot(placeZ.xyz, straight));
-    surface = color * tint;
+    vec3 at = vec3(dot(placeX, corner), dot(placeY, corner), dot(placeZ, corner));
+    vec3 toEye = normalize(eye - at);
+    gl_Position = viewProjection * vec4(at + toEye * lift, 1.0);
     texturePlace = uv + extra.yz;
-    overlay = flash;
-    look = extra.xw;
-    vec4 shadow = shadowProjection * vec4(worldPosition, 1.0);
-    shadowPlace = shadow.xyz;
-    gl_Position = viewProjection * vec4(worldPosition + normalize(eye - worldPosition) * lift, 1.0);
+    vec4 surface = color * tint;
+    inShade = surface;
+    sunlight = vec3(0.0);
+    shadowPlace = vec3(0.0);
+    glowing = extra.w > 1.5 ? 1.0 : 0.0;
+    if (extra.w < 0.5)
+    {
+        // Uneven scales bend a normal the other way round.
+        vec3 sizes = vec3(
+            dot(vec3(placeX.x, placeY.x, placeZ.x), vec3(placeX.x, placeY.x, placeZ.x)),
+            dot(vec3(placeX.y, placeY.y, placeZ.y), vec3(placeX.y, placeY.y, placeZ.y)),
+            dot(vec3(placeX.z, placeY.z, placeZ.z), vec3(placeX.z, placeY.z, placeZ.z)));
+        vec3 straight = normal / max(sizes, vec3(1e-8));
+        vec3 facing = normalize(vec3(dot(placeX.xyz, straight), dot(placeY.xyz, straight), dot(placeZ.xyz, straight)));
+        float light = max(dot(facing, -sunDirection), 0.0);
+        // The sky lights from above, the ground sends a little of its warmth back.
+        vec3 around = ambient * mix(vec3(0.72, 0.66, 0.62), vec3(1.08), facing.y * 0.5 + 0.5);
+        float rim = pow(1.0 - max(dot(facing, toEye), 0.0), 4.0) * 0.22;
+        inShade.rgb = surface.rgb * around + sky * rim * 0.35;
+        sunlight = surface.rgb * sunColor * light + sky * rim * 0.65 * light;
+        vec4 shadow = shadowProjection * vec4(at, 1.0);
+        // A little nearer to the sun, or surfaces would throw shadows on themselves.
+        shadowPlace = shadow.xyz * 0.5 + 0.5 - vec3(0.0, 0.0, max(0.0035 * (1.0 - light), 0.0012));
+    }
+
+    inShade.rgb += surface.rgb * extra.x;
+    inShade.rgb = mix(inShade.rgb, flash.rgb, flash.a);
+    sunlight *= 1.0 - flash.a;
 }

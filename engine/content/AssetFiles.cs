@@ -15,6 +15,7 @@ internal static class AssetFiles
         ".png" => ReadPicture(file),
         ".wav" => [new SoundClip(file, LengthOfWave(file))],
         ".ogg" => [new SoundClip(file, LengthOfVorbis(file))],
+        ".qoa" => [new SoundClip(file, LengthOfQoa(file))],
         _ => [new BytesAsset(file)],
     };
 
@@ -58,5 +59,12 @@ internal static class AssetFiles
         if (rate == 0 || last < 0 || last + 14 > file.Length)
             throw new InvalidDataException("is no Vorbis recording.");
         return Math.Max(BinaryPrimitives.ReadInt64LittleEndian(file[(last + 6)..]), 0) / (float)rate;
+    }
+
+    private static float LengthOfQoa(ReadOnlySpan<byte> file)
+    {
+        // How many samples there are; then the first frame with its channels and the samples per second.
+        var rate = file.StartsWith("qoaf"u8) && file.Length >= 16 ? BinaryPrimitives.ReadUInt32BigEndian(file[8..]) & 0xFFFFFF : 0;
+        return rate > 0 ? (float)BinaryPrimitives.ReadUInt32BigEndian(file[4..]) / rate : throw new InvalidDataException("is no QOA recording.");
     }
 }

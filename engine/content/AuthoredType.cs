@@ -12,15 +12,16 @@ public sealed class AuthoredType
 {
     private static readonly ConcurrentDictionary<Type, AuthoredType> Plans = new();
     private readonly Lazy<Action<object, object, CopyMap>> _copy;
-    private readonly Lazy<Func<object>> _new;
 
     private AuthoredType(Type type)
     {
+        if (type.IsValueType && type.IsAssignableTo(typeof(INormalised)))
+            throw new InvalidOperationException($"{type.Spoken()} can't put itself in order, for only a copy of a struct would change. Make it a class.");
         Type = type;
         Fields = FieldsOf(type);
         Inspected = [.. Fields.Where(field => field.IsRequired || field.AreItemsRequired || field.HoldsRecords)];
+        Filled = [.. Fields.Where(field => field.Fill is not null)];
         _copy = new(CompileCopy);
-        _new = new(CompileNew);
     }
 
     public Type Type { get; }
@@ -28,7 +29,10 @@ public sealed class AuthoredType
     public IReadOnlyList<AuthoredField> Fields { get; }
 
     /// <summary>The fields that may lack something, themselves or in the records that they hold.</summary>
-    internal IReadOnlyList<AuthoredField> Inspected { get; }
+    internal AuthoredField[] Inspected { get; }
+
+    /// <summary>The fields that find a component by themselves.</summary>
+    internal AuthoredField[] Filled { get; }
 
     public static AuthoredType Of(Type type) => Plans.GetOrAdd(type, static type => new(type));
 
@@ -46,7 +50,17 @@ public sealed class AuthoredType
         return -1;
     }
 
-    public object New() => _new.Value();
+    public object New()
+    {
+        try
+        {
+            return Activator.CreateInstance(Type, nonPublic: true)!;
+        }
+        catch (MissingMethodException)
+        {
+            throw new InvalidOperationException($"{Type.Spoken()} is filled by content and needs a constructor without arguments.");
+        }
+    }
 
     /// <summary>Carries all authored values of one object over to another of the same type.</summary>
     public void Copy(object from, object to, CopyMap map) => _copy.Value(from, to, map);
@@ -70,15 +84,6 @@ public sealed class AuthoredType
         if (isNamed && fields.Find(field => field.Key is "type" or "on") is { } taken)
             throw new InvalidOperationException($"{taken} can't be called '{taken.Key}' in content, where that says which class it is or whether it is on. Give it another name there: [Authored(\"…\")].");
         return fields;
-    }
-
-    private Func<object> CompileNew()
-    {
-        if (Type.IsValueType)
-            return Expression.Lambda<Func<object>>(Expression.Convert(Expression.Default(Type), typeof(object))).Compile();
-        var constructor = Type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes)
-            ?? throw new InvalidOperationException($"{Type.Name} is filled by content and needs a constructor without arguments.");
-        return Expression.Lambda<Func<object>>(Expression.New(constructor)).Compile();
     }
 
     private Action<object, object, CopyMap> CompileCopy()

@@ -8,7 +8,11 @@ public sealed class BodyRenderer : Renderer
 {
     [Authored] private Part[] _parts = [];
 
-    public IReadOnlyList<Part> Parts => _parts;
+    public IReadOnlyList<Part> Parts
+    {
+        get => _parts;
+        set => _parts = [.. value];
+    }
 
     /// <summary>The bone of a name, which is that of its object.</summary>
     public Transform? Bone(string name)
@@ -22,12 +26,28 @@ public sealed class BodyRenderer : Renderer
         return null;
     }
 
-    public sealed class Part
+    public sealed class Part : INormalised
     {
         [Authored] private Transform _bone = null!;
         [Authored] private Mesh _mesh = null!;
 
+        /// <summary>The mesh's shapes, where it needs no file of its own.</summary>
+        [Authored] private ShapeMesh.Shape[]? _shapes;
+
+        public Part() { }
+
+        public Part(Transform bone, Mesh mesh) => (_bone, _mesh) = (bone, mesh);
+
         public Transform Bone => _bone;
         public Mesh Mesh => _mesh;
+
+        void INormalised.Normalise(string address)
+        {
+            if (_shapes is null)
+                return;
+            _mesh = ShapeMesh.Of(_shapes);
+            // Copies share the mesh and need no shapes.
+            _shapes = null;
+        }
     }
 }

@@ -1,9 +1,13 @@
 namespace Engine;
 
 /// <summary>Draws a mesh. Materials beyond the first draw it again on top.</summary>
-public class MeshRenderer : Renderer
+public class MeshRenderer : Renderer, INormalised
 {
     [Authored] private Mesh? _mesh;
+
+    /// <summary>The mesh's shapes, where it needs no file of its own.</summary>
+    [Authored] private ShapeMesh.Shape[]? _shapes;
+
     [Authored] private bool _castsShadow = true;
 
     private bool _ownsMesh;
@@ -39,5 +43,14 @@ public class MeshRenderer : Renderer
             return _mesh;
         }
         set => SharedMesh = value;
+    }
+
+    void INormalised.Normalise(string address)
+    {
+        if (_shapes is null)
+            return;
+        _mesh = ShapeMesh.Of(_shapes);
+        // Copies share the mesh and need no shapes.
+        _shapes = null;
     }
 }

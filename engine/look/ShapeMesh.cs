@@ -5,16 +5,18 @@ public sealed class ShapeMesh : Mesh, INormalised
 {
     [Authored] private Shape[] _shapes = [];
 
-    /// <summary>Builds the triangles; called once after the file has been read.</summary>
-    public void Build()
+    /// <summary>For renderers that bring their shapes themselves.</summary>
+    internal static Mesh Of(Shape[] shapes) => AddAll(shapes).Build();
+
+    void INormalised.Normalise(string address) => AddAll(_shapes).WriteTo(this);
+
+    private static MeshBuilder AddAll(Shape[] shapes)
     {
         var builder = new MeshBuilder();
-        foreach (var shape in _shapes)
+        foreach (var shape in shapes)
             shape.AddTo(builder);
-        builder.WriteTo(this);
+        return builder;
     }
-
-    void INormalised.Normalise(string address) => Build();
 
     public enum Form
     {

@@ -6,11 +6,15 @@ namespace Engine;
 /// </summary>
 public sealed class Animator : SceneComponent, Roll<Animator>.IMember
 {
+    /// <summary>Seconds in which an upper layer comes and goes.</summary>
+    private const float LayerFade = 0.12f;
+
     [Authored] private AnimatorController? _controller;
 
     private float[] _values = [];
     private Playing[] _layers = [];
     private PoseSet? _pose;
+    private float[] _shares = [];
 
     int Roll<Animator>.IMember.Place { get; set; }
 
@@ -58,7 +62,14 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
             Rebind();
         _pose ??= new PoseSet(SceneObject);
         for (var i = 0; i < _layers.Length; i++)
-            StepLayer(ref _layers[i], _controller.Layers[i], seconds, raise, isBase: i == 0);
+        {
+            ref var layer = ref _layers[i];
+            var plan = _controller.Layers[i];
+            var counts = plan.Over is null || Array.IndexOf(plan.Over, _layers[0].State?.Name) >= 0;
+            layer.Presence = Math.Clamp(layer.Presence + (counts ? seconds : -seconds) / LayerFade, 0, 1);
+            StepLayer(ref layer, plan, seconds, raise, isBase: i == 0);
+        }
+
         _pose.Apply();
     }
 
@@ -95,7 +106,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
     }
 
     private void ToFirstStates() =>
-        _layers = _controller is null ? [] : [.. _controller.Layers.Select(layer => new Playing { State = layer.States.FirstOrDefault() })];
+        _layers = _controller is null ? [] : [.. _controller.Layers.Select(layer => new Playing { State = layer.States.FirstOrDefault(), Presence = 1 })];
 
     private void StepLayer(ref Playing layer, AnimatorController.Layer plan, float seconds, bool raise, bool isBase)
     {
@@ -117,12 +128,12 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
             weight = layer.MixSeconds > 0 ? Math.Min(layer.Mixed / layer.MixSeconds, 1) : 1;
             // A state without clips in an upper layer fades the layer out; the base never fades to nothing.
             var leaving = !isBase && layer.State!.Motions.Count == 0 ? 1 - weight : 1;
-            WriteState(previous, layer.PreviousTime, leaving, plan.Mask);
+            WriteState(previous, layer.PreviousTime, leaving * layer.Presence, plan.Mask);
             if (weight >= 1)
                 layer.Previous = null;
         }
 
-        WriteState(layer.State!, layer.Time, weight, plan.Mask);
+        WriteState(layer.State!, layer.Time, weight * layer.Presence, plan.Mask);
     }
 
     private void Choose(ref Playing layer, AnimatorController.Layer plan)
@@ -139,6 +150,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
             TakeTriggers(transition);
             layer = new Playing
             {
+                Presence = layer.Presence,
                 State = next,
                 IsFresh = true,
                 Previous = layer.State,
@@ -178,34 +190,69 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         var motions = state.Motions;
         if (motions.Count == 0 || weight <= 0)
             return;
-        var (first, second, ratio) = Pair(state);
-        _pose!.Write(motions[first].Clip, InClip(motions[first].Clip, time), weight, mask);
-        if (ratio > 0)
-            _pose.Write(motions[second].Clip, InClip(motions[second].Clip, time), weight * ratio, mask);
+        var rest = Mix(state);
+        for (var i = 0; i < motions.Count; i++)
+        {
+            // What is written later covers a part of this again.
+            rest -= _shares[i];
+            if (_shares[i] > 0)
+                _pose!.Write(motions[i].Clip, InClip(motions[i].Clip, time), weight * _shares[i] / (1 - weight * Math.Max(rest, 0)), mask);
+        }
     }
 
     private AnimationClip? Strongest(AnimatorController.State state)
     {
         if (state.Motions.Count == 0)
             return null;
-        var (first, second, ratio) = Pair(state);
-        return state.Motions[ratio > 0.5f ? second : first].Clip;
-    }
-
-    /// <summary>The two motions between which the blend value lies.</summary>
-    private (int First, int Second, float Ratio) Pair(AnimatorController.State state)
-    {
-        var motions = state.Motions;
-        if (state.Blend is null || motions.Count == 1)
-            return (0, 0, 0);
-        var value = Get(state.Blend);
-        for (var i = 1; i < motions.Count; i++)
+        Mix(state);
+        var strongest = 0;
+        for (var i = 1; i < state.Motions.Count; i++)
         {
-            if (value < motions[i].At)
-                return (i - 1, i, Math.Clamp((value - motions[i - 1].At) / (motions[i].At - motions[i - 1].At), 0, 1));
+            if (_shares[i] > _shares[strongest])
+                strongest = i;
         }
 
-        return (motions.Count - 1, motions.Count - 1, 0);
+        return state.Motions[strongest].Clip;
+    }
+
+    /// <summary>Works out how much each motion of a state counts by its parameters; together they make 1, which is returned.</summary>
+    private float Mix(AnimatorController.State state)
+    {
+        var motions = state.Motions;
+        if (_shares.Length < motions.Count)
+            _shares = new float[motions.Count];
+        Array.Clear(_shares);
+        if (state.Blend is null || motions.Count == 1)
+            _shares[0] = 1;
+        else if (state.BlendAcross is null)
+            MixAlong(motions, Get(state.Blend));
+        else
+            MixAround(motions, new Vector2(Get(state.BlendAcross), Get(state.Blend)));
+        return 1;
+    }
+
+    /// <summary>The two motions between which the value lies.</summary>
+    private void MixAlong(IReadOnlyList<AnimatorController.Motion> motions, float value)
+    {
+        var next = 1;
+        while (next < motions.Count - 1 && value >= motions[next].At)
+            next++;
+        var ratio = Math.Clamp((value - motions[next - 1].At) / (motions[next].At - motions[next - 1].At), 0, 1);
+        (_shares[next - 1], _shares[next]) = (1 - ratio, ratio);
+    }
+
+    /// <summary>Every motion, the nearer the more.</summary>
+    private void MixAround(IReadOnlyList<AnimatorController.Motion> motions, Vector2 value)
+    {
+        var sum = 0f;
+        for (var i = 0; i < motions.Count; i++)
+        {
+            var distance = Vector2.DistanceSquared(value, new Vector2(motions[i].Across, motions[i].At));
+            sum += _shares[i] = 1 / (distance * distance + 1e-4f);
+        }
+
+        for (var i = 0; i < motions.Count; i++)
+            _shares[i] /= sum;
     }
 
     private static float InClip(AnimationClip clip, double time) =>
@@ -216,6 +263,10 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         public AnimatorController.State? State, Previous;
         public double Time, PreviousTime;
         public float Mixed, MixSeconds;
+
+        /// <summary>How much the layer counts at all.</summary>
+        public float Presence;
+
         public bool IsFresh;
     }
 }

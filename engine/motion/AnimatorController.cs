@@ -47,12 +47,16 @@ public sealed class AnimatorController : Asset
         /// <summary>Names of the objects that it leads, with all below them; without any, everything.</summary>
         [Authored] private string[]? _mask;
 
+        /// <summary>A later layer only counts while the first one is in one of these states; without any, always.</summary>
+        [Authored] private string[]? _over;
+
         /// <summary>The first one is where the layer begins. One without clips lets the layers below shine through.</summary>
         [Authored] private State[] _states = [];
 
         [Authored] private Transition[] _transitions = [];
 
         public string[]? Mask => _mask;
+        public string[]? Over => _over;
         public IReadOnlyList<State> States => _states;
         public IReadOnlyList<Transition> Transitions => _transitions;
 
@@ -64,8 +68,11 @@ public sealed class AnimatorController : Asset
         [Authored] private string _name = "";
         [Authored] private Motion[] _motions = [];
 
-        /// <summary>Chooses between several motions, by their <see cref="Motion.At"/>.</summary>
+        /// <summary>A parameter that mixes several motions, by their <see cref="Motion.At"/>.</summary>
         [Authored] private string? _blend;
+
+        /// <summary>A second one, by their <see cref="Motion.Across"/>: walking forward and sideways at once.</summary>
+        [Authored] private string? _blendAcross;
 
         [Authored] private float _speed = 1;
 
@@ -75,6 +82,7 @@ public sealed class AnimatorController : Asset
         public string Name => _name;
         public IReadOnlyList<Motion> Motions => _motions;
         public string? Blend => _blend;
+        public string? BlendAcross => _blendAcross;
         public float Speed => _speed;
         public string? SpeedBy => _speedBy;
     }
@@ -83,9 +91,11 @@ public sealed class AnimatorController : Asset
     {
         [Authored] private AnimationClip _clip = null!;
         [Authored] private float _at;
+        [Authored] private float _across;
 
         public AnimationClip Clip => _clip;
         public float At => _at;
+        public float Across => _across;
     }
 
     public sealed class Transition

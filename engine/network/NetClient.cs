@@ -17,7 +17,7 @@ public sealed class NetClient
     private NetWriter _waiting;
     private NetWriter _released;
     private KcpClientTransport? _transport;
-    private string? _badAddress;
+    private string? _startFailure;
     private bool _isAccepted;
     private bool _isLeaving;
 
@@ -75,10 +75,20 @@ public sealed class NetClient
         if (_network.ServerActive)
             return;
         _transport = new KcpClientTransport(settings, _network.Net);
-        if (server is { Scheme: NetManager.Scheme, Host.Length: > 0 })
+        if (server is not { Scheme: NetManager.Scheme, Host.Length: > 0 })
+        {
+            _startFailure = $"'{server}' is no address of a server. One looks like {NetManager.Scheme}://localhost:7777.";
+            return;
+        }
+
+        try
+        {
             _transport.Connect(server.Host, server.Port > 0 ? server.Port : _network.Manager!.Transport.Port, _world.Clock.RealNow);
-        else
-            _badAddress = $"'{server}' is no address of a server. One looks like {NetManager.Scheme}://localhost:7777.";
+        }
+        catch (IOException failure)
+        {
+            _startFailure = failure.Message;
+        }
     }
 
     /// <summary>The connection stands.</summary>
@@ -100,9 +110,9 @@ public sealed class NetClient
             return;
         }
 
-        if (_badAddress is not null)
+        if (_startFailure is not null)
         {
-            Fail(DisconnectReason.UnknownHost, _badAddress);
+            Fail(DisconnectReason.UnknownHost, _startFailure);
             return;
         }
 
@@ -178,7 +188,7 @@ public sealed class NetClient
             Flush(_transport);
         _transport?.Stop();
         _transport = null;
-        _badAddress = null;
+        _startFailure = null;
         _isAccepted = _isLeaving = IsConnected = false;
         _handlers.Clear();
         _waiting.Clear();

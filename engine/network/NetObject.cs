@@ -77,7 +77,7 @@ public sealed class NetObject : SceneComponent
         ForgetChanges();
     }
 
-    internal void RunServer(NetHook hook)
+    internal void Run(NetHook hook)
     {
         foreach (var part in Parts)
             part.Run(hook);
@@ -88,8 +88,7 @@ public sealed class NetObject : SceneComponent
         if (IsClientStarted)
             return;
         IsClientStarted = true;
-        foreach (var part in Parts)
-            part.Run(NetHook.ClientStarts);
+        Run(NetHook.ClientStarts);
         SceneObject.ReleaseLoop();
     }
 
@@ -98,8 +97,7 @@ public sealed class NetObject : SceneComponent
         if (!IsClientStarted)
             return;
         IsClientStarted = false;
-        foreach (var part in Parts)
-            part.Run(NetHook.ClientStops);
+        Run(NetHook.ClientStops);
     }
 
     /// <summary>Notes that a part has something to tell. False when nobody is there to be told.</summary>

@@ -91,7 +91,7 @@ public sealed class NetServer
         _transport = transport;
     }
 
-    internal void SpawnSceneObjects()
+    internal void Start()
     {
         _isOwnClientComing = _network.ClientActive;
         foreach (var o in _network.SceneObjects.ToArray())

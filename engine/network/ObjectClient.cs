@@ -45,11 +45,10 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
         else if (Spawned[reader.ReadVarUInt()] is { } o)
         {
             if (kind == FrameKind.State)
-                o.ReadChanges(reader);
+                ReadChanges(o, reader);
             else if (kind == FrameKind.Ownership)
                 SetFlags(o, (SpawnFlags)reader.ReadByte());
-            reader.Finish();
-            if (kind == FrameKind.Unspawn)
+            else if (kind == FrameKind.Unspawn)
                 Remove(o);
         }
     }
@@ -165,6 +164,19 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
         }
 
         o.StartClient();
+    }
+
+    private void ReadChanges(NetObject o, NetReader reader)
+    {
+        try
+        {
+            o.ReadChanges(reader);
+            reader.Finish();
+        }
+        catch (Exception failure)
+        {
+            world.Log.Exception(failure, $"A change of {o} can't be read, so it is left out.");
+        }
     }
 
     private void Remove(NetObject o)

@@ -45,12 +45,15 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         server.Objects.Add(o);
         if ((owner ?? PeerOf(o)) is { } found)
             SetOwner(o, found);
-        o.RunServer(NetHook.ServerStarts);
-        if (OwnClientObserves && o.IsSpawned && o.NetId == id)
+        o.Run(NetHook.ServerStarts);
+        if (OwnClientObserves && Stands())
             o.StartClient();
-        // A hook may have taken it back already; then nobody needs to hear of it.
-        if (o.IsSpawned && o.NetId == id)
+        if (Stands())
             Announce(o);
+        SendEarly(o);
+
+        // A hook may have taken it back already; then nobody needs to hear of it.
+        bool Stands() => o.IsSpawned && o.NetId == id;
     }
 
     public void Unspawn(NetObject o)
@@ -66,7 +69,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         }
 
         o.StopClient();
-        o.RunServer(NetHook.ServerStops);
+        o.Run(NetHook.ServerStops);
         server.Objects.Remove(o);
         o.Owner?.OwnedList.Remove(o);
         if (o.Owner?.Player == o)
@@ -223,12 +226,18 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         }
 
         o.IsAnnounced = true;
+    }
+
+    /// <summary>Sends the calls of the object's server start behind its spawn. If there was none, they are dropped.</summary>
+    private void SendEarly(NetObject o)
+    {
         for (var i = 0; i < _early.Count; i++)
         {
             var (target, start, length, exceptOwner) = _early[i];
             if (target != o)
                 continue;
-            SendToObservers(_earlyBytes.Written.Slice(start, length), exceptOwner ? o.Owner : null);
+            if (o.IsAnnounced)
+                SendToObservers(_earlyBytes.Written.Slice(start, length), exceptOwner ? o.Owner : null);
             _early.RemoveAt(i--);
         }
 

@@ -73,6 +73,7 @@ public sealed class WorldNetwork
     {
         if (Manager is not null)
             throw new InvalidOperationException($"{Manager} runs a network already. Stop it first.");
+        Codecs.IsClosed = true;
         var settings = new TransportSettings { Protocol = NetTypes.All.Protocol(Codecs), MaxClients = manager.Transport.MaxClients };
         if (asServer)
             OpenPort(manager, settings, isNeeded: !asClient);
@@ -81,7 +82,7 @@ public sealed class WorldNetwork
         ClientActive = asClient;
         if (asServer)
         {
-            Server.SpawnSceneObjects();
+            Server.Start();
             Guard(manager, manager.OnStartServer);
         }
 
@@ -96,7 +97,10 @@ public sealed class WorldNetwork
         }
     }
 
-    /// <summary>Ends all that runs, or a host's client alone. It is over when the call returns; called from a hook inside, it leaves the work to the outer call.</summary>
+    /// <summary>
+    /// Ends all that runs, or a host's client alone, and is through when it returns. Hooks of the end may call it
+    /// again: that call does nothing.
+    /// </summary>
     internal void Stop(bool clientOnly = false)
     {
         if (_isStopping || Manager is null)

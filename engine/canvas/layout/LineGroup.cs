@@ -103,15 +103,3 @@ public abstract class LineGroup : LayoutGroup
 
     private static float GrowOf(UiRect child) => child.SceneObject.Get<LayoutElement>() is { SwitchedOn: true } element ? element.Grow : 0;
 }
-
-/// <summary>Children side by side, from the left.</summary>
-public sealed class RowGroup : LineGroup
-{
-    private protected override int Axis => 0;
-}
-
-/// <summary>Children below each other, from the top.</summary>
-public sealed class ColumnGroup : LineGroup
-{
-    private protected override int Axis => 1;
-}

@@ -19,18 +19,25 @@ public sealed class ContentCache : IContentSource
         _remote = remote;
         Directory.CreateDirectory(folder);
         // What was there at the last start works without a connection.
-        if (File.Exists(PathOf(ContentManifest.FileName)))
-            _manifest = ContentManifest.Read(File.ReadAllText(PathOf(ContentManifest.FileName)));
+        try
+        {
+            if (File.Exists(PathOf(ContentManifest.FileName)))
+                _manifest = ContentManifest.Read(File.ReadAllText(PathOf(ContentManifest.FileName)));
+        }
+        catch (InvalidDataException)
+        {
+            // Damaged on this device: the next question for the size of a download brings a sound one.
+            File.Delete(PathOf(ContentManifest.FileName));
+        }
     }
 
     public IEnumerable<string> Files => _manifest.Files.Keys;
 
     public byte[] Read(string file)
     {
-        var entry = _manifest.Files[file];
-        var path = PathOf(entry.Hash);
-        if (!IsHere(entry))
+        if (!_manifest.Files.TryGetValue(file, out var entry) || !IsHere(entry))
             throw new IOException("has not been downloaded yet. Download a label that names it first.");
+        var path = PathOf(entry.Hash);
         var bytes = File.ReadAllBytes(path);
         if (HashOf(SHA256.HashData(bytes)) == entry.Hash)
             return bytes;

@@ -5,21 +5,32 @@ using System.Text.Json;
 namespace Engine.Reading;
 
 /// <summary>A JSON file while it is being read. It knows where in the text each value stands.</summary>
-internal sealed class ContentFile : IDisposable
+internal sealed class ContentFile(ContentItem item, byte[] bytes)
 {
-    private readonly ReadOnlyMemory<byte> _text;
-    private readonly JsonDocument _json;
+    private static readonly JsonReaderOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
-    public ContentFile(ContentItem item, byte[] bytes)
+    private static readonly JsonDocumentOptions Strict = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, AllowDuplicateProperties = false };
+
+    private readonly ReadOnlyMemory<byte> _text = bytes.AsSpan().StartsWith("\uFEFF"u8) ? bytes.AsMemory(3) : bytes;
+    private JsonDocument? _json;
+
+    public ContentItem Item => item;
+
+    /// <summary>It could not be read to its end, so whatever is missing is no fault of its own.</summary>
+    public bool IsBroken { get; set; }
+
+    /// <summary>The whole text, taken apart when it is first asked for.</summary>
+    public JsonElement Root => (_json ??= Parse()).RootElement;
+
+    /// <summary>Keys that stand twice in one object, told once the file has been read.</summary>
+    public List<ContentError> Doubles { get; } = [];
+
+    /// <summary>Gives back what the text was taken apart into; it is done anew when somebody asks again.</summary>
+    public void Close()
     {
-        Item = item;
-        _text = bytes.AsSpan().StartsWith("\uFEFF"u8) ? bytes.AsMemory(3) : bytes;
-        _json = JsonDocument.Parse(_text, new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        _json?.Dispose();
+        _json = null;
     }
-
-    public ContentItem Item { get; }
-
-    public JsonElement Root => _json.RootElement;
 
     public bool Has(ReadOnlySpan<byte> key, out JsonElement value)
     {
@@ -27,20 +38,64 @@ internal sealed class ContentFile : IDisposable
         return Root.ValueKind == JsonValueKind.Object && Root.TryGetProperty(key, out value);
     }
 
-    public void Dispose() => _json.Dispose();
-
-    /// <param name="below">The rest of the path to something that the file does not hold.</param>
-    public ContentError Error(JsonElement at, string message, string below = "")
+    /// <summary>The class that an asset's file names; null for a tree of scene objects.</summary>
+    public string? FindType()
     {
-        _text.Span.Overlaps(JsonMarshal.GetRawUtf8Value(at), out var offset);
-        var path = PathTo(offset);
-        return new ContentError(Item.File, _text.Span[..offset].Count((byte)'\n') + 1, (path + below).TrimStart('.'), message);
+        // It mostly comes first. Then nothing else has to be read as long as only the asset itself is wanted.
+        var reader = new Utf8JsonReader(_text.Span, Lenient);
+        if (reader.Read() && reader.TokenType == JsonTokenType.StartObject && reader.Read() && reader.TokenType == JsonTokenType.PropertyName
+            && reader.ValueTextEquals("type"u8) && reader.Read() && reader.TokenType == JsonTokenType.String)
+            return reader.GetString();
+        return Has("type"u8, out var type) ? type.ToString() : null;
     }
 
-    // Nobody notes paths while all is well, so the text is read again up to the place in question.
-    private string PathTo(int offset)
+    /// <summary>Where a value begins.</summary>
+    public int PlaceOf(JsonElement value)
     {
-        var reader = new Utf8JsonReader(_text.Span, new JsonReaderOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        _text.Span.Overlaps(JsonMarshal.GetRawUtf8Value(value), out var place);
+        return place;
+    }
+
+    private JsonDocument Parse()
+    {
+        try
+        {
+            return JsonDocument.Parse(_text, Strict);
+        }
+        catch (JsonException failure) when (failure.LineNumber is null)
+        {
+            // All other faults have a line; a key that stands twice keeps nobody from reading on.
+            var json = JsonDocument.Parse(_text, Strict with { AllowDuplicateProperties = true });
+            if (Doubles.Count == 0)
+                FindDoubles(json.RootElement);
+            return json;
+        }
+    }
+
+    private void FindDoubles(JsonElement json)
+    {
+        if (json.ValueKind == JsonValueKind.Array)
+        {
+            foreach (var item in json.EnumerateArray())
+                FindDoubles(item);
+        }
+        else if (json.ValueKind == JsonValueKind.Object)
+        {
+            var keys = new HashSet<string>();
+            foreach (var property in json.EnumerateObject())
+            {
+                if (!keys.Add(property.Name))
+                    Doubles.Add(Error(PlaceOf(property.Value), "stands here twice."));
+                FindDoubles(property.Value);
+            }
+        }
+    }
+
+    /// <param name="below">The rest of the path to something that the file does not hold.</param>
+    public ContentError Error(int place, string message, string below = "")
+    {
+        // Nobody notes lines and paths while all is well, so the text is read again up to the place in question.
+        var reader = new Utf8JsonReader(_text.Span, Lenient);
         var levels = new Stack<(string? Key, int Index)>();
         while (reader.Read())
         {
@@ -63,7 +118,7 @@ internal sealed class ContentFile : IDisposable
                 levels.Push((null, level.Index + 1));
             }
 
-            if (reader.TokenStartIndex >= offset)
+            if (reader.TokenStartIndex >= place)
                 break;
             if (reader.TokenType == JsonTokenType.StartObject)
                 levels.Push(("", 0));
@@ -74,6 +129,8 @@ internal sealed class ContentFile : IDisposable
         var path = new StringBuilder();
         foreach (var (key, index) in levels.Reverse())
             path.Append(key is null ? $"[{index}]" : $".{key}");
-        return path.ToString();
+        path.Append(below);
+        var line = _text.Span[..(int)reader.TokenStartIndex].Count((byte)'\n') + 1;
+        return new ContentError(item.File, line, path.ToString().TrimStart('.'), message);
     }
 }

@@ -7,6 +7,7 @@ namespace Engine.Reading;
 internal sealed class ContentTypes
 {
     private readonly Dictionary<string, List<Type>> _byName = [];
+    private readonly Dictionary<(string Name, Type Wanted), Type> _found = [];
 
     public ContentTypes(IEnumerable<Assembly> assemblies)
     {
@@ -31,6 +32,16 @@ internal sealed class ContentTypes
     public Type? Find(string name, Type wanted, out string problem)
     {
         problem = "";
+        if (_found.TryGetValue((name, wanted), out var known))
+            return known;
+        if (Search(name, wanted, out problem) is { } found)
+            return _found[(name, wanted)] = found;
+        return null;
+    }
+
+    private Type? Search(string name, Type wanted, out string problem)
+    {
+        problem = "";
         var arguments = Type.EmptyTypes;
         var bracket = name.IndexOf('<');
         if (bracket > 0 && name[^1] == '>')
@@ -50,11 +61,13 @@ internal sealed class ContentTypes
 
         var fitting = new List<Type>();
         Type? other = null;
-        foreach (var type in _byName.GetValueOrDefault(name[(name.LastIndexOf('.') + 1)..]) ?? [])
+        foreach (var type in _byName.GetValueOrDefault(name[(name.LastIndexOfAny(['.', '+']) + 1)..]) ?? [])
         {
             if (type.FullName != name && name.Contains('.') || type.GetGenericArguments().Length != arguments.Length)
                 continue;
-            var closed = arguments.Length > 0 ? type.MakeGenericType(arguments) : type;
+            var closed = arguments.Length > 0 ? Close(type, arguments) : type;
+            if (closed is null)
+                continue;
             other = closed;
             if (!closed.IsAbstract && closed.IsAssignableTo(wanted) && IsFilledByContent(closed))
                 fitting.Add(closed);
@@ -68,6 +81,19 @@ internal sealed class ContentTypes
                 ? $"{other.Spoken()} can't stand here: {(other.IsAbstract ? "it is abstract" : $"it is no {wanted.Spoken()}")}."
                 : $"There is no type '{name}'.{Words.Near(name, Known(wanted))}";
         return null;
+    }
+
+    private static Type? Close(Type type, Type[] arguments)
+    {
+        try
+        {
+            return type.MakeGenericType(arguments);
+        }
+        catch (ArgumentException)
+        {
+            // The type does not accept them.
+            return null;
+        }
     }
 
     private IEnumerable<string> Known(Type wanted) =>

@@ -1,50 +1,59 @@
 using System.Collections;
 using System.Text;
-using System.Text.Json;
 
 namespace Engine.Reading;
 
 /// <summary>
-/// Goes through an asset or a component that has been filled, with all the records in it: first to put them in order,
+/// Goes through assets and components that have been filled, with all the records in them: first to put them in order,
 /// then to find what is required and missing.
 /// </summary>
-internal sealed class Inspector(Scope scope, object owner, JsonElement json)
+internal sealed class Inspector
 {
-    private readonly List<(AuthoredField? Field, object? Key)> _path = [];
-    private bool _normalises, _isNormalised;
+    private readonly List<(AuthoredField? Field, object? Key, int Index)> _path = [];
+    private Owner _owner;
+    private Work _work;
+
+    private enum Work
+    {
+        Normalise,
+        Check,
+
+        /// <summary>Check, but leave out what a hook could have set: none has run.</summary>
+        CheckUntouched,
+    }
 
     /// <summary>Sets references to components that were left out.</summary>
-    public void FillReferences()
+    public static void FillReferences(Owner owner)
     {
-        if (owner is not SceneComponent component)
+        if (owner.Thing is not SceneComponent component)
             return;
-        foreach (var field in AuthoredType.Of(owner.GetType()).Fields)
+        foreach (var field in AuthoredType.Of(component.GetType()).Filled)
         {
-            if (field.Fill is { } fill && field.Get(owner) is null && Find(component.SceneObject, field.Type, fill) is { } found)
-                field.Set(owner, found);
+            if (field.Get(component) is null && Find(component.SceneObject, field.Type, field.Fill!) is { } found)
+                field.Set(component, found);
         }
     }
 
-    public void Normalise()
-    {
-        _normalises = true;
-        Visit(owner);
-        _normalises = false;
-    }
+    public void Normalise(Owner owner) => Start(owner, Work.Normalise);
 
-    public void Check(bool isNormalised)
+    public void Check(Owner owner, bool isNormalised) => Start(owner, isNormalised ? Work.Check : Work.CheckUntouched);
+
+    private void Start(Owner owner, Work work)
     {
-        _isNormalised = isNormalised;
-        Visit(owner);
+        _owner = owner;
+        _work = work;
+        Visit(owner.Thing);
     }
 
     private void Visit(object record)
     {
-        if (!_normalises && !_isNormalised && record is INormalised)
+        if (_work == Work.CheckUntouched && record is INormalised)
             return;
         foreach (var field in AuthoredType.Of(record.GetType()).Inspected)
         {
-            _path.Add((field, null));
+            if (_work == Work.Normalise && !field.HoldsRecords)
+                continue;
+            _path.Add((field, null, 0));
             var value = field.Get(record);
             if (value is null && field.IsRequired)
                 Miss();
@@ -53,15 +62,16 @@ internal sealed class Inspector(Scope scope, object owner, JsonElement json)
             _path.RemoveAt(_path.Count - 1);
         }
 
-        if (!_normalises || record is not INormalised normalised)
+        if (_work != Work.Normalise || record is not INormalised normalised)
             return;
         try
         {
-            normalised.Normalise(scope.File.Item.Address);
+            normalised.Normalise(_owner.Scope.File.Item.Address);
         }
         catch (Exception failure)
         {
-            scope.Fail(json, failure.Message, Path());
+            // A refusal speaks for itself; anything else is a fault of the hook, and whoever mends it needs to know where.
+            _owner.Scope.Fail(_owner.Place, failure is InvalidOperationException or ArgumentException ? failure.Message : failure.ToString(), Path());
         }
     }
 
@@ -73,11 +83,11 @@ internal sealed class Inspector(Scope scope, object owner, JsonElement json)
                 return;
             case IDictionary map:
                 foreach (DictionaryEntry entry in map)
-                    VisitItem(entry.Value, entry.Key, field);
+                    VisitItem(entry.Value, entry.Key, 0, field);
                 return;
             case IList list:
                 for (var i = 0; i < list.Count; i++)
-                    VisitItem(list[i], i, field);
+                    VisitItem(list[i], null, i, field);
                 return;
             default:
                 Visit(value);
@@ -85,9 +95,9 @@ internal sealed class Inspector(Scope scope, object owner, JsonElement json)
         }
     }
 
-    private void VisitItem(object? item, object key, AuthoredField field)
+    private void VisitItem(object? item, object? key, int index, AuthoredField field)
     {
-        _path.Add((null, key));
+        _path.Add((null, key, index));
         if (item is null && field.AreItemsRequired)
             Miss();
         else if (item is not null && field.HoldsRecords)
@@ -97,15 +107,15 @@ internal sealed class Inspector(Scope scope, object owner, JsonElement json)
 
     private void Miss()
     {
-        if (!_normalises)
-            scope.Miss(json, "is required, but nothing is set.", Path());
+        if (_work != Work.Normalise)
+            _owner.Scope.Miss(_owner.Place, Path());
     }
 
     private string Path()
     {
         var path = new StringBuilder();
-        foreach (var (field, key) in _path)
-            path.Append(field is not null ? $".{field.Key}" : key is int index ? $"[{index}]" : $".{key}");
+        foreach (var (field, key, index) in _path)
+            path.Append(field is not null ? $".{field.Key}" : key is not null ? $".{key}" : $"[{index}]");
         return path.ToString();
     }
 

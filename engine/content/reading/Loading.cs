@@ -11,6 +11,8 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     private readonly Dictionary<ContentItem, ContentFile?> _files = [];
     private readonly Dictionary<ContentItem, Made> _made = [];
     private readonly Queue<Filling> _toFill = new();
+    private int _worked;
+    private float _reported;
 
     public ContentIndex Index => index;
 
@@ -21,6 +23,9 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     /// <summary>Looks too whether what is named but not loaded along is of the right type.</summary>
     public bool IsThorough { get; init; }
 
+    /// <summary>In how many steps the request is asked for, so that its progress can be told.</summary>
+    public int Parts { get; set; } = 1;
+
     /// <summary>What a file holds: made now if need be, and filled before the request ends. None after an error.</summary>
     public object[]? Bring(ContentItem item)
     {
@@ -29,21 +34,29 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         if (_made.TryGetValue(item, out var made))
             return made.Things;
         _made[item] = made = new Made(item);
-        return made.Things = Make(made);
+        try
+        {
+            return made.Things = Make(made);
+        }
+        catch (Exception failure) when (failure is JsonException or InvalidOperationException)
+        {
+            Tell(item, failure);
+            return null;
+        }
     }
 
     /// <summary>What a whole request is about. An error is told when it finishes.</summary>
     public T Bring<T>(string text) where T : class
     {
-        var (address, component) = Scope.Split(text);
+        var (address, component) = References.Split(text);
         if (index.Find(address) is not { } item)
             Errors.Add(new ContentError(address, 0, "", index.Explain(address)));
         else if (Bring(item) is not { } there)
             return null!;
-        else if (Pick(there, component, typeof(T)) is { } found)
+        else if (References.Pick(there, component, typeof(T)) is { } found)
             return (T)found;
         else
-            Errors.Add(new ContentError(item.File, 0, "", ExplainPick(item, there, component, typeof(T))));
+            Errors.Add(new ContentError(item.File, 0, "", References.Explain(item.Address, there, component, typeof(T))));
         return null!;
     }
 
@@ -52,12 +65,12 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     {
         foreach (var item in items)
         {
-            if (MayHold(item, wanted) && Bring(item) is { } there && Pick(there, null, wanted) is { } fitting)
+            if (MayHold(item, wanted) && Bring(item) is { } there && References.Pick(there, null, wanted) is { } fitting)
                 yield return (item, fitting);
         }
     }
 
-    /// <summary>Reads a file, or takes the one that is open already.</summary>
+    /// <summary>Reads a file, or takes the one that has been read already.</summary>
     public ContentFile? Open(ContentItem item)
     {
         if (_files.TryGetValue(item, out var file))
@@ -65,10 +78,6 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         try
         {
             file = new ContentFile(item, item.Source.Read(item.File));
-        }
-        catch (JsonException failure)
-        {
-            Errors.Add(new ContentError(item.File, (int)(failure.LineNumber ?? -1) + 1, "", failure.Message.Split(" LineNumber:")[0]));
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
@@ -82,91 +91,95 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     public void FillLater(object owner, AuthoredField? field, JsonElement json, Scope scope) =>
         _toFill.Enqueue(new(owner, field, json, scope));
 
-    /// <summary>Fills, puts in order and checks all that has been asked for, then keeps it.</summary>
-    public void Finish()
+    /// <summary>
+    /// Fills what has been made so far. Whoever asks for many things calls it after each, so that few files are open at once.
+    /// </summary>
+    public void Work()
     {
         for (var done = 0; _toFill.TryDequeue(out var next); done++)
         {
             if ((done & 63) == 0)
             {
                 token.ThrowIfCancellationRequested();
-                report?.Invoke((float)done / (done + 1 + _toFill.Count));
+                Report((_worked + (float)done / (done + 1 + _toFill.Count)) / Parts);
             }
 
-            if (next.Field is { } field)
-                next.Scope.Fill(next.Owner, field, next.Json);
-            else if (next.Owner is SceneComponent and not Transform)
-                next.Scope.Fill(next.Owner, next.Json, "type", "on");
-            else
-                next.Scope.Fill(next.Owner, next.Json, "type");
+            try
+            {
+                Fill(next);
+            }
+            catch (Exception failure) when (failure is JsonException or InvalidOperationException)
+            {
+                next.Scope.File.IsBroken = true;
+                Tell(next.Scope.File.Item, failure);
+            }
+        }
+
+        _worked++;
+    }
+
+    /// <summary>Fills the rest, puts all in order and checks it, then keeps it.</summary>
+    public void Finish()
+    {
+        Work();
+        foreach (var file in _files.Values)
+        {
+            if (file?.Doubles.Count > 0)
+                Errors.UnionWith(file.Doubles);
         }
 
         var all = InOrder();
-        foreach (var owner in all)
-            owner.FillReferences();
+        all.ForEach(Inspector.FillReferences);
         // Hooks can rely on sound values, so with faults they don't run; then only what they could not have set is missed.
         var isSound = Errors.Count == 0;
-        if (isSound)
-            all.ForEach(owner => owner.Normalise());
-        all.ForEach(owner => owner.Check(isSound));
+        var inspector = new Inspector();
+        foreach (var owner in all)
+        {
+            if (isSound)
+                inspector.Normalise(owner);
+        }
+
+        foreach (var owner in all)
+        {
+            if (!owner.Scope.File.IsBroken)
+                inspector.Check(owner, isSound);
+        }
+
         if (Errors.Count > 0)
             throw new ContentException([.. Errors.Order()]);
         foreach (var (item, made) in _made)
             item.Loaded = made.Things;
-        report?.Invoke(1);
+        Report(1);
+    }
+
+    // What is found on the way can only add to the work, so the share never goes back.
+    private void Report(float share)
+    {
+        if (report is null || share < _reported + 0.01f && share < 1)
+            return;
+        _reported = share;
+        report(share);
     }
 
     public void Dispose()
     {
         foreach (var file in _files.Values)
-            file?.Dispose();
-    }
-
-    /// <summary>The first of several things that is of the wanted type, or a component of it.</summary>
-    public static object? Pick(object[] there, string? component, Type wanted)
-    {
-        foreach (var thing in there)
-        {
-            if (component is null && wanted.IsInstanceOfType(thing))
-                return thing;
-            if (thing is not SceneObject root)
-                continue;
-            foreach (var candidate in root.ComponentList)
-            {
-                if (wanted.IsInstanceOfType(candidate) && (component is null || IsCalled(candidate.GetType(), component)))
-                    return candidate;
-            }
-        }
-
-        return null;
-    }
-
-    public static string ExplainPick(ContentItem? item, object[] there, string? component, Type wanted)
-    {
-        var holds = there[0] is SceneObject root
-            ? $"an object with {string.Join(", ", root.ComponentList.Select(one => one.GetType().Name))}"
-            : $"a {there[0].GetType().Spoken()}";
-        return $"should lead to a {(component is null ? "" : component + ", being a ")}{wanted.Spoken()}, but {item?.Address ?? ((SceneObject)there[0]).Name} is {holds}.";
-    }
-
-    /// <summary>By its own name or that of a base class.</summary>
-    private static bool IsCalled(Type type, string name)
-    {
-        for (var level = type; level is not null; level = level.BaseType)
-        {
-            if (level.Name == name)
-                return true;
-        }
-
-        return false;
+            file?.Close();
     }
 
     /// <summary>False for an asset of another type: it stays out of the request, and its faults with it.</summary>
     public bool MayHold(ContentItem item, Type wanted)
     {
-        if (item.Loaded is not null || item.Ending != ".json" || Open(item) is not { } file || !file.Has("type"u8, out var name) || name.ValueKind != JsonValueKind.String)
+        try
+        {
+            return item.Loaded is not null || item.Ending != ".json" || Open(item)?.FindType() is not { } name
+                || types.Find(name, typeof(Asset), out _) is not { } type || type.IsAssignableTo(wanted);
+        }
+        catch (JsonException)
+        {
+            // It is told when the file is made.
             return true;
-        return types.Find(name.GetString()!, typeof(Asset), out _) is not { } type || type.IsAssignableTo(wanted);
+        }
     }
 
     private object[]? Make(Made made)
@@ -177,8 +190,20 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         if (Open(item) is not { } file)
             return null;
         var scope = new Scope(this, made, file);
-        if (file.Has("type"u8, out var type))
-            return MakeAsset(scope, type);
+        if (file.FindType() is { } name)
+        {
+            if (types.Find(name, typeof(Asset), out var problem) is not { } type)
+            {
+                scope.Fail(file.Root.GetProperty("type"u8), problem);
+                return null;
+            }
+
+            var asset = (Asset)AuthoredType.Of(type).New();
+            Name(asset, item);
+            scope.Own(asset);
+            return [asset];
+        }
+
         if (file.Has("objects"u8, out var objects))
         {
             scope.IsScene = true;
@@ -212,7 +237,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
             {
                 var scope = new Scope(this, made, file);
                 scope.Need(settings);
-                scope.Own(Array.Find(assets, asset => AuthoredType.Of(asset.GetType()).Fields.Count > 0) ?? assets[0], file.Root);
+                scope.Own(Array.Find(assets, asset => AuthoredType.Of(asset.GetType()).Fields.Count > 0) ?? assets[0]);
             }
 
             return assets;
@@ -230,20 +255,29 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         asset.Address = item.Address;
     }
 
-    private object[]? MakeAsset(Scope scope, JsonElement type)
+    private void Tell(ContentItem item, Exception failure) => Errors.Add(failure is JsonException { LineNumber: { } line }
+        ? new ContentError(item.File, (int)line + 1, "", failure.Message.Split(" LineNumber:")[0])
+        : new ContentError(item.File, 0, "", failure.Message));
+
+    private static void Fill(in Filling next)
     {
-        if (scope.FindType(type, typeof(Asset)) is not { } found)
-            return null;
-        var asset = (Asset)AuthoredType.Of(found).New();
-        Name(asset, scope.File.Item);
-        scope.Own(asset, scope.File.Root);
-        return [asset];
+        if (next.Owner is Asset)
+        {
+            next.Scope.Fill(next.Owner, next.Scope.File.Root, "type");
+            next.Scope.File.Close();
+        }
+        else if (next.Field is { } field)
+            next.Scope.Fill(next.Owner, field, next.Json);
+        else if (next.Owner is Transform)
+            next.Scope.Fill(next.Owner, next.Json, "type");
+        else
+            next.Scope.Fill(next.Owner, next.Json, "type", "on");
     }
 
     /// <summary>What a file refers to comes before it, so that it is found in order; within a circle nothing is promised.</summary>
-    private List<Inspector> InOrder()
+    private List<Owner> InOrder()
     {
-        var order = new List<Inspector>();
+        var order = new List<Owner>();
         var seen = new HashSet<Made>();
         var open = new Stack<(Made Made, int Next)>();
         foreach (var start in _made.Values)
@@ -269,7 +303,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
 
     /// <summary>The files that each one refers to; a label needs what it names.</summary>
     public IEnumerable<(ContentItem Item, IEnumerable<ContentItem> Needs)> Needs => _made.Values.Select(made => (made.Item,
-        made.Things is [AssetLabel label] ? label.Assets.Select(asset => index.Find(asset.Address)!) : made.Needs));
+        made.Things is [AssetLabel label] ? label.Assets.Select(asset => index.Find(References.Split(asset.Address).Path)!) : made.Needs));
 
     private readonly record struct Filling(object Owner, AuthoredField? Field, JsonElement Json, Scope Scope);
 }

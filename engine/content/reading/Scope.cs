@@ -17,29 +17,46 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
     public Scope? Outer { get; } = outer;
 
     /// <summary>The template's root, or the roots of the scene.</summary>
-    public List<SceneObject> Roots { get; } = [];
+    public List<SceneObject> Roots => field ??= [];
 
     public bool IsScene { get; set; }
 
-    public object Fail(JsonElement at, string message, string below = "")
+    public object Fail(JsonElement at, string message) => Fail(File.PlaceOf(at), message);
+
+    public object Fail(int place, string message, string below = "")
     {
-        Loading.Errors.Add(File.Error(at, message, below));
+        Loading.Errors.Add(File.Error(place, message, below));
         return Failed;
     }
 
     /// <summary>Tells that a value is missing, unless a worse fault of its place has been told.</summary>
-    public void Miss(JsonElement at, string message, string below)
+    public void Miss(int place, string below)
     {
-        var error = File.Error(at, message, below);
+        var error = File.Error(place, "is required, but nothing is set.", below);
         if (!Loading.Errors.Any(other => other.File == error.File && other.Path == error.Path))
             Loading.Errors.Add(error);
     }
 
     /// <summary>An asset or a component that this file describes: it will be filled, put in order and checked.</summary>
-    public void Own(object owner, JsonElement json)
+    public void Own(object thing, JsonElement json)
     {
-        Loading.FillLater(owner, null, json, this);
-        made.Owners.Add(new Inspector(this, owner, json));
+        Loading.FillLater(thing, null, json, this);
+        made.Owners.Add(new Owner(thing, this, File.PlaceOf(json)));
+    }
+
+    /// <summary>An asset that all of the file describes.</summary>
+    public void Own(Asset asset)
+    {
+        Loading.FillLater(asset, null, default, this);
+        made.Owners.Add(new Owner(asset, this, 0));
+    }
+
+    /// <summary>Counts the objects of the tree, for templates inside templates multiply. False when there are too many.</summary>
+    public bool Count(JsonElement at)
+    {
+        if (++made.Objects == Made.MostObjects)
+            Fail(at, $"makes more than {Made.MostObjects} objects of one file.");
+        return made.Objects < Made.MostObjects;
     }
 
     /// <summary>Notes that this file does not work without another one.</summary>
@@ -72,24 +89,31 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
 
         var plan = AuthoredType.Of(owner.GetType());
         var next = 0;
-        var seen = 0ul;
         foreach (var property in json.EnumerateObject())
         {
             var key = JsonMarshal.GetRawUtf8PropertyName(property);
             var index = plan.Find(key, next);
             if (index < 0)
             {
-                if (!tags.Contains(property.Name))
+                if (!IsTag(property, tags))
                     Fail(property.Value, $"{owner.GetType().Spoken()} has no field of this name.{Words.Near(property.Name, plan.Fields.Select(field => field.Key))}");
                 continue;
             }
 
-            if ((seen & 1ul << index) != 0 && index < 64)
-                Fail(property.Value, "stands here twice.");
-            seen |= 1ul << index;
             next = index + 1;
             Fill(owner, plan.Fields[index], property.Value);
         }
+    }
+
+    private static bool IsTag(JsonProperty property, ReadOnlySpan<string> tags)
+    {
+        foreach (var tag in tags)
+        {
+            if (property.NameEquals(tag))
+                return true;
+        }
+
+        return false;
     }
 
     public void Fill(object owner, AuthoredField field, JsonElement json)
@@ -104,13 +128,13 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
     {
         if (text.StartsWith('#'))
             return ReferInside(json, text[1..], wanted);
-        var (address, component) = Split(text);
+        var (address, component) = References.Split(text);
         if (Loading.Index.Find(address) is not { } item)
             return Fail(json, Loading.Index.Explain(address));
         Need(item);
         if (Loading.Bring(item) is not { } there)
             return Failed;
-        return Loading.Pick(there, component, wanted) ?? Fail(json, Loading.ExplainPick(item, there, component, wanted));
+        return References.Pick(there, component, wanted) ?? Fail(json, References.Explain(item.Address, there, component, wanted));
     }
 
     /// <summary>Everything that fits of a folder, "units/*", in the order of the paths.</summary>
@@ -149,7 +173,7 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
         var name = NewAssetRef(type);
         if (json.GetString() is not { Length: > 0 } text)
             return name;
-        var (address, component) = Split(text);
+        var (address, component) = References.Split(text);
         if (Loading.Index.Find(address) is not { } item)
             return Fail(json, Loading.Index.Explain(address));
         name.Address = component is null ? item.Address : $"{item.Address}:{component}";
@@ -160,49 +184,12 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
 
     private object ReferInside(JsonElement json, string text, Type wanted)
     {
-        var (path, component) = Split(text);
-        if (FindObject(path, out var problem) is not { } there)
+        var (path, component) = References.Split(text);
+        var there = IsScene
+            ? References.FindObject(Roots, path, "the scene", out var problem)
+            : References.FindObject(Roots[0], path, out problem);
+        if (there is null)
             return Fail(json, problem);
-        return Loading.Pick([there], component, wanted)
-            ?? Fail(json, Loading.ExplainPick(null, [there], component, wanted));
-    }
-
-    public static (string Path, string? Component) Split(string text)
-    {
-        var colon = text.LastIndexOf(':');
-        return colon < 0 ? (text, null) : (text[..colon], text[(colon + 1)..]);
-    }
-
-    /// <summary>An object by its path below the template's root, or from the roots of a scene on.</summary>
-    public SceneObject? FindObject(string path, out string problem) =>
-        IsScene ? FindBelow(Roots, path, "the scene", out problem) : FindBelow(Roots[0], path, out problem);
-
-    public static SceneObject? FindBelow(SceneObject root, string path, out string problem)
-    {
-        problem = "";
-        return path.Length == 0 ? root : FindBelow(root.ChildList, path, root.Name, out problem);
-    }
-
-    private static SceneObject? FindBelow(List<SceneObject> among, string path, string above, out string problem)
-    {
-        problem = "";
-        SceneObject? at = null;
-        foreach (var name in path.Split('/'))
-        {
-            var found = among.FindAll(child => child.Name == name);
-            if (found.Count != 1)
-            {
-                problem = found.Count > 1
-                    ? $"{above} has {found.Count} objects '{name}'; a reference needs a name of its own."
-                    : $"{above} has no object '{name}'.{Words.Near(name, among.Select(child => child.Name))}";
-                return null;
-            }
-
-            at = found[0];
-            above = name;
-            among = at.ChildList;
-        }
-
-        return at;
+        return References.Pick([there], component, wanted) ?? Fail(json, References.Explain(there.Name, [there], component, wanted));
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+using System.Text;
 using System.Text.Json;
 
 namespace Engine.Reading;
@@ -8,8 +10,9 @@ namespace Engine.Reading;
 /// </summary>
 internal sealed class TreeReader(Scope scope)
 {
-    private const int MostObjects = 100_000;
-    private static readonly string[] Keys = ["name", "tag", "layer", "active", "transform", "components", "children", "from", "set"];
+    private const int DeepestNesting = 20;
+    private static readonly string[] Keys = ["name", "components", "children", "from", "set", "layer", "tag", "active", "transform"];
+    private static readonly byte[][] KeyBytes = [.. Keys.Select(Encoding.UTF8.GetBytes)];
 
     private readonly Loading _loading = scope.Loading;
 
@@ -34,6 +37,8 @@ internal sealed class TreeReader(Scope scope)
             return null;
         }
 
+        if (!scope.Count(json))
+            return null;
         var made = json.TryGetProperty("from"u8, out var from)
             ? Include(from)
             : new SceneObject(null, NewTransform(json, parent), "");
@@ -45,8 +50,16 @@ internal sealed class TreeReader(Scope scope)
             made.Place(parent);
         else
             scope.Roots.Add(made);
+        var placement = AuthoredType.Of(made.Transform.GetType());
         foreach (var property in json.EnumerateObject())
-            Apply(made, property.Name, property.Value);
+        {
+            var key = JsonMarshal.GetRawUtf8PropertyName(property);
+            if (placement.Find(key, 0) is >= 0 and var field)
+                _loading.FillLater(made.Transform, placement.Fields[field], property.Value, scope);
+            else
+                Apply(made, KnownKey(key) ?? property.Name, property.Value);
+        }
+
         if (made.Name.Length == 0)
             scope.Fail(json, "needs a name.");
         return made;
@@ -61,11 +74,12 @@ internal sealed class TreeReader(Scope scope)
             return null;
         }
 
+        var depth = 0;
         for (var outer = scope; outer is not null; outer = outer.Outer)
         {
-            if (outer.File.Item != item)
+            if (outer.File.Item != item && ++depth < DeepestNesting)
                 continue;
-            scope.Fail(from, $"{item.Address} would contain itself.");
+            scope.Fail(from, outer.File.Item == item ? $"{item.Address} would contain itself." : $"stands in {DeepestNesting} templates, one inside the other.");
             return null;
         }
 
@@ -122,11 +136,11 @@ internal sealed class TreeReader(Scope scope)
                 scope.Fail(json, "should be { \"Arm:MeshRenderer.materials\": … }.");
                 break;
             default:
-                var plan = AuthoredType.Of(made.Transform.GetType());
-                if (plan.Fields.FirstOrDefault(field => field.Key == key) is { } placed)
+                var fields = AuthoredType.Of(made.Transform.GetType()).Fields;
+                if (fields.FirstOrDefault(field => field.Key == key) is { } placed)
                     _loading.FillLater(made.Transform, placed, json, scope);
                 else
-                    scope.Fail(json, $"an object has nothing of this name.{Words.Near(key, Keys.Concat(plan.Fields.Select(field => field.Key)))}");
+                    scope.Fail(json, $"an object has nothing of this name.{Words.Near(key, Keys.Concat(fields.Select(field => field.Key)))}");
                 break;
         }
     }
@@ -158,9 +172,9 @@ internal sealed class TreeReader(Scope scope)
     private void Override(SceneObject made, JsonProperty entry)
     {
         var dot = entry.Name.LastIndexOf('.');
-        var (path, component) = Scope.Split(entry.Name[..Math.Max(dot, 0)]);
+        var (path, component) = References.Split(entry.Name[..Math.Max(dot, 0)]);
         var key = entry.Name[(dot + 1)..];
-        if (Scope.FindBelow(made, path, out var problem) is not { } there)
+        if (References.FindObject(made, path, out var problem) is not { } there)
         {
             scope.Fail(entry.Value, problem);
             return;
@@ -172,7 +186,7 @@ internal sealed class TreeReader(Scope scope)
             return;
         }
 
-        if (Loading.Pick([there], component, typeof(SceneComponent)) is not SceneComponent found)
+        if (References.Pick([there], component, typeof(SceneComponent)) is not SceneComponent found)
             scope.Fail(entry.Value, $"{there.Name} has no {component}.{Words.Near(component, there.ComponentList.Select(one => one.GetType().Name))}");
         else if (key == "on")
             found.SetFlagSilently(Read<bool?>(entry.Value) ?? true);
@@ -187,21 +201,38 @@ internal sealed class TreeReader(Scope scope)
     {
         var type = parent?.Transform.GetType() ?? typeof(Transform);
         if (json.TryGetProperty("transform"u8, out var own) && own.ValueKind == JsonValueKind.Object && own.TryGetProperty("type"u8, out var name))
-        {
             type = scope.FindType(name, typeof(Transform)) ?? type;
-        }
         else if (type == typeof(Transform))
+            type = FindTransform(json) ?? type;
+        return (Transform)AuthoredType.Of(type).New();
+    }
+
+    private Type? FindTransform(JsonElement json)
+    {
+        foreach (var property in json.EnumerateObject())
         {
-            foreach (var other in _loading.Types.Transforms)
+            var key = JsonMarshal.GetRawUtf8PropertyName(property);
+            if (KnownKey(key) is not null || AuthoredType.Of(typeof(Transform)).Find(key, 0) >= 0)
+                continue;
+            foreach (var type in _loading.Types.Transforms)
             {
-                if (json.EnumerateObject().Any(property => !Keys.Contains(property.Name) && Has(other, property.Name) && !Has(type, property.Name)))
-                    type = other;
+                if (AuthoredType.Of(type).Find(key, 0) >= 0)
+                    return type;
             }
         }
 
-        return (Transform)AuthoredType.Of(type).New();
+        return null;
+    }
 
-        static bool Has(Type type, string key) => AuthoredType.Of(type).Fields.Any(field => field.Key == key);
+    private static string? KnownKey(ReadOnlySpan<byte> key)
+    {
+        for (var i = 0; i < KeyBytes.Length; i++)
+        {
+            if (key.SequenceEqual(KeyBytes[i]))
+                return Keys[i];
+        }
+
+        return null;
     }
 
     private JsonElement.ArrayEnumerator ListOf(JsonElement json, string form)

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Globalization;
+using System.Runtime.InteropServices;
 using System.Text.Json;
 
 namespace Engine.Reading;
@@ -39,9 +40,9 @@ internal static class ValueReaders
         if (type == typeof(bool))
             return (json, scope) => json.ValueKind is JsonValueKind.True or JsonValueKind.False ? json.GetBoolean() : Wrong(json, scope, "true or false");
         if (type == typeof(float))
-            return (json, scope) => json.ValueKind == JsonValueKind.Number ? json.GetSingle() : Wrong(json, scope, "a number");
+            return (json, scope) => json.ValueKind == JsonValueKind.Number && json.TryGetSingle(out var number) && float.IsFinite(number) ? number : Wrong(json, scope, "a number");
         if (type == typeof(double))
-            return (json, scope) => json.ValueKind == JsonValueKind.Number ? json.GetDouble() : Wrong(json, scope, "a number");
+            return (json, scope) => json.ValueKind == JsonValueKind.Number && json.TryGetDouble(out var number) && double.IsFinite(number) ? number : Wrong(json, scope, "a number");
         if (type == typeof(int))
             return (json, scope) => json.ValueKind == JsonValueKind.Number && json.TryGetInt32(out var number) ? number : Wrong(json, scope, "a whole number");
         if (type == typeof(long))
@@ -109,9 +110,9 @@ internal static class ValueReaders
         var i = 0;
         foreach (var item in json.EnumerateArray())
         {
-            if (item.ValueKind != JsonValueKind.Number)
+            if (item.ValueKind != JsonValueKind.Number || !item.TryGetSingle(out var number) || !float.IsFinite(number))
                 return Wrong(item, scope, "a number");
-            numbers[i++] = item.GetSingle();
+            numbers[i++] = number;
         }
 
         return make(numbers);
@@ -189,7 +190,7 @@ internal static class ValueReaders
             {
                 if (ReadItems(json, scope, arguments[0]) is not { } items)
                     return Scope.Failed;
-                var list = (IList)Activator.CreateInstance(type, items.Count)!;
+                var list = (IList)Activator.CreateInstance(type)!;
                 foreach (var item in items)
                     list.Add(item);
                 return list;
@@ -207,12 +208,8 @@ internal static class ValueReaders
             {
                 var key = ReadKey(entry, arguments[0], scope);
                 var value = Of(arguments[1])(entry.Value, scope);
-                if (key == Scope.Failed || value == Scope.Failed)
-                    continue;
-                if (map.Contains(key))
-                    scope.Fail(entry.Value, "stands here twice.");
-                else
-                    map.Add(key, value);
+                if (key != Scope.Failed && value != Scope.Failed)
+                    map[key] = value;
             }
 
             return map;
@@ -241,10 +238,11 @@ internal static class ValueReaders
         }
 
         var read = Of(type);
+        var mayNameFolders = IsReferred(type);
         var items = new List<object?>(json.GetArrayLength());
         foreach (var item in json.EnumerateArray())
         {
-            if (item.ValueKind == JsonValueKind.String && IsReferred(type) && item.GetString()!.EndsWith("/*", StringComparison.Ordinal))
+            if (mayNameFolders && JsonMarshal.GetRawUtf8Value(item).EndsWith("/*\""u8))
             {
                 items.AddRange(scope.ReferAll(item, type));
                 continue;
@@ -290,6 +288,8 @@ internal static class ValueReaders
                 return scope.Fail(json, $"needs a \"type\": which {type.Spoken()} it is.");
             if (chosen is null)
                 return Scope.Failed;
+            if (isTagged && AuthoredType.Of(chosen).Find("type"u8, 0) >= 0)
+                return scope.Fail(json, $"{chosen.Spoken()} has a field 'type' of its own, where this \"type\" names the class. Give the field another name in content: [Authored(\"…\")].");
             var record = AuthoredType.Of(chosen).New();
             scope.Fill(record, json, isTagged ? ["type"] : []);
             return record;

@@ -19,6 +19,9 @@ public sealed class KcpConnection
     private const double PingInterval = 1;
     private const int CloseCopies = 3;
 
+    /// <summary>An answer that took longer waited for a side that was loading. It counts only until there is a better one.</summary>
+    private const float LongestRoundTrip = 1;
+
     private readonly IDatagrams _datagrams;
     private readonly TransportSettings _settings;
     private readonly KcpMemory _memory;
@@ -182,8 +185,10 @@ public sealed class KcpConnection
     private void MeasureRoundTrip(uint milliseconds)
     {
         var seconds = milliseconds / 1000f;
-        if (seconds <= LongestSilence)
-            RoundTrip = RoundTrip == 0 ? seconds : (7 * RoundTrip + seconds) / 8;
+        if (RoundTrip is 0 or LongestRoundTrip)
+            RoundTrip = Math.Min(seconds, LongestRoundTrip);
+        else if (seconds < LongestRoundTrip)
+            RoundTrip = (7 * RoundTrip + seconds) / 8;
     }
 
     private void SendTime(PacketKind kind, uint milliseconds)

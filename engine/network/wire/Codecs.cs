@@ -33,9 +33,14 @@ public sealed class Codecs
     /// <summary>The types that were added, for both sides have to agree on them.</summary>
     internal IEnumerable<string> Added => _added;
 
+    /// <summary>A network has been started: what others were told about the codecs has to stay true.</summary>
+    internal bool IsClosed { get; set; }
+
     /// <summary>Gives a type its codec. The reader takes exactly the bytes that the writer appends.</summary>
     public void Add<T>(Action<NetWriter, T> write, Func<NetReader, T> read)
     {
+        if (IsClosed)
+            throw new InvalidOperationException($"The codec of {typeof(T)} comes too late. Add all codecs before the first start of a network.");
         if (Find(TypeNumber.Of<T>.Value) is not null)
             throw new InvalidOperationException($"{typeof(T)} has a codec already. Each type has one, added before the first use.");
         Set(write, read);

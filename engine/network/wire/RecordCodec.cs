@@ -5,7 +5,7 @@ using System.Reflection.Emit;
 namespace Engine.Network;
 
 /// <summary>A structure travels as its fields, in the order of their declaration, with nothing around them.</summary>
-internal sealed class RecordCodec<T> : Codec<T> where T : struct
+internal sealed class RecordCodec<T> : Codec<T>
 {
     private Field[] _fields = [];
 
@@ -20,7 +20,7 @@ internal sealed class RecordCodec<T> : Codec<T> where T : struct
 
     public override T Read(NetReader reader)
     {
-        T value = default;
+        var value = default(T)!;
         foreach (var field in _fields)
             field.Read(reader, ref value);
         return value;

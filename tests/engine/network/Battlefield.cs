@@ -3,12 +3,16 @@ namespace Engine.Tests;
 /// <summary>A server or host with soldiers on it, and clients that see them.</summary>
 internal sealed class Battlefield : IDisposable
 {
-    public Battlefield(bool host = false)
+    private readonly Action<TestPeer>? _prepare;
+
+    /// <param name="prepare">Done with every world before its network starts.</param>
+    public Battlefield(bool host = false, Action<TestPeer>? prepare = null)
     {
+        _prepare = prepare;
         Template = SceneObject.Template("soldier");
         Template.Add<NetObject>().AssetId = 7;
         Template.Add<Soldier>();
-        Server = host ? Net.AddHost() : Net.AddServer();
+        Server = host ? Net.AddHost(prepare) : Net.AddServer(prepare);
         if (host)
             Net.RunUntil(() => Server.Network.Client.IsConnected);
     }
@@ -22,7 +26,7 @@ internal sealed class Battlefield : IDisposable
     /// <summary>A client that is connected, and sees nothing yet.</summary>
     public (TestPeer Client, Peer Peer) Connect()
     {
-        var client = Net.AddClient();
+        var client = Net.AddClient(_prepare);
         client.Network.Client.Register(Template.Get<NetObject>()!);
         var before = Server.Network.Server.Peers.Count;
         Net.RunUntil(() => Server.Network.Server.Peers.Count > before && client.Network.Client.IsConnected);
@@ -57,12 +61,11 @@ internal sealed class Battlefield : IDisposable
         return soldier;
     }
 
-    /// <summary>The copy that a client has of a soldier, its notes cleared; it waits for one.</summary>
+    /// <summary>The copy that a client has of a soldier; waits for it.</summary>
     public Soldier On(TestPeer client, Soldier soldier)
     {
         Net.RunUntil(() => client.Network.Client.Objects[soldier.NetId] is not null);
-        var copy = client.Network.Client.Objects[soldier.NetId]!.Get<Soldier>()!;
-        return copy;
+        return client.Network.Client.Objects[soldier.NetId]!.Get<Soldier>()!;
     }
 
     public void Dispose() => Net.Dispose();

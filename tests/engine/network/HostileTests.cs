@@ -45,9 +45,11 @@ public sealed class HostileTests
         Assert.True(client.Network.Client.IsConnected);
     }
 
+    /// <summary>More of it by hand: ATTACKS=1000000 dotnet test tests/engine --filter PlayersPlayOn</summary>
     [Fact]
     public void PlayersPlayOnWhateverOthersSend()
     {
+        var attacks = int.Parse(Environment.GetEnvironmentVariable("ATTACKS") ?? "3000");
         using var field = new Battlefield();
         field.Template.Add<Armoury>();
         var server = field.Server.Network.Server;
@@ -62,28 +64,29 @@ public sealed class HostileTests
         var random = new Random(4);
         var target = soldier;
         var connections = 0;
-        for (var round = 0; round < 3000; round++)
+        while (attacks > 0)
         {
-            if (!attacker.Network.Client.IsConnected)
-            {
-                if (!attacker.Network.ClientActive)
-                {
-                    attacker.Connect();
-                    connections++;
-                }
-            }
-            else
+            if (attacker.Network.Client.IsConnected)
             {
                 // Every second one owns what he calls.
-                if (server.Peers[^1] is { IsLeaving: false, Player: null } his && his != peer)
-                    target = connections % 2 == 0 ? field.Play(his) : soldier;
+                if (connections % 2 == 0 && server.Peers[^1] is { IsLeaving: false, Player: null } his && his != peer)
+                    target = field.Play(his);
                 Attack(attacker, target, random);
+                attacks--;
+            }
+            else if (!attacker.Network.ClientActive)
+            {
+                attacker.Connect();
+                connections++;
+                if (target != soldier)
+                    server.Destroy(target.NetObject);
+                target = soldier;
             }
 
             field.Net.Tick();
         }
 
-        Assert.InRange(connections, 100, 3000);
+        Assert.True(connections > 100, $"Only {connections} attacks cost the connection.");
         copy.Order("still here");
         soldier.Health = 77;
         field.Net.RunUntil(() => soldier.Notes.Contains("ordered still here") && copy.Health == 77);

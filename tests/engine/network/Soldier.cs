@@ -76,7 +76,7 @@ internal class Soldier : NetComponent
 
     public void DoOnServer()
     {
-        if (ServerOnly())
+        if (CheckServer())
             Notes.Add("done");
     }
 

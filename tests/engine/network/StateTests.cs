@@ -188,4 +188,35 @@ public sealed class StateTests
         field.Net.RunUntil(() => copy.Title == "numb");
         Assert.Equal(1, copy.Health);
     }
+
+    private sealed class Weapon(string name)
+    {
+        public string Name => name;
+    }
+
+    private sealed class Holster : NetComponent
+    {
+        public readonly SyncVar<Weapon?> Weapon = new();
+    }
+
+    [Fact]
+    public void ChangeThatAClientCannotReadIsSkippedThere()
+    {
+        var known = new Weapon("sword");
+        using var field = new Battlefield(prepare: peer => peer.Network.Codecs.Add<Weapon?>(
+            (writer, weapon) => writer.WriteString(weapon?.Name),
+            reader => reader.ReadString() switch { null => null, "sword" => known, var name => throw new KeyNotFoundException($"no {name}") }));
+        field.Template.Add<Holster>();
+        var client = field.Join();
+        var (soldier, other) = (field.Spawn(), field.Spawn());
+        var copy = field.On(client, soldier).Get<Holster>()!;
+        soldier.Get<Holster>()!.Weapon.Value = new Weapon("sword");
+        field.Net.RunUntil(() => copy.Weapon.Value == known);
+
+        client.ExpectError("no bow");
+        soldier.Get<Holster>()!.Weapon.Value = new Weapon("bow");
+        other.Health = 3;
+        field.Net.RunUntil(() => field.On(client, other).Health == 3);
+        Assert.Same(known, copy.Weapon.Value);
+    }
 }

@@ -41,6 +41,7 @@ public sealed class WireTests
         { "vector", new Vector3(1, 0, -2), typeof(Vector3), "00 00 80 3F 00 00 00 00 00 00 00 C0" },
         { "one-byte enumeration", Small.Twenty, typeof(Small), "14" },
         { "four-byte enumeration", Wide.Seven, typeof(Wide), "0E" },
+        { "optional number", 5, typeof(int?), "01 0A" },
         { "record", new Heal(300, Small.Ten, 1, null), typeof(Heal), "F1 3C 0A 00 00 80 3F 00 00" },
     };
 

@@ -57,6 +57,7 @@ public sealed class KcpTransportTests
         Assert.Equal(["connected", "state", "state", "state", "state"], client.Events);
         net.Run(3);
         Assert.True(client.Transport.IsConnected);
+        Assert.InRange(client.Transport.RoundTrip, 0.06f, 0.1f);
 
         net.Net.Loss = 1;
         net.Run(11);

@@ -1,0 +1,75 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// The few functions of the graphics driver that the drawing library does not pass on. Valid while its window is open.
+/// </summary>
+internal sealed unsafe class OpenGl
+{
+    private const int RendererName = 0x1F01, Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
+    private const int Colors = 0x8CE0, Depth = 0x8D00, Rgba8 = 0x8058, Depth24 = 0x81A6, ColorBit = 0x4000, Nearest = 0x2600;
+
+    private readonly nint _driver = NativeLibrary.Load(
+        OperatingSystem.IsWindows() ? "opengl32.dll" :
+        OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1");
+
+    private readonly delegate* unmanaged<int, byte*> _getString;
+    private readonly delegate* unmanaged<int, uint*, void> _genRenderbuffers, _deleteRenderbuffers;
+    private readonly delegate* unmanaged<int, uint, void> _bindRenderbuffer, _bindFramebuffer;
+    private readonly delegate* unmanaged<int, int, int, int, int, void> _storeSamples;
+    private readonly delegate* unmanaged<int, int, int, uint, void> _attachRenderbuffer;
+    private readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> _blitFramebuffer;
+
+    public OpenGl()
+    {
+        _getString = (delegate* unmanaged<int, byte*>)Find("glGetString");
+        _genRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
+        _deleteRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glDeleteRenderbuffers");
+        _bindRenderbuffer = (delegate* unmanaged<int, uint, void>)Find("glBindRenderbuffer");
+        _bindFramebuffer = (delegate* unmanaged<int, uint, void>)Find("glBindFramebuffer");
+        _storeSamples = (delegate* unmanaged<int, int, int, int, int, void>)Find("glRenderbufferStorageMultisample");
+        _attachRenderbuffer = (delegate* unmanaged<int, int, int, uint, void>)Find("glFramebufferRenderbuffer");
+        _blitFramebuffer = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
+    }
+
+    /// <summary>What the driver calls the card, or the processor that stands in for one.</summary>
+    public string CardName => Marshal.PtrToStringUTF8((nint)_getString(RendererName)) ?? "";
+
+    /// <summary>Memory for pixels that are looked at in several points each.</summary>
+    public uint AttachSamples(int width, int height, int samples, bool isDepth)
+    {
+        uint buffer;
+        _genRenderbuffers(1, &buffer);
+        _bindRenderbuffer(Renderbuffer, buffer);
+        _storeSamples(Renderbuffer, samples, isDepth ? Depth24 : Rgba8, width, height);
+        _attachRenderbuffer(Framebuffer, isDepth ? Depth : Colors, Renderbuffer, buffer);
+        return buffer;
+    }
+
+    public void DeleteSamples(uint buffer) => _deleteRenderbuffers(1, &buffer);
+
+    /// <summary>Writes the mean of each pixel's points to the window.</summary>
+    public void ShowSamples(uint framebuffer, int width, int height)
+    {
+        _bindFramebuffer(ReadFramebuffer, framebuffer);
+        _bindFramebuffer(DrawFramebuffer, 0);
+        _blitFramebuffer(0, 0, width, height, 0, 0, width, height, ColorBit, Nearest);
+        _bindFramebuffer(Framebuffer, 0);
+    }
+
+    private nint Find(string name)
+    {
+        if (NativeLibrary.TryGetExport(_driver, name, out var function))
+            return function;
+        // Windows' own library knows the oldest functions only and asks the driver for the others.
+        if (OperatingSystem.IsWindows())
+        {
+            var ask = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(_driver, "wglGetProcAddress");
+            fixed (byte* text = System.Text.Encoding.ASCII.GetBytes(name + '\0'))
+                function = ask(text);
+        }
+
+        return function != 0 ? function : throw new InvalidOperationException($"The graphics driver has no {name}; it needs OpenGL 3.3.");
+    }
+}

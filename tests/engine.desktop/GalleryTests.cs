@@ -1,0 +1,41 @@
+using Gallery;
+
+namespace Engine.Desktop.Tests;
+
+public class GalleryTests
+{
+    private static readonly Content Content = GalleryContent.Open();
+
+    public static TheoryData<string> Titles => [.. Pages.All().Select(page => page.Title)];
+
+    [Theory]
+    [MemberData(nameof(Titles))]
+    public void EveryPageOpensWithoutAWindow(string title)
+    {
+        using var world = new World(new WorldSettings { Content = Content });
+        var pages = Pages.All();
+        var turner = new PageTurner(world, pages);
+        // Lists of what is to be drawn are made only for whoever draws them.
+        world.Drawing += static () => { };
+        using (world.Enter())
+            turner.Show(pages.FindIndex(page => page.Title == title));
+        for (var i = 0; i < 120; i++)
+            world.Tick(1 / 30f);
+        Assert.Empty(world.Log.Lines);
+
+        world.Input.Write("<Keyboard>/rightArrow", true);
+        world.Tick(1 / 30f);
+        Assert.Equal((pages.FindIndex(page => page.Title == title) + 1) % pages.Count, turner.Current);
+        Assert.Empty(world.Log.Lines);
+    }
+
+    [Theory]
+    [InlineData("characters")]
+    [InlineData("weapons")]
+    [InlineData("materials")]
+    [InlineData("effects")]
+    [InlineData("icons")]
+    [InlineData("pictures")]
+    [InlineData("sounds")]
+    public void WhatIsSeenAndHeardIsInOrder(string folder) => Assert.Empty(Content.Check(folder));
+}

@@ -1,0 +1,18 @@
+using Engine;
+
+namespace Gallery;
+
+/// <summary>The game's content, found from wherever the gallery was built to.</summary>
+public static class GalleryContent
+{
+    public static Content Open()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        {
+            if (File.Exists(Path.Combine(folder.FullName, "content", "theme.json")))
+                return new Content(Path.Combine(folder.FullName, "content"));
+        }
+
+        throw new DirectoryNotFoundException($"There is no content folder above {AppContext.BaseDirectory}.");
+    }
+}

@@ -1,0 +1,44 @@
+using Engine;
+
+namespace Gallery;
+
+/// <summary>Shows one page at a time; the arrow keys lead to the next and the one before.</summary>
+public sealed class PageTurner(World world, IReadOnlyList<IPage> pages)
+{
+    private SceneObject? _stage, _screen;
+
+    public int Current { get; private set; }
+
+    public void Show(int index)
+    {
+        _stage?.Destroy();
+        _screen?.Destroy();
+        Current = (index % pages.Count + pages.Count) % pages.Count;
+        var page = pages[Current];
+        _stage = new SceneObject(world, page.Title);
+        _screen = new SceneObject(world, page.Title, null, new UiRect());
+        _screen.Add<PointerCatcher>();
+        _screen.Add<Canvas>();
+        var turner = _stage.Add<Keys>();
+        turner.Turner = this;
+        page.Show(_stage, (UiRect)_screen.Transform);
+        var number = ((UiRect)_screen.Transform).AddText($"{page.Title}   {Current + 1} / {pages.Count}", "label");
+        number.Rect.AnchorMin = number.Rect.AnchorMax = number.Rect.Pivot = new(1, 0);
+        number.Rect.AnchoredPosition = new(-24, 16);
+    }
+
+    private sealed class Keys : SceneComponent
+    {
+        private float _before;
+
+        public PageTurner Turner { get; set; } = null!;
+
+        protected override void Frame()
+        {
+            var way = World.Input.Read("<Keyboard>/rightArrow").X - World.Input.Read("<Keyboard>/leftArrow").X;
+            if (way != 0 && _before == 0)
+                Turner.Show(Turner.Current + (int)way);
+            _before = way;
+        }
+    }
+}

@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Gallery.Making;
+
+/// <summary>Makes the sounds and pictures of the game anew, into its content folder.</summary>
+internal static class Maker
+{
+    public static void Run(string content)
+    {
+        foreach (var (name, shape) in Icons.All())
+            new Picture(128).Add(shape.Moved(0, 0, 0.94f), Color.White).Write(PathOf("icons", name + ".png"));
+        foreach (var (name, picture) in Pictures.All())
+            picture().Write(PathOf("pictures", name + ".png"));
+        Parallel.ForEach(Effects.All().Select(effect => (effect.Name, Channels: new[] { effect.Sound })).Concat(Music.All()), made =>
+            SoundFile.Write(PathOf("sounds", made.Name + ".qoa"), made.Channels));
+
+        string PathOf(string folder, string name)
+        {
+            var path = Path.Combine(content, folder, name);
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            return path;
+        }
+    }
+}

@@ -1,0 +1,209 @@
+using static Gallery.Making.Waves;
+
+namespace Gallery.Making;
+
+/// <summary>The loops behind menu and battle. Whatever rings on beyond the end is heard at the beginning, so no seam is.</summary>
+internal sealed class Music
+{
+    private readonly Sound _left, _right;
+    private readonly double _beat;
+
+    private Music(double beatsPerMinute, int bars)
+    {
+        _beat = 60 / beatsPerMinute;
+        _left = new Sound(bars * 4 * _beat);
+        _right = new Sound(bars * 4 * _beat);
+    }
+
+    public static IEnumerable<(string Name, Sound[] Channels)> All()
+    {
+        yield return ("music/menu", Menu());
+        yield return ("music/battle", Battle());
+        yield return ("music/harbour", Harbour());
+    }
+
+    /// <summary>Calm and hopeful: wide chords, a plucked figure that wanders, a light beat from the second part on.</summary>
+    private static Sound[] Menu()
+    {
+        int[][] chords =
+        [
+            [50, 57, 62, 65, 69], [46, 58, 62, 65, 69], [53, 57, 60, 65, 67], [48, 55, 60, 64, 67],
+            [50, 57, 62, 65, 69], [46, 58, 62, 65, 72], [43, 58, 62, 65, 70], [45, 57, 60, 64, 67],
+        ];
+        int[] figure = [1, 3, 2, 4, 3, 2, 4, 3];
+        (double Beat, int Key, double Length)[] melody =
+        [
+            (0, 81, 1.5), (1.5, 79, 0.5), (2, 77, 2), (4, 74, 1.5), (5.5, 77, 0.5), (6, 79, 2), (8, 81, 1), (9, 84, 1), (10, 79, 2), (12, 76, 3),
+            (16, 81, 1.5), (17.5, 82, 0.5), (18, 81, 1), (19, 77, 1), (20, 74, 3), (24, 74, 1), (25, 77, 1), (26, 82, 1), (27, 81, 1), (28, 79, 3),
+        ];
+        var music = new Music(88, 16);
+        for (var bar = 0; bar < 16; bar++)
+        {
+            var chord = chords[bar % 8];
+            var at = bar * 4;
+            for (var i = 1; i < chord.Length; i++)
+                music.Play(Pad(chord[i], 4.4 * music._beat, 900), at, 0.11, i % 2 == 0 ? -0.7 : 0.7);
+            music.Play(Bass(chord[0] - 12, 2.6 * music._beat), at, 0.32);
+            music.Play(Bass(chord[0] - 12, 1.1 * music._beat), at + 2.5, 0.26);
+            for (var i = 0; i < 8; i++)
+                music.Echo(Pluck(chord[figure[i]] + 12, 0.22), at + i * 0.5, 0.13 + 0.03 * (i % 4 == 0 ? 1 : 0), i % 2 == 0 ? -0.4 : 0.4);
+            if (bar < 8)
+                continue;
+            music.Play(Kick(0.8), at, 0.5);
+            music.Play(Kick(0.8), at + 2.5, 0.4);
+            music.Play(Snap(), at + 2, 0.16, 0.15);
+            for (var i = 0; i < 8; i++)
+                music.Play(Hat(0.02 + 0.02 * (i % 2), bar * 8 + i), at + i * 0.5, i % 2 == 0 ? 0.03 : 0.06, 0.3);
+        }
+
+        foreach (var (beat, key, length) in melody)
+            music.Echo(Flute(key, length * music._beat), 32 + beat, 0.16, 0.1);
+        return music.Finish(1.8, 0.35, 0.6);
+    }
+
+    /// <summary>Drives on: a pulsing bass, short strings, drums that call. The second half lifts the theme over it.</summary>
+    private static Sound[] Battle()
+    {
+        int[][] chords = [[40, 64, 67, 71], [40, 64, 67, 71], [36, 64, 67, 72], [38, 62, 66, 69], [40, 64, 67, 71], [43, 62, 67, 71], [45, 64, 69, 72], [47, 63, 66, 71]];
+        int[] strings = [1, 2, 3, 2, 1, 3, 2, 3, 1, 2, 3, 2, 3, 2, 1, 2];
+        (double Beat, int Key, double Length)[] theme =
+        [
+            (0, 76, 1.5), (1.5, 78, 0.5), (2, 79, 2), (4, 83, 1.5), (5.5, 81, 0.5), (6, 79, 1), (7, 78, 1), (8, 79, 2), (10, 76, 2), (12, 74, 1.5), (13.5, 78, 2.5),
+            (16, 76, 1.5), (17.5, 78, 0.5), (18, 79, 2), (20, 83, 1.5), (21.5, 86, 0.5), (22, 83, 2), (24, 84, 1.5), (25.5, 83, 0.5), (26, 81, 2), (28, 78, 1), (29, 81, 1), (30, 83, 2),
+        ];
+        var music = new Music(132, 24);
+        for (var bar = 0; bar < 24; bar++)
+        {
+            var chord = chords[bar % 8];
+            var at = bar * 4;
+            for (var i = 0; i < 8; i++)
+                music.Play(Growl(chord[0] - (i == 7 ? 0 : 12), 0.4 * music._beat), at + i * 0.5, i % 2 == 0 ? 0.34 : 0.26);
+            for (var i = 0; i < 16; i++)
+                music.Play(Bow(chord[strings[i]] + (i % 8 == 6 ? 12 : 0)), at + i * 0.25, i % 4 == 0 ? 0.13 : 0.08, i % 2 == 0 ? -0.5 : 0.5);
+            if (bar >= 8)
+            {
+                for (var i = 1; i < chord.Length; i++)
+                    music.Play(Pad(chord[i], 4.2 * music._beat, 1500), at, 0.07, (i - 2) * 0.8);
+            }
+
+            foreach (var beat in (double[])[0, 1.5, 2.5])
+                music.Play(Kick(1), at + beat, 0.62);
+            music.Play(Snare(bar), at + 1, 0.3, 0.1);
+            music.Play(Snare(bar + 50), at + 3, 0.34, 0.1);
+            for (var i = 0; i < 16; i++)
+                music.Play(Hat(i % 4 == 2 ? 0.05 : 0.015, bar * 16 + i), at + i * 0.25, i % 4 == 2 ? 0.07 : 0.035, -0.3);
+            if (bar % 8 != 7)
+                continue;
+            for (var i = 0; i < 6; i++)
+                music.Play(Tom(125 - 12 * i), at + 2.5 + i * 0.25, 0.34, -0.6 + 0.24 * i);
+        }
+
+        foreach (var round in (int[])[32, 64])
+        {
+            foreach (var (beat, key, length) in theme)
+            {
+                music.Echo(Lead(key - 12, length * music._beat), round + beat, 0.17, 0.15);
+                if (round == 64)
+                    music.Play(Lead(key, length * music._beat), round + beat, 0.08, -0.4);
+            }
+        }
+
+        return music.Finish(1.1, 0.22, 0.7);
+    }
+
+    /// <summary>Wind over water, a far-off bell buoy.</summary>
+    private static Sound[] Harbour()
+    {
+        var music = new Music(60, 6);
+        for (var i = 0; i < 4; i++)
+        {
+            // Gusts overlap each other, so the wind never stops and never begins.
+            foreach (var side in (double[])[-0.8, 0.8])
+            {
+                var gust = new Sound(12).Noise(Swell(5, 12, 6), i * 2 + (side < 0 ? 1 : 0));
+                gust.Filter(Pass.Low, t => 260 + 240 * Math.Sin(t * 0.5 + i)).Filter(Pass.High, 70);
+                music.Play(gust, i * 6, 1.3, side);
+                var wave = new Sound(5).Noise(Swell(1.6, 5, 3), 40 + i).Filter(Pass.Band, t => 900 + 500 * Math.Sin(t), 0.6);
+                music.Play(wave, i * 6 + 1.7 + side, 0.16, side);
+            }
+        }
+
+        foreach (var at in (double[])[7, 8.1, 19])
+            music.Play(new Sound(4).Tone(At(622), Fall(0.9)).Tone(At(1702), Fall(0.3, 0.3)), at, 0.035, 0.6);
+        return music.Finish(2.5, 0.5, 0.35);
+    }
+
+    // ---- instruments
+
+    private static Sound Pad(int key, double length, double brightness)
+    {
+        var sound = new Sound(length + 0.6);
+        foreach (var detune in (double[])[-0.08, 0.07])
+            sound.Tone(At(Key(key + detune)), Swell(0.5, length + 0.6, 0.9, 0.5), Saw);
+        return sound.Filter(Pass.Low, t => brightness * (0.6 + 0.4 * Math.Sin(t * 1.3)));
+    }
+
+    private static Sound Pluck(int key, double ring) => new Sound(ring * 4)
+        .Tone(At(Key(key)), Fall(ring, 0.7), Triangle).Tone(At(Key(key) * 2.003), Fall(ring * 0.4, 0.3)).Noise(Fall(0.002, 0.2), key);
+
+    private static Sound Bass(int key, double length) => new Sound(length + 0.05)
+        .Tone(At(Key(key)), Swell(0.01, length + 0.05, 0.15), Triangle).Tone(At(Key(key) * 2), Fall(0.25, 0.25), Triangle);
+
+    private static Sound Growl(int key, double length) => new Sound(length + 0.03)
+        .Tone(At(Key(key)), Swell(0.004, length + 0.03, 0.04), Saw).Tone(At(Key(key) / 2), Swell(0.004, length + 0.03, 0.04, 0.6))
+        .Filter(Pass.Low, Glide(1500, 260, 0.09), 1.3).Drive(1.3);
+
+    private static Sound Bow(int key) => new Sound(0.2)
+        .Tone(At(Key(key)), Fall(0.07, 0.6, 0.008), Saw).Tone(At(Key(key + 0.1)), Fall(0.07, 0.6, 0.008), Saw).Filter(Pass.Low, Glide(3600, 900, 0.06));
+
+    private static Sound Flute(int key, double length) => new Sound(length + 0.3)
+        .Tone(t => Key(key) * (1 + 0.004 * Math.Sin(t * 30) * Math.Min(t, 1)), Swell(0.06, length + 0.25, 0.3), Triangle)
+        .Noise(Swell(0.03, length, 0.2, 0.05), key).Filter(Pass.Low, 2600);
+
+    private static Sound Lead(int key, double length) => new Sound(length + 0.2)
+        .Tone(t => Key(key) * (1 + 0.004 * Math.Sin(t * 34) * Math.Min(t * 2, 1)), Swell(0.02, length + 0.15, 0.15, 0.6), Saw)
+        .Tone(At(Key(key + 0.09)), Swell(0.02, length + 0.15, 0.15, 0.5), Saw).Filter(Pass.Low, t => 900 + 2200 * Math.Exp(-t / 0.5), 0.9);
+
+    private static Sound Kick(double weight) => new Sound(0.4).Tone(Glide(150, 46, 0.028), Fall(0.11 * weight)).Noise(Fall(0.003, 0.3), 1);
+
+    private static Sound Snare(int seed) => new Sound(0.3).Noise(Fall(0.06), seed).Filter(Pass.High, 1200).Tone(Glide(260, 170, 0.02), Fall(0.05, 0.8));
+
+    private static Sound Snap() => new Sound(0.15).Noise(t => Math.Exp(-t / 0.02) * (t % 0.011 < 0.006 || t > 0.025 ? 1 : 0.2), 3).Filter(Pass.Band, 1900, 1.2);
+
+    private static Sound Hat(double ring, int seed) => new Sound(ring * 5).Noise(Fall(ring), seed).Filter(Pass.High, 7500);
+
+    private static Sound Tom(double pitch) => new Sound(0.4).Tone(Glide(pitch * 1.6, pitch, 0.03), Fall(0.12)).Noise(Fall(0.01, 0.3), 2).Drive(1.3);
+
+    // ---- the mix
+
+    /// <param name="side">-1 is all to the left, 1 all to the right.</param>
+    private void Play(Sound sound, double beat, double gain, double side = 0)
+    {
+        var angle = (side + 1) * Math.PI / 4;
+        _left.Add(sound, beat * _beat, gain * Math.Cos(angle) * Math.Sqrt(2), wraps: true);
+        _right.Add(sound, beat * _beat, gain * Math.Sin(angle) * Math.Sqrt(2), wraps: true);
+    }
+
+    /// <summary>Played, and twice more from the other side, ever softer.</summary>
+    private void Echo(Sound sound, double beat, double gain, double side)
+    {
+        Play(sound, beat, gain, side);
+        Play(sound, beat + 0.75, gain * 0.4, -side * 1.5);
+        Play(sound, beat + 1.5, gain * 0.17, side * 1.5);
+    }
+
+    private Sound[] Finish(double roomSeconds, double room, double peak)
+    {
+        _left.Room(roomSeconds, room, wraps: true);
+        _right.Room(roomSeconds * 1.07, room, wraps: true);
+        // Both by one measure, or the middle would wander; a soft ceiling keeps single peaks from deciding it.
+        var loudest = Math.Max(_left.Samples.Max(Math.Abs), _right.Samples.Max(Math.Abs));
+        foreach (var channel in (Sound[])[_left, _right])
+        {
+            for (var i = 0; i < channel.Samples.Length; i++)
+                channel.Samples[i] = (float)(peak * Math.Tanh(1.5 * channel.Samples[i] / loudest) / Math.Tanh(1.5));
+        }
+
+        return [_left, _right];
+    }
+}

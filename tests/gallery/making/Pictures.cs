@@ -1,0 +1,136 @@
+using System.Numerics;
+using Engine;
+using static Gallery.Making.Shapes;
+
+namespace Gallery.Making;
+
+/// <summary>Pictures with colours of their own, what lies on the ground, and the shapes of particles.</summary>
+internal static class Pictures
+{
+    public static Dictionary<string, Func<Picture>> All() => new()
+    {
+        ["currency/coins"] = () => Coin(new Picture(256)),
+        ["currency/gems"] = Gems,
+        ["currency/energy"] = Energy,
+        ["currency/tickets"] = Tickets,
+        ["currency/parts"] = Parts,
+
+        // White, for whoever lays them on the ground gives them a colour. Their rims are brighter than what they hold.
+        ["ground/circle"] = () => Zone(Circle(0, 0, 0.97f)),
+        ["ground/square"] = () => Zone(Box(0, 0, 1.94f, 1.94f, 0.02f)),
+        ["ground/sector60"] = () => Zone(Sector(60)),
+        ["ground/sector90"] = () => Zone(Sector(90)),
+        ["ground/sector120"] = () => Zone(Sector(120)),
+        ["ground/ring"] = () => new Picture(512).Add(Ring(0, 0, 0.9f, 0.12f), Color.White),
+        ["ground/selection"] = () => new Picture(256).Add(Ring(0, 0, 0.86f, 0.14f), Color.White).Add(Circle(0, 0, 0.8f), at => Color.White.WithAlpha(0.3f * at.Length())),
+        ["ground/arrow"] = () => new Picture(256).Add(Line(0.26f, -0.5f, -0.3f, 0, 0.3f, 0.5f, -0.3f), Color.White),
+        ["ground/scorch"] = Scorch,
+        ["ground/shadow"] = () => new Picture(128).Add(Circle(0, 0, 0.5f), _ => Color.Black.WithAlpha(0.7f), 0.45f),
+
+        ["particles/smoke"] = Smoke,
+        ["particles/flash"] = () => new Picture(128).Add(Star(0, 0, 7, 0.9f, 0.24f, 0.02f), _ => Color.White, 0.1f).Add(Circle(0, 0, 0.4f), _ => Color.White, 0.3f),
+        ["particles/spark"] = () => new Picture(64).Add(Star(0, 0, 4, 0.94f, 0.16f, 0.01f), _ => Color.White, 0.06f),
+        ["particles/plus"] = () => new Picture(64).Add(Box(0, 0, 0.5f, 1.5f, 0.1f).And(Box(0, 0, 1.5f, 0.5f, 0.1f)), Color.White),
+        ["particles/leaf"] = () => new Picture(64).Add(Circle(-0.4f, 0, 0.8f).Within(Circle(0.4f, 0, 0.8f)), Color.White),
+        ["particles/ring"] = () => new Picture(256).Add(Ring(0, 0, 0.78f, 0.1f), _ => Color.White, 0.08f),
+        ["particles/note"] = () => new Picture(64).Add(Icons.All()["music"], Color.White),
+    };
+
+    private static Color Hex(string text) => Color.TryParse(text, out var color) ? color : throw new FormatException(text);
+
+    /// <summary>From a colour at the top to another at the bottom.</summary>
+    private static Func<Vector2, Color> Fade(string top, string bottom)
+    {
+        var (from, to) = (Hex(top), Hex(bottom));
+        return at => Color.Lerp(to, from, at.Y * 0.5f + 0.5f);
+    }
+
+    private static Picture Coin(Picture picture, float x = 0, float y = 0, float size = 1) => picture
+        .Add(Circle(0, -0.06f, 0.88f).Moved(x, y, size), Hex("#9C5A08"))
+        .Add(Circle(0, 0.02f, 0.88f).Moved(x, y, size), Fade("#FFE37A", "#F5A31B"))
+        .Add(Circle(0, 0.02f, 0.68f).Moved(x, y, size), Fade("#E8930F", "#FFC53D"))
+        .Add(Star(0, 0, 5, 0.5f, 0.24f, 0.04f).Moved(x, y, size), Fade("#FFF6C9", "#FFDE6B"))
+        .Add(Arc(0, 0.02f, 0.78f, 0.07f, -70, -10).Moved(x, y, size), Hex("#FFFFFFCC"));
+
+    private static Picture Gems()
+    {
+        var gem = Icons.Gem().Grown(0.04f);
+        return new Picture(256)
+            .Add(gem.Moved(0, -0.07f), Hex("#0B4C8C"))
+            .Add(gem, Fade("#7BE3FF", "#1E8BEA"))
+            .Add(Polygon(0, -0.8f, 0.22f, -0.3f, 0.22f, 0, -0.74f), Hex("#3FB4F5"))
+            .Add(Polygon(0, 0.3f, 0.22f, 0.8f, 0.22f, 0, -0.74f), Hex("#1670C8"))
+            .Add(Polygon(0, -0.3f, 0.22f, 0.3f, 0.22f, 0, -0.74f), Hex("#5BCBFF"))
+            .Add(Polygon(0, -0.46f, 0.62f, -0.3f, 0.22f, -0.8f, 0.22f), Hex("#9DEBFF"))
+            .Add(Polygon(0, -0.46f, 0.62f, 0.46f, 0.62f, 0, 0.22f), Hex("#C9F6FF"))
+            .Add(Polygon(0, 0.46f, 0.62f, 0.8f, 0.22f, 0.3f, 0.22f), Hex("#4DB9F7"));
+    }
+
+    private static Picture Energy() => new Picture(256)
+        .Add(Circle(0, -0.06f, 0.88f), Hex("#0E6B3A"))
+        .Add(Circle(0, 0.02f, 0.88f), Fade("#7DF2A5", "#1FAE62"))
+        .Add(Circle(0, 0.02f, 0.72f), Fade("#178F50", "#2CC674"))
+        .Add(Icons.Bolt().Moved(0, -0.02f, 0.68f), Hex("#0B5B33"))
+        .Add(Icons.Bolt().Moved(0, 0.03f, 0.68f), Fade("#FFFFFF", "#D4FFE2"))
+        .Add(Arc(0, 0.02f, 0.8f, 0.06f, -70, -10), Hex("#FFFFFFCC"));
+
+    private static Picture Tickets()
+    {
+        var ticket = Box(0, 0, 1.7f, 1, 0.14f).Without(Circle(-0.86f, 0, 0.2f), Circle(0.86f, 0, 0.2f)).Turned(-12);
+        return new Picture(256)
+            .Add(ticket.Moved(0, -0.08f), Hex("#7A1D63"))
+            .Add(ticket, Fade("#FF9BE0", "#D9409F"))
+            .Add(Box(0, 0, 1.16f, 0.7f, 0.08f).Turned(-12), Hex("#FFFFFF38"))
+            .Add(Star(0, 0, 5, 0.32f, 0.15f, 0.03f).Turned(-12), Hex("#FFF3FB"));
+    }
+
+    /// <summary>A gear and a bolt: what equipment is made of.</summary>
+    private static Picture Parts()
+    {
+        var gear = Icons.All()["settings"].Grown(0.03f);
+        return new Picture(256)
+            .Add(gear.Moved(0, -0.07f, 1.08f), Hex("#4A3A7E"))
+            .Add(gear.Moved(0, 0, 1.08f), Fade("#D7C8FF", "#8A6FE0"))
+            .Add(Ring(0, 0, 0.4f, 0.09f), Hex("#FFFFFF66"));
+    }
+
+    private static Picture Zone(Shape shape) => new Picture(512)
+        .Add(shape, at => Color.White.WithAlpha(0.28f + 0.3f * Math.Clamp(1 + shape(at) / 0.35f, 0, 1)))
+        .Add(shape.Without(shape.Grown(-0.03f)), Color.White);
+
+    /// <summary>A part of the circle of the same size, around up.</summary>
+    private static Shape Sector(float degrees)
+    {
+        var half = degrees / 2 * MathF.PI / 180;
+        return at => MathF.Max(at.Length() - 0.97f, at.Length() * MathF.Sin(MathF.Abs(MathF.Atan2(at.X, at.Y)) - half));
+    }
+
+    private static Picture Scorch()
+    {
+        var picture = new Picture(256).Add(Circle(0, 0, 0.45f), _ => Color.Black.WithAlpha(0.75f), 0.38f);
+        var random = new Random(4);
+        for (var i = 0; i < 16; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16 + random.NextSingle() * 0.3f);
+            var reach = 0.6f + 0.32f * random.NextSingle();
+            picture.Add(Polygon(0.01f, sin * reach, cos * reach, cos * 0.09f, -sin * 0.09f, -cos * 0.09f, sin * 0.09f), _ => Color.Black.WithAlpha(0.6f), 0.04f);
+        }
+
+        return picture;
+    }
+
+    /// <summary>A few soft balls, lit from above.</summary>
+    private static Picture Smoke()
+    {
+        var picture = new Picture(128);
+        var random = new Random(9);
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (x, y, radius) = (sin * 0.36f, cos * 0.32f, 0.3f + 0.14f * random.NextSingle());
+            picture.Add(Circle(x, y, radius), at => Color.Lerp(new Color(0.72f, 0.72f, 0.74f), Color.White, (at.Y - y) / radius * 0.5f + 0.6f).WithAlpha(0.8f), 0.16f);
+        }
+
+        return picture;
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine;
+
+namespace Gallery;
+
+/// <summary>All characters side by side, turning slowly; below each one what it is doing.</summary>
+public sealed class LineUpPage : IPage
+{
+    public static readonly string[] Characters = ["heroes/vega", "heroes/brock", "heroes/iris", "bots/grunt", "bots/gunner", "bots/stalker", "bots/brute"];
+
+    private static readonly string[] Moves = ["", "run", "aim", "SingleAttack", "Reloading", "Melee", "Hit", "Ability_0", "Ability_0_Upper", "Ultimate", "Dodge", "IsStun", "Upgrade", "Death", "Respawn"];
+
+    public string Title => "Characters";
+
+    public void Show(SceneObject stage, UiRect screen)
+    {
+        Stage.Light(stage, new Vector3(0, 2.6f, -7.4f), 44).Transform.Position += new Vector3(0, 0.75f, 0);
+        Stage.Ground(stage);
+        var line = stage.Add<Line>();
+        for (var i = 0; i < Characters.Length; i++)
+        {
+            var character = stage.World.Copy(stage.World.Content.LoadNow<SceneObject>("characters/" + Characters[i]), stage.Transform);
+            character.Transform.Position = new Vector3((i - (Characters.Length - 1) / 2f) * 1.45f, 0, 0);
+            line.Animators.Add(character.Get<Animator>()!);
+        }
+
+        var label = screen.AddText("", "heading", Align.MiddleCenter);
+        label.Rect.AnchorMin = label.Rect.AnchorMax = new Vector2(0.5f, 0.06f);
+        label.Rect.SetSize(new Vector2(900, 60));
+        line.Label = label;
+    }
+
+    private sealed class Line : SceneComponent
+    {
+        private const double Each = 1.6;
+        private int _move = -1;
+
+        public List<Animator> Animators { get; } = [];
+
+        public Text Label { get; set; } = null!;
+
+        protected override void Frame()
+        {
+            var move = (int)(World.Clock.Now / Each) % Moves.Length;
+            foreach (var animator in Animators)
+                animator.Transform.Rotation = Angles.FromEuler(new Vector3(0, 180 + 50 * MathF.Sin((float)World.Clock.Now * 0.9f), 0));
+            if (move == _move)
+                return;
+            _move = move;
+            Label.Content = Moves[move];
+            foreach (var animator in Animators)
+            {
+                animator.Set("Forward", Moves[move] == "run" ? 1 : 0);
+                animator.Set("Aiming", Moves[move] is "aim" or "SingleAttack" ? 1 : 0);
+                animator.Set("Reloading", Moves[move] == "Reloading");
+                animator.Set("IsStun", Moves[move] == "IsStun");
+                if (Moves[move] is not ("" or "run" or "aim" or "Reloading" or "IsStun"))
+                    animator.Trigger(Moves[move]);
+            }
+        }
+    }
+}

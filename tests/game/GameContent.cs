@@ -1,0 +1,19 @@
+using System.Runtime.CompilerServices;
+using Vortane.Core;
+
+namespace Vortane.Tests;
+
+/// <summary>The real content of the game, read once for all tests.</summary>
+internal static class GameContent
+{
+    public static readonly Content All = Open();
+
+    private static Content Open()
+    {
+        var content = GameWorld.OpenContent(Path.Combine(Folder(), "../../content"));
+        content.ReadsAtOnce = true;
+        return content;
+    }
+
+    private static string Folder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
+}
