@@ -1,0 +1,43 @@
+using Vortane.Core;
+
+namespace Vortane.Infrastructure;
+
+/// <summary>
+/// A lifetime: when its timer is over, it enables a <see cref="DestroyComponent"/>. Disabling it calls that off, and
+/// enabling it again counts from zero, so it serves pooled objects too.
+/// </summary>
+public sealed class AutoDestroyComponent : Component
+{
+    /// <summary>The nearest one on the object, below or above unless it is set.</summary>
+    [Authored] public TimerComponent? TimerComponent;
+
+    /// <inheritdoc cref="TimerComponent"/>
+    [Authored] public DestroyComponent? DestroyComponent;
+
+    [MemberNotNull(nameof(TimerComponent), nameof(DestroyComponent))]
+    public void Init()
+    {
+        TimerComponent ??= Find<TimerComponent>();
+        DestroyComponent ??= Find<DestroyComponent>();
+        TimerComponent.Disable();
+        DestroyComponent.Disable();
+    }
+
+    protected override void WhenCreated() => Init();
+
+    protected override void OnEnabled()
+    {
+        Init();
+        TimerComponent.Elapsed.Add(DestroyComponent.Enable);
+        TimerComponent.Enable();
+    }
+
+    protected override void OnDisabled()
+    {
+        Init();
+        TimerComponent.Elapsed.Remove(DestroyComponent.Enable);
+    }
+
+    private T Find<T>() where T : class => this.GetComponentInHierarchy<T>()
+        ?? throw new InvalidOperationException($"{this} needs a {typeof(T).Name} on its object, below or above.");
+}
