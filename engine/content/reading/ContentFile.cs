@@ -108,7 +108,8 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
             if (reader.TokenType == JsonTokenType.PropertyName)
             {
                 levels.Pop();
-                levels.Push((reader.GetString(), 0));
+                // As it stands there: a key that is no proper text must not hide the fault that is to be told.
+                levels.Push((Encoding.UTF8.GetString(reader.ValueSpan), 0));
                 continue;
             }
 

@@ -175,7 +175,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
             return item.Loaded is not null || item.Ending != ".json" || Open(item)?.FindType() is not { } name
                 || types.Find(name, typeof(Asset), out _) is not { } type || type.IsAssignableTo(wanted);
         }
-        catch (JsonException)
+        catch (Exception failure) when (failure is JsonException or InvalidOperationException)
         {
             // It is told when the file is made.
             return true;

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine.Tests;
 
 public class ContentTests
@@ -94,6 +96,44 @@ public class ContentTests
         var failure = Assert.Throws<ContentException>(() => content.LoadNow<object>("x"));
         Assert.True(errors == failure.Message, $"{why}:\n{failure.Message}");
         Assert.Equal(failure.Errors, content.Check());
+    }
+
+    [Fact]
+    public void DamagedFilesAreRefusedAndNothingWorse()
+    {
+        string[] files =
+        [
+            """{ "type": "TestUnit", "health": 7.5, "places": ["Sea", "Air"], "color": "#FF0000", "size": [1, 2, 3], "rest": "00:01:30", "rival": "f0", "rise": [[0, 1], [2, 3]], "counts": { "Boss": 2 }, "bonus": { "type": "TestPrize<TestUnit>", "thing": "f0" } }""",
+            """{ "components": [{ "type": "TestDoor", "on": true, "opened": [{ "to": "#In", "call": "Say", "with": "x" }] }, { "type": "MeshRenderer" }], "children": [{ "name": "In", "layer": 3, "components": [{ "type": "TestDoor" }, { "type": "MeshRenderer" }] }] }""",
+            """{ "objects": [{ "name": "A", "from": "f1", "rotation": [0, 90, 0], "set": { "In:TestDoor.all": [], "In.active": false } }, { "name": "B", "sizeDelta": [1, 2] }] }""",
+        ];
+        var random = new Random(5);
+        var refused = 0;
+        for (var round = 0; round < 500; round++)
+        {
+            var texts = new ContentTexts();
+            for (var i = 0; i < files.Length; i++)
+            {
+                var bytes = Encoding.UTF8.GetBytes(files[i]).ToList();
+                for (var change = random.Next(3); change > 0; change--)
+                {
+                    var at = random.Next(bytes.Count);
+                    switch (random.Next(4))
+                    {
+                        case 0: bytes[at] = (byte)random.Next(256); break;
+                        case 1: bytes.RemoveRange(at, Math.Min(random.Next(1, 12), bytes.Count - at)); break;
+                        case 2: bytes.InsertRange(at, bytes.GetRange(at, Math.Min(random.Next(1, 40), bytes.Count - at))); break;
+                        case 3: bytes[at] = (byte)"{}[]\",:#0"[random.Next(9)]; break;
+                    }
+                }
+
+                texts.Add($"f{i}.json", [.. bytes]);
+            }
+
+            refused += Read(texts).Check().Count > 0 ? 1 : 0;
+        }
+
+        Assert.InRange(refused, 400, 499);
     }
 
     [Fact]
