@@ -1,4 +1,3 @@
-using Vortane.Core;
 using Vortane.Core.UI.Screens.Main;
 using Vortane.Core.UI.Screens.Policy;
 
@@ -16,7 +15,7 @@ public sealed class RoadTests
         {
             game.RunUntilScreen<UIMainScreen>();
             game.Press("Play");
-            game.RunUntil(() => game.World.Network.Client.Player is not null && game.Screen is null);
+            game.RunUntil(() => game.IsPlaying);
             Assert.True(game.World.Network.IsHost);
             game.Press("Exit");
             game.RunUntil(() => !game.World.Network.ServerActive);
