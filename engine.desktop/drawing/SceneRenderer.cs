@@ -142,15 +142,13 @@ internal sealed class SceneRenderer : IDisposable
         if (isOverlay)
             ClearDepth();
         SetLight(view, sun, shadow);
-        DrawRuns(view, isOverlay ? null : camera, sun);
+        DrawRuns(view, !isOverlay, sun);
         _canvases.DrawScene(world, camera, view.Projection);
     }
 
     private Matrix4x4 DrawShadows(in View view, Vector3 direction)
     {
-        // The shadows that matter lie where the camera looks at the ground.
-        var reach = view.Forward.Y < -0.1f ? Math.Min(view.Eye.Y / -view.Forward.Y, 40) : 20;
-        var projection = _shadows.Look(direction, view.Eye + view.Forward * reach, Math.Clamp(reach * 1.3f, 12, 45));
+        var projection = _shadows.Look(direction, view);
         SetSolidState();
         _shadows.Begin();
         _depth.Use();
@@ -188,8 +186,8 @@ internal sealed class SceneRenderer : IDisposable
         shader.SetTexture("shadowMap", 1, _shadows.Texture);
     }
 
-    /// <param name="background">Paints the sky behind what is solid, as this camera sees it.</param>
-    private void DrawRuns(in View view, Camera? background = null, Sun? sun = null)
+    /// <param name="hasSky">Paints it behind what is solid.</param>
+    private void DrawRuns(in View view, bool hasSky = false, Sun? sun = null)
     {
         var pass = DrawQueue.Pass.Solid;
         SetSolidState();
@@ -198,9 +196,9 @@ internal sealed class SceneRenderer : IDisposable
         {
             if (run.Look.Pass != DrawQueue.Pass.Solid && pass == DrawQueue.Pass.Solid)
             {
-                if (background is not null)
-                    DrawSky(background, sun);
-                background = null;
+                if (hasSky)
+                    DrawSky(view, sun);
+                hasSky = false;
                 SetClearState();
                 used = null;
             }
@@ -230,8 +228,8 @@ internal sealed class SceneRenderer : IDisposable
             _queue.Draw(run);
         }
 
-        if (background is not null)
-            DrawSky(background, sun);
+        if (hasSky)
+            DrawSky(view, sun);
         SetClearState();
     }
 
@@ -257,14 +255,12 @@ internal sealed class SceneRenderer : IDisposable
     }
 
     /// <summary>Fills what nothing solid stands before.</summary>
-    private void DrawSky(Camera camera, Sun? sun)
+    private void DrawSky(in View view, Sun? sun)
     {
-        var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
-        var at = camera.Transform;
         _sky.Use();
-        _sky.Set("forward", at.Forward);
-        _sky.Set("right", at.Right * height * camera.PixelWidth / Math.Max(camera.PixelHeight, 1));
-        _sky.Set("up", at.Up * height);
+        _sky.Set("forward", view.Forward);
+        _sky.Set("right", view.Right * view.Opening.X);
+        _sky.Set("up", view.Up * view.Opening.Y);
         _sky.Set("horizon", Rgb(sun?.Sky ?? PlainSky));
         _sky.Set("sunDirection", SunDirection(sun));
         Rlgl.DisableDepthMask();

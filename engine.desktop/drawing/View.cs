@@ -6,11 +6,16 @@ internal readonly struct View
     public readonly Matrix4x4 Projection;
     public readonly Vector3 Eye, Right, Up, Forward;
 
+    /// <summary>How far to the right and up the view reaches for each unit forward.</summary>
+    public readonly Vector2 Opening;
+
     public View(Camera camera)
     {
         var at = camera.Transform;
         (Eye, Right, Up, Forward) = (at.Position, at.Right, at.Up, at.Forward);
         Projection = camera.View * camera.Projection * Clip.ToOpenGl;
+        var up = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        Opening = new Vector2(up * camera.PixelWidth / Math.Max(camera.PixelHeight, 1), up);
     }
 
     /// <summary>Straight onto a screen whose pixels are units, with room for things before and behind it.</summary>

@@ -11,7 +11,7 @@ if (args is ["make", var content])
     return;
 }
 
-var world = new World(new WorldSettings { Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery") { TargetFrameRate = 1000 } });
+var world = new World(new WorldSettings { Log = new Log(new ConsoleLog()), Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery") { TargetFrameRate = 1000 } });
 var pages = Pages.All();
 using (world.Enter())
 {
