@@ -47,7 +47,7 @@ check "build" dotnet build -c Release -v quiet
 ((failed)) && finish
 
 for project in tests/*/*.Tests.csproj; do
-  timeout 1800 dotnet test "$project" -c Release --no-build -v quiet >"$logs/tests" 2>&1
+  timeout 1800 dotnet test "$project" -c Release --no-build -v minimal >"$logs/tests" 2>&1
   status=$?
   summary=$(grep -E '(Passed|Failed)! ' "$logs/tests" | tail -n 1)
   ok=$(grep -oP 'Passed: +\K[0-9]+' <<<"$summary") bad=$(grep -oP 'Failed: +\K[0-9]+' <<<"$summary")

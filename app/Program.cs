@@ -1,19 +1,29 @@
 using Engine;
 using Engine.Desktop;
+using Vortane.Core;
 
-var device = new DesktopDevice("Vortane");
-var world = new World(new WorldSettings { UtcNow = () => DateTime.UtcNow, Device = device });
+var isServer = args.Contains("-server");
+var device = new DesktopDevice("Vortane") { ServicesAreLocal = true };
+var log = new Log(new ConsoleLog());
+using var profile = ProfileFile.Open(Path.Combine(device.DataFolder, $"{After("-profile") ?? (isServer ? "server" : "player")}.db"), log);
+var world = new World(new WorldSettings
+{
+    Device = device,
+    Log = log,
+    Saved = new SavedValues(profile),
+    Content = GameWorld.OpenContent(Path.Combine(AppContext.BaseDirectory, "content")),
+    UtcNow = () => DateTime.UtcNow,
+});
 
 // For automatic checks: closes the program by itself, as a player would, after so many seconds.
-var exitAfter = Array.IndexOf(args, "-exitAfter");
-if (exitAfter >= 0)
+if (After("-exitAfter") is { } seconds)
 {
-    var seconds = double.Parse(args[exitAfter + 1]);
     using (world.Enter())
-        CloseAfter(seconds).Forget();
+        CloseAfter(double.Parse(seconds)).Forget();
 }
 
-if (args.Contains("-server"))
+GameWorld.Start(world, isServer);
+if (isServer)
 {
     var pace = new FramePace(device);
     while (!world.HasEnded)
@@ -22,6 +32,12 @@ if (args.Contains("-server"))
 else
 {
     new GameWindow(world, "Vortane").Run();
+}
+
+string? After(string name)
+{
+    var index = Array.IndexOf(args, name);
+    return index >= 0 && index + 1 < args.Length ? args[index + 1] : null;
 }
 
 async Task CloseAfter(double seconds)

@@ -8,6 +8,27 @@ namespace Engine;
 /// the server; methods marked <see cref="CommandAttribute"/> and <see cref="ClientCallAttribute"/> go over the wire. It
 /// belongs to the nearest <see cref="NetObject"/> above.
 /// </summary>
+/// <example><code>
+/// public sealed class Bell : NetComponent
+/// {
+///     private readonly SyncVar&lt;int&gt; _strokes;
+///
+///     public Bell() => _strokes = new((old, now) => Show(now));
+///
+///     [Command] public void Pull()                  // called by the owner, runs on the server
+///     {
+///         if (Relay()) return;
+///         _strokes.Value++;
+///         Ring(0.5f);
+///     }
+///
+///     [ClientCall] public void Ring(float loudness) // called by the server, runs on all clients
+///     {
+///         if (Relay(loudness)) return;
+///         Play(loudness);
+///     }
+/// }
+/// </code></example>
 public abstract class NetComponent : SceneComponent
 {
     /// <summary>The call that runs because it has arrived, until it reaches its Relay.</summary>

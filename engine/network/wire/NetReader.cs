@@ -85,6 +85,9 @@ public sealed class NetReader(Codecs codecs)
         return (int)(header - 1);
     }
 
+    /// <summary>What is left of the present frame, to be put aside.</summary>
+    internal ReadOnlySpan<byte> RestOfFrame => _bytes.AsSpan(_position, BytesLeft);
+
     /// <summary>A place in the message, to come back to.</summary>
     internal Mark Position
     {
@@ -123,9 +126,6 @@ public sealed class NetReader(Codecs codecs)
         identifier = ReadUShort();
         return true;
     }
-
-    /// <summary>The present frame as it came, to be put aside.</summary>
-    internal ReadOnlySpan<byte> RestOfFrame => _bytes.AsSpan(_position, BytesLeft);
 
     /// <summary>Ends the reading of a frame: nothing may be left over.</summary>
     internal void Finish()

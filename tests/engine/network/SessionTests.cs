@@ -278,16 +278,31 @@ public sealed class SessionTests : IDisposable
     }
 
     [Fact]
-    public void LostServerEndsTheClientOnce()
+    public void LostServerEndsTheClientOnceWhateverItsHooksDo()
     {
-        using var field = new Battlefield();
+        using var field = new Battlefield(prepare: peer =>
+        {
+            Manage(peer, doorman: false).When = what =>
+            {
+                if (what != "disconnected")
+                    return;
+                // Back to the menu: another scene stands before the end is through.
+                peer.World.Scenes.Stand(new SceneAsset([]));
+                peer.Manager.StopClient();
+            };
+            peer.World.Scenes.Stand(new SceneAsset([]));
+        });
         var client = field.Join();
         var soldier = field.Spawn();
         var copy = field.On(client, soldier);
+        _notes.Clear();
         field.Net.Wire.Loss = 1;
-        field.Net.RunUntil(() => !client.Network.ClientActive);
-        Assert.Equal("client stops", copy.Notes.Last(note => note != "destroyed"));
-        field.Net.RunUntil(() => field.Server.Network.Server.Peers.Count == 0 && !copy.Exists());
+        field.Net.RunUntil(() => !client.Network.ClientActive && field.Server.Network.Server.Peers.Count == 0);
+        Assert.Equal(["client stops", "destroyed"], copy.Notes[^2..]);
+        Assert.Single(copy.Notes, "client stops");
+        Assert.Equal(["client leaves with 1, 0 there", "disconnected", "error Silence"], _notes.Order());
+        Assert.Empty(client.Network.Client.Objects);
+        Assert.True(soldier.NetObject.IsSpawned);
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class ConfigRepositoryTests : IDisposable
         ["configs.json"] = """{ "type": "ConfigsRepositoryAsset", "configs": ["units/scout", "units/boss", "weapons/rifle"] }""",
         ["starters.json"] = """{ "type": "AssetLabel", "assets": ["weapons/rifle", "units/scout"] }""",
         ["units/boss.json"] = """{ "type": "BossConfig", "id": "boss" }""",
-        ["units/scout.json"] = """{ "type": "UnitConfig", "id": "scout" }""",
+        ["units/scout.json"] = """{ "type": "SoldierConfig", "id": "scout" }""",
         ["weapons/rifle.json"] = """{ "type": "WeaponConfig", "id": "rifle" }""",
     };
 
@@ -31,13 +31,13 @@ public sealed class ConfigRepositoryTests : IDisposable
     public async Task ConfigsAreFoundByEachOfTheirTypesInListedOrder()
     {
         await Boot();
-        Assert.Equal(["scout", "boss"], Ids<UnitConfig>());
+        Assert.Equal(["scout", "boss"], Ids<SoldierConfig>());
         Assert.Equal(["boss"], Ids<BossConfig>());
         Assert.Equal(["scout", "boss", "rifle"], Ids<ScriptableConfig>());
         Assert.Equal(["scout", "boss", "rifle"], Ids<IConfig>());
         Assert.Equal(["rifle"], Ids<IArmament>());
-        Assert.Equal("scout", _world.Container.Resolve<IConfigAccessor<UnitConfig>>().Config.Id);
-        Assert.Same(_world.Content.LoadNow<UnitConfig>("units/boss"), _world.Container.Resolve<IConfigCollection<UnitConfig>>()["boss"]);
+        Assert.Equal("scout", _world.Container.Resolve<IConfigAccessor<SoldierConfig>>().Config.Id);
+        Assert.Same(_world.Content.LoadNow<SoldierConfig>("units/boss"), _world.Container.Resolve<IConfigCollection<SoldierConfig>>()["boss"]);
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public sealed class ConfigRepositoryTests : IDisposable
     {
         await Boot();
         await Boot();
-        Assert.Equal(["scout", "boss"], Ids<UnitConfig>());
+        Assert.Equal(["scout", "boss"], Ids<SoldierConfig>());
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public sealed class ConfigRepositoryTests : IDisposable
     [Fact]
     public void GeneratedIdentifiersBeginWithTheType()
     {
-        Assert.Matches("^UnitConfig_[0-9a-f-]{36}$", ConfigIdGenerator.GenerateId<UnitConfig>());
+        Assert.Matches("^SoldierConfig_[0-9a-f-]{36}$", ConfigIdGenerator.GenerateId<SoldierConfig>());
         Assert.StartsWith("Config_", ConfigIdGenerator.GenerateId());
     }
 
@@ -79,9 +79,9 @@ public sealed class ConfigRepositoryTests : IDisposable
 
     private interface IArmament : IConfig;
 
-    private class UnitConfig : ScriptableConfig;
+    private class SoldierConfig : ScriptableConfig;
 
-    private sealed class BossConfig : UnitConfig;
+    private sealed class BossConfig : SoldierConfig;
 
     private sealed class WeaponConfig : ScriptableConfig, IArmament;
 }

@@ -1,0 +1,20 @@
+using Vortane.Core;
+
+namespace Vortane.Infrastructure;
+
+/// <summary>Settings, configuration, objects, scenes, web, vibration and the online services.</summary>
+public sealed class InfrastructureInstaller(Preferences preferences) : IInstaller
+{
+    private readonly Preferences _preferences = preferences;
+
+    public void Install(Container container)
+    {
+        container.Bind<Preferences>().ToInstance(_preferences);
+        container.Install<DefinitionsInstaller>();
+        container.Install<ObjectFactoryInstaller>();
+        container.Install<ScenesInstaller>();
+        container.Install<HttpInstaller>();
+        container.Install<VibrationInstaller>();
+        container.Install<ServicesInstaller>();
+    }
+}

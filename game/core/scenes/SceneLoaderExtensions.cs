@@ -1,0 +1,13 @@
+using Vortane.Core;
+
+namespace Vortane.Infrastructure;
+
+public static class SceneLoaderExtensions
+{
+    /// <summary>Loads a mission's scenes one after the other, in their order.</summary>
+    public static async Task LoadMissionAsync(this ISceneLoader loader, IMissionConfig missionConfig)
+    {
+        foreach (var scene in missionConfig.Scenes)
+            await loader.LoadSceneAsync(scene);
+    }
+}

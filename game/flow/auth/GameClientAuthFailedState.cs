@@ -1,0 +1,21 @@
+using Corestone.Runtime.FSM;
+using Vortane.Core.UI.Screens.Auth;
+
+namespace Vortane.Core;
+
+/// <summary>Tells that signing in has failed, then begins again.</summary>
+public sealed class GameClientAuthFailedState(IUIService uiService, IStateMachine gameStateMachine) : IState
+{
+    public async Task EnterAsync()
+    {
+        var screen = await uiService.ShowAsync<UIAuthFailedScreen>();
+        await screen.WaitForClose();
+        gameStateMachine.EnterAsync<GameClientAuthState>().Forget();
+    }
+
+    public Task ExitAsync()
+    {
+        uiService.Hide<UIAuthFailedScreen>();
+        return Task.CompletedTask;
+    }
+}

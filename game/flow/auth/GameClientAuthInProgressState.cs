@@ -1,0 +1,42 @@
+using Corestone.Runtime.FSM;
+using Vortane.Core.UI.Screens.Auth;
+
+namespace Vortane.Core;
+
+/// <summary>Signs the player in.</summary>
+public sealed class GameClientAuthInProgressState(
+    IUIService uiService,
+    IStateMachine gameStateMachine,
+    IAuthServiceFacade authServiceFacade,
+    IPlayerIdStorageInternal playerIdStorageInternal,
+    UIServiceComponents uiServiceComponents) : IState<AuthType>
+{
+    public async Task EnterAsync(AuthType authType)
+    {
+        await uiService.ShowAsync<UIAuthInProgressScreen>();
+        await ProcessAuthResult(authType, await authServiceFacade.SignInAsync(authType));
+    }
+
+    public Task ExitAsync()
+    {
+        uiService.Hide<UIAuthInProgressScreen>();
+        return Task.CompletedTask;
+    }
+
+    private async Task ProcessAuthResult(AuthType authType, AuthResult authResult)
+    {
+        if (!authResult.IsSuccess)
+        {
+            // Next time the player is asked instead of being refused again in silence.
+            await authServiceFacade.SetAuthType(AuthType.None);
+            await gameStateMachine.EnterAsync<GameClientAuthFailedState>();
+            return;
+        }
+
+        await playerIdStorageInternal.SetPlayerId(authResult.PlayerId);
+        await authServiceFacade.SetAuthType(authType);
+        uiServiceComponents.PlayerIdentity.SceneObject.Active = true;
+        uiServiceComponents.PlayerIdentity.Set(authResult.PlayerId);
+        await gameStateMachine.EnterAsync<GamePostAuthInitializationClientState>();
+    }
+}

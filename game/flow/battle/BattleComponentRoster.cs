@@ -1,0 +1,13 @@
+namespace Vortane.Core;
+
+/// <summary>The templates that every battle needs.</summary>
+public sealed class BattleComponentRoster : Asset
+{
+    [Authored] private UnitNetwork _unitNetworkTemplate = null!;
+    [Authored] private SceneObject _networkControllerTemplate = null!;
+
+    public UnitNetwork UnitNetworkTemplate => _unitNetworkTemplate;
+
+    /// <summary>Carries the network controller and its transport.</summary>
+    public SceneObject NetworkControllerTemplate => _networkControllerTemplate;
+}

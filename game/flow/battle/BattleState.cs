@@ -1,0 +1,81 @@
+using Corestone.Runtime.FSM;
+
+namespace Vortane.Core;
+
+/// <summary>
+/// The base of the three states in which a battle runs. Each entry has a container and a network controller of its
+/// own. An entry may be left at any moment: what it awaits ends with <see cref="Left"/>, and the exit takes down
+/// whatever stands by then, step by step, whatever fails.
+/// </summary>
+public abstract class BattleState(BattleComponentRoster battleComponentRoster)
+{
+    private readonly CancellationTokenSource _left = new();
+
+    protected BattleComponentRoster BattleComponentRoster { get; } = battleComponentRoster;
+
+    /// <summary>None until <see cref="NetworkEnter"/>.</summary>
+    protected NetworkController? NetworkController { get; private set; }
+
+    public Container BattleContainer { get; } = World.Current.Container.CreateChild();
+
+    /// <summary>Cancelled when the state is left.</summary>
+    protected CancellationToken Left => _left.Token;
+
+    /// <summary>Creates the network controller; it survives the loading of the mission's scenes.</summary>
+    protected NetworkController NetworkEnter()
+    {
+        var world = World.Current;
+        var controller = world.Copy(BattleComponentRoster.NetworkControllerTemplate);
+        world.Scenes.KeepThroughLoads(controller);
+        return NetworkController = controller.Get<NetworkController>()
+            ?? throw new InvalidOperationException($"The template {controller.Name} has no {nameof(Core.NetworkController)}.");
+    }
+
+    protected void NetworkExit() => NetworkController.OrNull()?.SceneObject.Destroy();
+
+    /// <summary>Fills the battle's container: the mission, then what the installers of the battle's scene bring.</summary>
+    protected void InstallBindings(IMissionConfig missionConfig)
+    {
+        var world = World.Current;
+        var parent = new SceneObject(world, "BattleContainer");
+        BattleContainer.Bind<DefaultParent>().ToInstance(new DefaultParent(parent.Transform));
+        BattleContainer.Bind<IMissionConfig>().ToInstance(missionConfig);
+        if (missionConfig.ScoresConfig is { } scores)
+            BattleContainer.Bind<IMissionScoresConfig>().ToInstance(scores);
+        // The program's own root has installed long ago.
+        var roots = world.Scenes.All<CompositionRoot>(inactive: true).FindAll(root => !root.IsInstalled);
+        if (roots is not [var root])
+            throw new InvalidOperationException($"The scenes of the mission {missionConfig.Id} need exactly one {nameof(CompositionRoot)} in all, but have {roots.Count}.");
+        root.Install(BattleContainer);
+    }
+
+    /// <summary>Runs all steps of an exit; a failing one is logged and the next one runs.</summary>
+    protected async Task LeaveAsync(params Func<Task>[] steps)
+    {
+        _left.Cancel();
+        foreach (var step in steps)
+        {
+            try
+            {
+                await step();
+            }
+            catch (Exception failure)
+            {
+                World.Current.Log.Exception(failure, GetType().Name);
+            }
+        }
+    }
+
+    protected static Func<Task> Step(Action action) => () =>
+    {
+        action();
+        return Task.CompletedTask;
+    };
+
+    /// <summary>A battle that could not begin must not keep the player on the loading screen.</summary>
+    protected async Task ReturnToMenuAsync(IStateMachine stateMachine, ClientConnectionError error)
+    {
+        await stateMachine.EnterAsync<ClientMainSceneLoadingState>();
+        await stateMachine.EnterAsync<GameMainClientState, ClientConnectionError>(error);
+    }
+}

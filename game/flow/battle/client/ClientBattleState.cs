@@ -1,0 +1,100 @@
+using Corestone.Runtime.FSM;
+using Vortane.Core.UI.Screens;
+
+namespace Vortane.Core;
+
+/// <summary>A battle on another machine's server: connects first, loads the mission that the server names, joins then.</summary>
+public sealed class ClientBattleState(
+    IUIService uiService,
+    BattleComponentRoster battleComponentRoster,
+    ISceneLoader sceneLoader,
+    IStateMachine stateMachine,
+    IConfigCollection<IMissionConfig> missionConfigs,
+    ILogger<ClientBattleState> logger,
+    IVoiceService voiceService) : BattleState(battleComponentRoster), IState<ClientBattleStateArgs>
+{
+    private static readonly TimeSpan ReconnectTime = TimeSpan.FromSeconds(600);
+
+    private ClientBattleStateArgs _args = null!;
+    private ClientBattleLogic? _clientLogic;
+    private ClientAuthenticator? _authenticator;
+    private IVoiceChannel? _voiceChannel;
+
+    public async Task EnterAsync(ClientBattleStateArgs args)
+    {
+        _args = args;
+        StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = new(args, ReconnectTime);
+        uiService.ShowAsync<UILoadingScreen>().Forget();
+        uiService.HideAllExcept<UILoadingScreen>();
+        _voiceChannel = await voiceService.ConnectToChannelAsync(args.MatchId);
+        if (Left.IsCancellationRequested)
+            return;
+        BattleContainer.Bind<IVoiceChannel>().ToInstance(_voiceChannel);
+        var controller = NetworkEnter();
+        _authenticator = controller.ReplaceAuthenticator<ClientAuthenticator>();
+        _authenticator.Init(OnReadyLoadScene);
+        _authenticator.OnResult += OnAuthResult;
+        try
+        {
+            controller.StartClient(args.ServerAddress, args.ServerPort);
+        }
+        catch (Exception failure) when (failure is UriFormatException or ArgumentException)
+        {
+            logger.LogError($"'{args.ServerAddress}' with the port {args.ServerPort} is no address of a server.");
+            OnAuthResult(ClientConnectionResult.DeclinedByClientTimeout);
+        }
+    }
+
+    public Task ExitAsync() => LeaveAsync(
+        Step(() =>
+        {
+            if (_authenticator is not null)
+                _authenticator.OnResult -= OnAuthResult;
+        }),
+        Step(() => _clientLogic?.Dispose()),
+        Step(() =>
+        {
+            if (NetworkController is null)
+                return;
+            NetworkController.OnClientDisconnectEvent -= OnClientDisconnect;
+            NetworkController.StopClient();
+        }),
+        Step(NetworkExit),
+        () => _voiceChannel is null ? Task.CompletedTask : voiceService.LeaveChannelAsync(_voiceChannel.Name));
+
+    /// <summary>Loads what the server plays; a failure declines the server.</summary>
+    private async Task OnReadyLoadScene(string missionId)
+    {
+        if (!missionConfigs.TryGet(missionId, out var mission))
+        {
+            logger.LogCritical($"IMissionConfig with Id '{missionId}' not found.");
+            throw new InvalidOperationException($"The server plays the mission '{missionId}', which this version does not know.");
+        }
+
+        await sceneLoader.LoadMissionAsync(mission);
+        // The connection may have gone meanwhile; the menu is on its way then.
+        Left.ThrowIfCancellationRequested();
+        _clientLogic = new ClientBattleLogic(_args, NetworkController!, BattleContainer, mission);
+        InstallBindings(mission);
+        _clientLogic.Init();
+    }
+
+    private void OnAuthResult(ClientConnectionResult result)
+    {
+        _authenticator!.OnResult -= OnAuthResult;
+        if (result == ClientConnectionResult.Successful)
+        {
+            NetworkController!.OnClientDisconnectEvent += OnClientDisconnect;
+            return;
+        }
+
+        StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = null;
+        ReturnToMenuAsync(stateMachine, ClientConnectionError.AuthFailed).Forget();
+    }
+
+    private void OnClientDisconnect()
+    {
+        World.Current.Log.Error("ClientBattleState OnClientDisconnect");
+        ReturnToMenuAsync(stateMachine, ClientConnectionError.None).Forget();
+    }
+}

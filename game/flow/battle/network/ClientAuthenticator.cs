@@ -1,0 +1,81 @@
+namespace Vortane.Core;
+
+/// <summary>
+/// Waits for the server's word, loads the mission that it names and accepts then. Whatever goes wrong on the way
+/// ends in exactly one result.
+/// </summary>
+public sealed class ClientAuthenticator : Authenticator
+{
+    private const float TimeoutSeconds = 20;
+
+    private Func<string, Task> _levelLoadingTask = null!;
+    private bool _isAuthenticated;
+
+    public event Action<ClientConnectionResult>? OnResult;
+
+    /// <param name="levelLoadingTask">Loads a mission by its identifier.</param>
+    public void Init(Func<string, Task> levelLoadingTask) => _levelLoadingTask = levelLoadingTask;
+
+    protected override void OnStartClient()
+    {
+        World.Network.Client.Handle<AuthResponse>(message => AuthResponseHandler(message).Forget(), beforeAccept: true);
+        this.Run(TimeoutConnection);
+    }
+
+    protected override void OnStopClient()
+    {
+        SceneObject.StopRoutines();
+        World.Network.Client.Unhandle<AuthResponse>();
+        if (!_isAuthenticated)
+            OnResult?.Invoke(ClientConnectionResult.DeclinedByClientTimeout);
+    }
+
+    private async Task TimeoutConnection(CancellationToken token)
+    {
+        await Wait.RealSeconds(TimeoutSeconds, token);
+        World.Network.Client.Disconnect();
+        World.Log.Error($"{nameof(TimeoutConnection)} Disconnect by timer {TimeoutSeconds}s");
+        OnResult?.Invoke(ClientConnectionResult.DeclinedByClientTimeout);
+    }
+
+    private async Task AuthResponseHandler(AuthResponse message)
+    {
+        World.Log.Info("AuthResponseHandler result:");
+        SceneObject.StopRoutines();
+        switch (message.Result)
+        {
+            case ClientConnectionResult.Successful:
+                World.Log.Info(message.Result.ToString());
+                try
+                {
+                    await _levelLoadingTask(message.MissionId);
+                }
+                catch (Exception failure) when (failure is not OperationCanceledException)
+                {
+                    World.Log.Exception(failure);
+                    Decline(ClientConnectionResult.DeclinedByClientTimeout);
+                    return;
+                }
+
+                _isAuthenticated = true;
+                Accept();
+                OnResult?.Invoke(ClientConnectionResult.Successful);
+                break;
+            case ClientConnectionResult.DeclinedByPlayersCount:
+                World.Log.Error(message.Result.ToString());
+                Decline(message.Result);
+                break;
+            default:
+                World.Log.Error($"The server answered with the unknown result {(int)message.Result}.");
+                Decline(ClientConnectionResult.DeclinedByClientTimeout);
+                break;
+        }
+    }
+
+    private void Decline(ClientConnectionResult result)
+    {
+        _isAuthenticated = false;
+        Reject();
+        OnResult?.Invoke(result);
+    }
+}

@@ -1,0 +1,106 @@
+namespace Vortane.Core;
+
+/// <summary>Wires the server's side of a battle and runs it: waits for the players, fills the free places, plays the mode.</summary>
+public sealed class ServerBattleLogic : BattleLogic
+{
+    private readonly IReadOnlyList<MatchPlayer> _matchPlayers;
+    private readonly List<IDisposable> _serverDisposables = [];
+    private readonly CancellationTokenSource _cts = new();
+    private readonly ServerBattleModeFactory _serverBattleModeFactory;
+    private readonly HashSet<Peer> _joined = [];
+    private ServerMediator? _serverMediator;
+    private IServerBattleMode _battleMode = null!;
+    private ServerPlayersAwaiter _playersAwaiter = null!;
+    private AllyBotsSpawnController _allyBotsSpawner = null!;
+
+    public ServerBattleLogic(
+        NetworkController networkController, Container battleContainer, IMissionConfig missionConfig,
+        IReadOnlyList<MatchPlayer> matchPlayers, ServerBattleModeFactory serverBattleModeFactory)
+        : base(networkController, battleContainer, missionConfig)
+    {
+        _matchPlayers = matchPlayers;
+        _serverBattleModeFactory = serverBattleModeFactory;
+    }
+
+    public void Init()
+    {
+        Resolve();
+        BattleInstaller.InstallServerBindings();
+        World.Current.Network.Server.Handle<LobbyMemberDto>(LobbyResultServerHandler);
+        NetworkController.OnStartServerEvent += OnStartServer;
+        NetworkController.OnStopServerEvent += OnStopServer;
+        NetworkController.OnServerDisconnectEvent += OnServerDisconnect;
+        _serverMediator = Keep(Container.Create<ServerMediator>());
+        _battleMode = Keep(_serverBattleModeFactory.Create(MissionConfig.BattleMode));
+        _battleMode.Initialize();
+        _playersAwaiter = Container.Create<ServerPlayersAwaiter>();
+        _playersAwaiter.MinPlayersCount = _matchPlayers.Count;
+        _allyBotsSpawner = Container.Create<AllyBotsSpawnController>(_matchPlayers);
+    }
+
+    public override void Dispose()
+    {
+        World.Current.Network.Server.Unhandle<LobbyMemberDto>();
+        NetworkController.OnStartServerEvent -= OnStartServer;
+        NetworkController.OnStopServerEvent -= OnStopServer;
+        NetworkController.OnServerDisconnectEvent -= OnServerDisconnect;
+        _cts.Cancel();
+        _cts.Dispose();
+        _serverDisposables.DisposeAll();
+    }
+
+    private T Keep<T>(T disposable) where T : IDisposable
+    {
+        _serverDisposables.Add(disposable);
+        return disposable;
+    }
+
+    private void OnStartServer() => RunBattle(_cts.Token).Forget();
+
+    private async Task RunBattle(CancellationToken token)
+    {
+        if (await Wait.NextFrame(token).OrCancelled())
+            return;
+        await _playersAwaiter.WaitForPlayersAsync(token);
+        // Nothing may be spawned into a server that has stopped meanwhile.
+        if (token.IsCancellationRequested)
+            return;
+        _allyBotsSpawner.Spawn(MissionConfig);
+        await _battleMode.RunAsync(token).OrCancelled();
+    }
+
+    private void OnStopServer() => _serverDisposables.DisposeAll();
+
+    private void OnServerDisconnect(Peer peer)
+    {
+        if (_joined.Remove(peer))
+            _serverMediator?.DeinitializeConnection(peer);
+    }
+
+    private void LobbyResultServerHandler(Peer sender, LobbyMemberDto message)
+    {
+        if (!sender.Accepted)
+        {
+            World.Current.Log.Warning("LobbyResultServerHandler: not authenticated sender try send message");
+            sender.Disconnect();
+            return;
+        }
+
+        if (_serverMediator is null)
+        {
+            World.Current.Log.Warning("LobbyResultServerHandler: ServerMediator isn't instantiated");
+            sender.Disconnect();
+            return;
+        }
+
+        // One record a connection: with a second one a client would get a second unit.
+        if (!_joined.Add(sender))
+        {
+            World.Current.Log.Warning($"{sender} has joined already; another record is ignored.");
+            return;
+        }
+
+        _serverMediator.InitializeConnection(sender, message.Player, message.Hero);
+        _allyBotsSpawner.OnPlayerConnected(message);
+    }
+}

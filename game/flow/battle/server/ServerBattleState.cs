@@ -1,0 +1,68 @@
+using Corestone.Runtime.FSM;
+
+namespace Vortane.Core;
+
+/// <summary>The battle of a dedicated server.</summary>
+public sealed class ServerBattleState(
+    BattleComponentRoster battleComponentRoster,
+    ISceneLoader sceneLoader,
+    IServerDataQueryService queryService,
+    IServerAllocationService allocationService,
+    IServerConfigurationProvider configurationProvider,
+    ServerManualShutdownNotifier manualShutdownNotifier,
+    ILogger<ServerBattleState> logger) : BattleState(battleComponentRoster), IState, IState<ServerStartupArgs>
+{
+    private ServerBattleLogic? _serverLogic;
+
+    public async Task EnterAsync()
+    {
+        logger.LogInfo("Starting as Dedicated Game Server");
+        try
+        {
+            await queryService.StartQueryingAsync();
+            var allocation = await allocationService.AwaitAllocationAsync();
+            await EnterAsync(new ServerStartupArgs(allocation.Mission, allocation.Players) { Port = configurationProvider.Port });
+            if (NetworkController is null)
+                return;
+            NetworkController.OnServerConnectEvent += OnPlayersNumberChanged;
+            NetworkController.OnServerDisconnectEvent += OnPlayersNumberChanged;
+            queryService.CurrentMission = allocation.Mission;
+        }
+        catch (Exception failure)
+        {
+            World.Current.Log.Error("An exception occurred while trying run dedicated server");
+            World.Current.Log.Exception(failure);
+            manualShutdownNotifier.IsShutdownRequired = true;
+            throw;
+        }
+    }
+
+    public async Task EnterAsync(ServerStartupArgs args)
+    {
+        var controller = NetworkEnter();
+        await sceneLoader.LoadMissionAsync(args.MissionConfig);
+        if (Left.IsCancellationRequested)
+            return;
+        InstallBindings(args.MissionConfig);
+        _serverLogic = new ServerBattleLogic(controller, BattleContainer, args.MissionConfig, args.MatchPlayers, new ServerBattleModeFactory(BattleContainer));
+        _serverLogic.Init();
+        controller.ReplaceAuthenticator<ServerAuthenticator>().Init(args.MissionConfig);
+        controller.StartServer(args.Port);
+    }
+
+    public Task ExitAsync() => LeaveAsync(
+        Step(() => logger.LogInfo("Exit from ServerBattleState.")),
+        Step(() =>
+        {
+            if (NetworkController is null)
+                return;
+            NetworkController.OnServerConnectEvent -= OnPlayersNumberChanged;
+            NetworkController.OnServerDisconnectEvent -= OnPlayersNumberChanged;
+        }),
+        Step(() => _serverLogic?.Dispose()),
+        Step(() => NetworkController?.StopServer()),
+        Step(NetworkExit),
+        Step(queryService.StopQuerying));
+
+    private void OnPlayersNumberChanged(Peer peer) => queryService.CurrentPlayersNumber = World.Current.Network.Server.Peers.Count;
+}

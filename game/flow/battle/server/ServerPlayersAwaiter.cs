@@ -1,0 +1,31 @@
+namespace Vortane.Core;
+
+/// <summary>Gives the expected players the time to join.</summary>
+public sealed class ServerPlayersAwaiter(PlayerCollectionDecorator players)
+{
+    private int _minPlayersCount;
+
+    /// <summary>The longest wait, in real time.</summary>
+    public TimeSpan Timeout { get; set; } = TimeSpan.FromSeconds(45);
+
+    /// <summary>How many to wait for; 0 waits for nobody.</summary>
+    public int MinPlayersCount
+    {
+        get => _minPlayersCount;
+        set => _minPlayersCount = value >= 0
+            ? value
+            : throw new ArgumentOutOfRangeException(nameof(MinPlayersCount), "Value must be greater than zero");
+    }
+
+    /// <summary>Ends without an error, whether all came, the time is over or the wait was cancelled.</summary>
+    public async Task WaitForPlayersAsync(CancellationToken cancellationToken)
+    {
+        var clock = World.Current.Clock;
+        var end = clock.RealNow + Timeout.TotalSeconds;
+        while (players.Count < MinPlayersCount && clock.RealNow < end)
+        {
+            if (await Wait.NextFrame(cancellationToken).OrCancelled())
+                return;
+        }
+    }
+}

@@ -1,0 +1,33 @@
+namespace Vortane.Core;
+
+/// <summary>Brings everything with a label into the local cache.</summary>
+public sealed class AssetsDownloader
+{
+    public async Task DownloadAssetsAsync(string label, AssetsDownloadingCallbacks? callbacks = null)
+    {
+        var content = World.Current.Content;
+        try
+        {
+            var size = await content.DownloadSize(label);
+            callbacks?.InvokeSizeReceived(size);
+            if (size >= 1)
+            {
+                var download = content.Download(label);
+                while (!download.IsFinished)
+                {
+                    callbacks?.InvokeProgressChanged(download);
+                    await Wait.NextFrame();
+                }
+
+                await download;
+            }
+
+            callbacks?.InvokeCompleted();
+        }
+        catch
+        {
+            callbacks?.InvokeError();
+            throw;
+        }
+    }
+}

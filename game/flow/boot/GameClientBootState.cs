@@ -1,0 +1,87 @@
+using Corestone.Runtime.FSM;
+using Vortane.Core.UI.Screens;
+using Vortane.Core.Utils;
+
+namespace Vortane.Core;
+
+/// <summary>Prepares the client, then walks into the game: loading screen, download, configuration, services, sign-in.</summary>
+public sealed class GameClientBootState(
+    Preferences preferences,
+    IStateMachine stateMachine,
+    IAuthServiceFacade authServiceFacade,
+    IPolicyService policyService,
+    IConsentService consentService,
+    UIServiceComponents uiServiceComponents,
+    AudioSettingsInitializer audioSettingsInitializer,
+    IUIService uiService,
+    IConfigRepository configRepository,
+    IGameServicesCore gameServices,
+    IGeoService geoService) : IState
+{
+    public async Task EnterAsync()
+    {
+        InitializeGeneral();
+        // The game goes on whatever the player answers.
+        await policyService.CheckPolicy();
+        await consentService.InitializeAsync();
+        await EnterGameAsync();
+    }
+
+    public Task ExitAsync() => Task.CompletedTask;
+
+    private void InitializeGeneral()
+    {
+        var world = World.Current;
+        world.Device.TargetFrameRate = preferences.TargetFrameRate;
+        world.Device.KeepAwake = true;
+        world.Log.Filter = preferences.LogLevel;
+        if (preferences.IsDevMode)
+            DebugConsoleHelper.EnableConsoleAsync().Forget();
+        uiServiceComponents.GameVersion.SceneObject.Active = true;
+        uiServiceComponents.GameVersion.Set(world.Device.ApplicationVersion);
+        audioSettingsInitializer.Initialize();
+    }
+
+    /// <summary>Runs again when the player asks for it after a failed download.</summary>
+    private async Task EnterGameAsync()
+    {
+        var loadingScreen = await uiService.ShowAsync<UILoadingScreen>();
+        await geoService.Load();
+        await DownloadAssetsAsync(loadingScreen);
+        await InitializeGameAsync();
+        await stateMachine.EnterAsync<GameClientAuthState>();
+    }
+
+    private Task DownloadAssetsAsync(UILoadingScreen loadingScreen)
+    {
+        var callbacks = new AssetsDownloadingCallbacks
+        {
+            OnSizeReceived = bytes =>
+            {
+                if (bytes < 1)
+                {
+                    loadingScreen.SetMainLayoutActive(true);
+                    return;
+                }
+
+                loadingScreen.SetAssetsDownloadingLayoutActive(true);
+                loadingScreen.SetAssetsDownloadingSize(bytes);
+            },
+            OnProgressChanged = status => loadingScreen.SetAssetsDownloadingProgress(status.Total, status.Done),
+            OnCompleted = () => loadingScreen.SetMainLayoutActive(true),
+            OnError = () =>
+            {
+                loadingScreen.SetMainLayoutActive(true);
+                loadingScreen.ShowAssetsDownloadingErrorDialog(() => EnterGameAsync().Forget());
+            },
+        };
+        return new AssetsDownloader().DownloadAssetsAsync(preferences.PreloadingLabel, callbacks);
+    }
+
+    private async Task InitializeGameAsync()
+    {
+        await configRepository.InitializeAsync();
+        await gameServices.InitializeAsync();
+        await authServiceFacade.InitializeAsync();
+    }
+}

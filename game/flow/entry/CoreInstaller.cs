@@ -1,0 +1,17 @@
+using Corestone.Runtime.FSM;
+namespace Vortane.Core;
+
+/// <summary>What the whole program stands on: logging, game states, time, jobs and the start of battles.</summary>
+public sealed class CoreInstaller(BattleComponentRoster battleComponentRoster) : IInstaller
+{
+    public void Install(Container container)
+    {
+        container.Bind<BattleComponentRoster>().ToInstance(battleComponentRoster);
+        container.Install<LoggingInstaller>();
+        container.Install<StateMachineInstaller>();
+        container.Bind<TimeService>().ToBoth().Single();
+        container.Bind<TimeInitializer>().ToBoth().Single();
+        container.Bind<TickableJobService>().ToBoth().Single();
+        container.Bind<BattleStartService>().ToSelf().Single();
+    }
+}

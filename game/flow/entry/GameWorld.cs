@@ -1,0 +1,14 @@
+using Corestone.Runtime;
+
+namespace Vortane.Core;
+
+/// <summary>Sets a world up as the game: for the program and for tests alike.</summary>
+public static class GameWorld
+{
+    /// <summary>The game's data; one serves any number of worlds.</summary>
+    public static Content OpenContent(string folder) => new(folder, typeof(GameWorld).Assembly, typeof(IIdentifiable<>).Assembly);
+
+    /// <summary>Installs the services, puts up the lasting canvas and enters the first state.</summary>
+    public static void Start(World world, bool asServer = false) =>
+        world.Start(world.Content.LoadNow<SceneAsset>("project"), entry: asServer ? GameStartup.InitializeServer : GameStartup.Initialize);
+}

@@ -1,0 +1,3 @@
+namespace Vortane.Core;
+
+public readonly record struct ConnectingToMatchData(LobbyMemberDto LobbyDto, IMissionConfig MissionConfig);

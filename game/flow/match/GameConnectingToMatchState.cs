@@ -1,0 +1,92 @@
+using Corestone.Runtime.FSM;
+using Vortane.Core.UI.Screens;
+
+namespace Vortane.Core;
+
+/// <summary>
+/// Between the menu and a battle: makes the player's records and starts a battle in this process, or finds one
+/// online. A battle that fails to start leads back to the menu.
+/// </summary>
+public sealed class GameConnectingToMatchState(
+    IStateMachine stateMachine,
+    IMatchmakingService matchmakingService,
+    IUIService uiService,
+    IPlayerIdStorage playerIdStorage,
+    PlayerService playerService,
+    InventoryFacade inventoryFacade,
+    CampaignService campaignService) : IState, IState<StartMatchmakingArgs>
+{
+    private const string SearchForPlayersTerm = "Common/Loading/SearchForPlayers";
+    private const string ConnectingToServersTerm = "Common/Loading/ConnectingToServers";
+    private const int PollIntervalMilliseconds = 1500;
+
+    private readonly ILogger _logger = LoggerFactory.CreateLogger<GameConnectingToMatchState>();
+    private UILoadingScreen _loadingScreen = null!;
+
+    public Task EnterAsync() => EnterAsync(new StartMatchmakingArgs(campaignService.Model.CurrentMission.Config, ForceSingleplayer: true));
+
+    public async Task EnterAsync(StartMatchmakingArgs args)
+    {
+        _loadingScreen = await uiService.ShowAsync<UILoadingScreen>();
+        uiService.HideAllExcept<UILoadingScreen>();
+        SetUIText(SearchForPlayersTerm);
+        var data = MatchConnectionUtils.CreateConnectingToMatchStateData(playerIdStorage, playerService, inventoryFacade, args.Mission);
+        if (args.Mission.Type == MissionType.Singleplayer || args.ForceSingleplayer)
+            await ConnectToSelfHostBattleAsync(data);
+        else
+            await ConnectToMatchmakingBattleAsync(data);
+    }
+
+    public Task ExitAsync() => Task.CompletedTask;
+
+    private Task ConnectToSelfHostBattleAsync(ConnectingToMatchData data)
+    {
+        var args = CreateSelfHostConnectionArgs(data);
+        SetUIText(ConnectingToServersTerm);
+        return stateMachine.EnterAsync<SelfHostBattleState, SelfHostArgs>(args);
+    }
+
+    private async Task ConnectToMatchmakingBattleAsync(ConnectingToMatchData data)
+    {
+        var (status, assignment) = await FindMatchAsync(data.MissionConfig, data.LobbyDto);
+        if (status != TicketStatus.Found || assignment is null)
+        {
+            _logger.LogInfo("Matchmaking failed. Creating self host battle.");
+            await ConnectToSelfHostBattleAsync(data);
+            return;
+        }
+
+        SetUIText(ConnectingToServersTerm);
+        await stateMachine.EnterAsync<ClientBattleState, ClientBattleStateArgs>(CreateMatchmakingBattleStateArgsArgs(data, assignment));
+    }
+
+    private async Task<(TicketStatus Status, MatchAssignment? Assignment)> FindMatchAsync(IMissionConfig missionConfig, LobbyMemberDto member)
+    {
+        var slotLevels = inventoryFacade.GetAllSlots().ToDictionary(slot => slot.Type, slot => slot.Level);
+        var equipments = member.Hero.Equipments;
+        var rangeWeapon = equipments.Where(IsRangeWeapon).Select(equipment => (EquipmentDto?)equipment).FirstOrDefault();
+        EquipmentDto[] others = [.. equipments.Where(equipment => !IsRangeWeapon(equipment))];
+        var options = new TicketOptions(missionConfig, member.Hero.Config, member.Hero.Level, rangeWeapon, others, slotLevels);
+        var ticket = await matchmakingService.CreateTicketAsync(options);
+        var data = await matchmakingService.GetTickedDataWithResultingStatusAsync(ticket, PollIntervalMilliseconds);
+        return (data.Status, data.Assignment);
+
+        static bool IsRangeWeapon(EquipmentDto equipment) => equipment.Config is RangeWeaponConfig;
+    }
+
+    private static SelfHostArgs CreateSelfHostConnectionArgs(ConnectingToMatchData data) => new()
+    {
+        ClientArgs = new ClientBattleStateArgs(data.MissionConfig, data.LobbyDto),
+        ServerArgs = new ServerStartupArgs(data.MissionConfig, [new MatchPlayer(data.LobbyDto.Player.Id)]),
+    };
+
+    private static ClientBattleStateArgs CreateMatchmakingBattleStateArgsArgs(ConnectingToMatchData data, MatchAssignment assignment) =>
+        new(data.MissionConfig, data.LobbyDto)
+        {
+            MatchId = assignment.MatchId,
+            ServerAddress = assignment.ServerIp,
+            ServerPort = assignment.ServerPort,
+        };
+
+    private void SetUIText(string term) => _loadingScreen.SetMainTextTerm(term);
+}

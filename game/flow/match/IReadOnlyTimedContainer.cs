@@ -1,0 +1,8 @@
+namespace Vortane.Core;
+
+public interface IReadOnlyTimedContainer<out T>
+{
+    T Data { get; }
+    bool IsExpired { get; }
+    TimeSpan TimeLeft { get; }
+}

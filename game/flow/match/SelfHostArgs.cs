@@ -1,0 +1,8 @@
+namespace Vortane.Core;
+
+/// <summary>Both sides of a battle whose server runs in the player's own process.</summary>
+public sealed class SelfHostArgs
+{
+    public required ClientBattleStateArgs ClientArgs { get; init; }
+    public required ServerStartupArgs ServerArgs { get; init; }
+}

@@ -1,0 +1,22 @@
+using Corestone.Runtime.FSM;
+
+namespace Vortane.Core;
+
+/// <summary>Every way back to the menu leads through here: it loads the menu's scene.</summary>
+public sealed class ClientMainSceneLoadingState(
+    ISceneLoader sceneLoader,
+    IUIService uiService,
+    IConfigAccessor<GamePlayScenesRoster> scenesRoster) : IState, IState<ISceneLoadingCallbacks?>
+{
+    private readonly ClientSceneLoadingState _sceneLoadingState = new(sceneLoader, uiService);
+    private readonly GamePlayScenesRoster _scenesRoster = scenesRoster.Config;
+
+    public Task EnterAsync() => EnterAsync(null);
+
+    public Task EnterAsync(ISceneLoadingCallbacks? callbacks) =>
+        EnterInternalAsync(new SceneLoadingState.Args(_scenesRoster.MainScene, callbacks));
+
+    public Task ExitAsync() => _sceneLoadingState.ExitAsync();
+
+    private Task EnterInternalAsync(SceneLoadingState.Args args) => _sceneLoadingState.EnterAsync(args);
+}

@@ -1,0 +1,67 @@
+using Corestone.Runtime.FSM;
+
+namespace Vortane.Core;
+
+/// <summary>Makes the client's copies of units.</summary>
+public sealed class UnitSpawner : IDisposable
+{
+    private readonly World _world = World.Current;
+    private readonly UnitNetwork _template;
+
+    public UnitSpawner(UnitNetwork template, Container container)
+    {
+        _template = template;
+        _world.Network.Client.Register(template.NetObject, _ => container.Copy(template).SceneObject, unit => unit.Destroy());
+    }
+
+    public void Dispose() => _world.Network.Client.Unregister(_template.NetObject);
+}
+
+/// <summary>Looks down on the hero from behind.</summary>
+public sealed class BattleCamera : SceneComponent
+{
+    [Authored] private Vector3 _offset = new(0, 13, -9);
+    [Authored] private float _sharpness = 8;
+
+    private Transform? _target;
+
+    public void Follow(Transform target)
+    {
+        _target = target;
+        Transform.Position = target.Position + _offset;
+        Transform.LookAt(target.Position + Vector3.UnitY);
+    }
+
+    protected override void LateFrame()
+    {
+        if (_target.Exists())
+            Transform.Position = Vector3.Lerp(Transform.Position, _target.Position + _offset, 1 - MathF.Exp(-_sharpness * World.Clock.Delta));
+    }
+}
+
+/// <summary>The battle's interface, as far as the way out.</summary>
+public sealed class UIBattleMediator : SceneComponent
+{
+    [Authored] private Button _exitButton = null!;
+
+    private IStateMachine _stateMachine = null!;
+
+    [Inject]
+    public void ComponentConstructor(IStateMachine stateMachine) => _stateMachine = stateMachine;
+
+    protected override void WhenEnabled() => _exitButton.Clicked.Add(Exit);
+
+    protected override void WhenDisabled() => _exitButton.Clicked.Remove(Exit);
+
+    private void Exit()
+    {
+        _exitButton.IsWaiting = true;
+        Leave().Forget();
+    }
+
+    private async Task Leave()
+    {
+        await _stateMachine.EnterAsync<ClientMainSceneLoadingState>();
+        await _stateMachine.EnterAsync<GameMainClientState, ClientConnectionError>(ClientConnectionError.None);
+    }
+}

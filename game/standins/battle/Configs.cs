@@ -1,0 +1,70 @@
+namespace Vortane.Core;
+
+public enum MissionType
+{
+    Singleplayer = 1,
+    Multiplayer = 2,
+}
+
+public interface IMissionScoresConfig;
+
+public interface IMissionConfig : IConfig
+{
+    MissionType Type { get; }
+
+    /// <summary>The most clients that a battle admits; 0 admits nobody.</summary>
+    int PlayersLimit { get; }
+
+    bool IsTutorial { get; }
+    ScriptableConfig BattleMode { get; }
+    IMissionScoresConfig? ScoresConfig { get; }
+    TutorialRunner? TutorialRunnerTemplate { get; }
+    IReadOnlyList<ISceneData> Scenes { get; }
+}
+
+public sealed class MissionScoresConfig : ScriptableConfig, IMissionScoresConfig;
+
+public sealed class MissionConfig : ScriptableConfig, IMissionConfig
+{
+    /// <summary>The name's term, for the menu.</summary>
+    [Authored] private string _title = "";
+    [Authored("kind")] private MissionType _type = MissionType.Singleplayer;
+    [Authored] private int _playersLimit = 1;
+    [Authored] private bool _isTutorial;
+    [Authored] private ScriptableConfig _battleMode = null!;
+    [Authored] private MissionScoresConfig? _scoresConfig;
+    [Authored] private TutorialRunner? _tutorialRunnerTemplate;
+    [Authored] private SceneData[] _scenes = [];
+
+    public string Title => _title;
+    public MissionType Type => _type;
+    public int PlayersLimit => _playersLimit;
+    public bool IsTutorial => _isTutorial;
+    public ScriptableConfig BattleMode => _battleMode;
+    public IMissionScoresConfig? ScoresConfig => _scoresConfig;
+    public TutorialRunner? TutorialRunnerTemplate => _tutorialRunnerTemplate;
+    public IReadOnlyList<ISceneData> Scenes => _scenes;
+}
+
+public sealed class SurvivalModeConfig : ScriptableConfig;
+
+/// <summary>A kind of unit: what it looks like and how it moves.</summary>
+public sealed class UnitConfig : ScriptableConfig
+{
+    [Authored] private string _title = "";
+    [Authored] private SceneObject _view = null!;
+    [Authored] private float _speed = 5;
+
+    public string Title => _title;
+    public SceneObject View => _view;
+    public float Speed => _speed;
+}
+
+public class EquipmentItemConfig : ScriptableConfig
+{
+    [Authored("slot")] private EquipmentType _type;
+
+    public EquipmentType Type => _type;
+}
+
+public sealed class RangeWeaponConfig : EquipmentItemConfig;

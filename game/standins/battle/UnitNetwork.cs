@@ -1,0 +1,96 @@
+using Vortane.Core.UI.Screens;
+
+namespace Vortane.Core;
+
+/// <summary>A hero that walks where its player wants.</summary>
+public sealed class UnitNetwork : NetComponent
+{
+    [Authored] private Body _body = null!;
+
+    private readonly SyncVar<UnitConfig?> _config;
+    private readonly SyncVar<string?> _playerId = new();
+    private Vector2 _wanted;
+    private Vector2 _sent;
+    private Vector3 _lastPosition;
+    private BattleCamera? _camera;
+    private IUIService? _uiService;
+    private SceneObject? _view;
+    private Animator? _animator;
+    private float _speed;
+
+    public UnitNetwork() => _config = new((_, _) => Dress());
+
+    public string PlayerId => _playerId.Value ?? "";
+
+    /// <summary>A dedicated server has neither a camera nor screens.</summary>
+    [Inject]
+    public void ComponentConstructor(BattleCamera? camera = null, IUIService? uiService = null) => (_camera, _uiService) = (camera, uiService);
+
+    public void Init(string playerId, UnitConfig config)
+    {
+        _playerId.Value = playerId;
+        _config.Value = config;
+    }
+
+    [Command]
+    public void Walk(Vector2 direction)
+    {
+        if (Relay(direction))
+            return;
+        if (float.IsFinite(direction.X) && float.IsFinite(direction.Y))
+            _wanted = direction.LengthSquared() > 1 ? Vector2.Normalize(direction) : direction;
+    }
+
+    protected override void WhenClientStarts()
+    {
+        _lastPosition = Transform.Position;
+        Dress();
+        if (!IsLocalPlayer)
+            return;
+        _camera?.Follow(Transform);
+        _uiService?.Hide<UILoadingScreen>();
+    }
+
+    protected override void FixedStep()
+    {
+        if (!IsServer)
+            return;
+        var velocity = new Vector3(_wanted.X, 0, _wanted.Y) * (_config.Value?.Speed ?? 0);
+        _body.Velocity = velocity with { Y = _body.Velocity.Y };
+        if (velocity != Vector3.Zero)
+            Transform.Rotation = Angles.RotateTowards(Transform.Rotation, Angles.LookRotation(velocity), 720 * World.Clock.Delta);
+    }
+
+    protected override void Frame()
+    {
+        if (IsLocalPlayer)
+            ReadInput();
+        // Seen from its way: so it is the same on every side.
+        var passed = World.Clock.Delta;
+        if (passed <= 0)
+            return;
+        var way = (Transform.Position - _lastPosition) with { Y = 0 };
+        _lastPosition = Transform.Position;
+        _speed += (way.Length() / passed - _speed) * Math.Min(passed * 12, 1);
+        _animator?.Set("Forward", _speed);
+    }
+
+    private void ReadInput()
+    {
+        var input = World.Input;
+        float Key(string name, string other) => Math.Max(input.Read($"<Keyboard>/{name}").X, input.Read($"<Keyboard>/{other}").X);
+        var direction = new Vector2(Key("d", "rightArrow") - Key("a", "leftArrow"), Key("w", "upArrow") - Key("s", "downArrow"));
+        if (direction == _sent)
+            return;
+        _sent = direction;
+        Walk(direction);
+    }
+
+    private void Dress()
+    {
+        if (!IsClient || _config.Value is not { } config || _view is not null)
+            return;
+        _view = World.Copy(config.View, Transform);
+        _animator = _view.GetBelow<Animator>();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Vortane.Core.UI.Screens.Main;
+
+/// <summary>The main menu, as far as a battle can be started from it.</summary>
+[UIScreenTemplate("UIMainScreen")]
+public sealed class UIMainScreen : UIScreen
+{
+    [Authored] private Button _playButton = null!;
+    [Authored] private LocalText _missionTitle = null!;
+    [Authored] private Text _nickname = null!;
+    [Authored] private Text _energy = null!;
+    [Authored] private Text _price = null!;
+    [Authored] private UIModalViewMediator _reconnectDialog = null!;
+
+    private BattleStartService _battleStart = null!;
+    private CurrencyService _currencies = null!;
+    private EnergyModel _energyModel = null!;
+
+    [Inject]
+    public void ComponentConstructor(
+        BattleStartService battleStart, CampaignService campaign, PlayerService player, CurrencyService currencies, EnergyModel energyModel)
+    {
+        _battleStart = battleStart;
+        _currencies = currencies;
+        _energyModel = energyModel;
+        _missionTitle.Term = ((MissionConfig)campaign.Model.CurrentMission.Config).Title;
+        _nickname.Content = player.GetNickname();
+        _price.Content = energyModel.Config.EnergyForBattle.ToString();
+    }
+
+    public void ShowReconnectDialog(Action onAccept)
+    {
+        _reconnectDialog.SmoothActivator.Activate();
+        _reconnectDialog.SetTitle("Connection error");
+        _reconnectDialog.SetupGreyButton("Exit", () => _reconnectDialog.SmoothActivator.Deactivate());
+        _reconnectDialog.SetupGreenButton("Reconnect", () =>
+        {
+            _reconnectDialog.SmoothActivator.Deactivate();
+            onAccept();
+        });
+    }
+
+    protected override void WhenEnabled()
+    {
+        _playButton.Clicked.Add(Play);
+        ShowEnergy();
+    }
+
+    protected override void WhenDisabled() => _playButton.Clicked.Remove(Play);
+
+    private void Play()
+    {
+        // A second press while the battle is being prepared must not cost a second time.
+        if (_battleStart.TryStart())
+            _playButton.IsWaiting = true;
+        ShowEnergy();
+    }
+
+    private void ShowEnergy() => _energy.Content = _currencies.Get(_energyModel.Config.CurrencyId).Count.ToString();
+}

@@ -1,0 +1,14 @@
+namespace Vortane.Core.UI;
+
+/// <summary>A camera of the scene; when it is enabled, the interface comes on top of its picture.</summary>
+public sealed class WorldCamera : SceneComponent
+{
+    [Authored] private Camera _camera = null!;
+
+    protected override void WhenEnabled()
+    {
+        _camera.Overlays.Clear();
+        if (UICamera.Camera is { } camera)
+            _camera.Overlays.Add(camera);
+    }
+}

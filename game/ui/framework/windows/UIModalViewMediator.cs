@@ -1,0 +1,47 @@
+namespace Vortane.Core.UI;
+
+/// <summary>A question with two buttons. It does not hide itself: whoever asks decides.</summary>
+public sealed class UIModalViewMediator : SceneComponent
+{
+    [Authored] private LocalText _title = null!;
+    [Authored] private LocalText _greyButtonText = null!;
+    [Authored] private LocalText _greenButtonText = null!;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private Button _greyButton = null!;
+    [Authored] private Button _greenButton = null!;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private UISmoothActivator _smoothActivator = null!;
+
+    private Action? _onGreenButtonClickAction;
+    private Action? _onGreyButtonClickAction;
+
+    public ISmoothActivator SmoothActivator => _smoothActivator;
+
+    public void SetTitle(string localisedString) => _title.Term = localisedString;
+
+    public void SetupGreyButton(string localisedString, Action? action)
+    {
+        _greyButtonText.Term = localisedString;
+        _onGreyButtonClickAction = action;
+    }
+
+    public void SetupGreenButton(string localisedString, Action? action)
+    {
+        _greenButtonText.Term = localisedString;
+        _onGreenButtonClickAction = action;
+    }
+
+    protected override void WhenEnabled()
+    {
+        _greyButton.Clicked.Add(PressGrey);
+        _greenButton.Clicked.Add(PressGreen);
+    }
+
+    protected override void WhenDisabled()
+    {
+        _greyButton.Clicked.Remove(PressGrey);
+        _greenButton.Clicked.Remove(PressGreen);
+    }
+
+    private void PressGrey() => _onGreyButtonClickAction?.Invoke();
+
+    private void PressGreen() => _onGreenButtonClickAction?.Invoke();
+}

@@ -1,0 +1,46 @@
+namespace Vortane.Core.UI.Screens.Policy;
+
+/// <summary>Asks for the player's consent to the terms. There is no other way on than to accept.</summary>
+[UIScreenTemplate("UIPolicyScreen")]
+public sealed class UIPolicyScreen : UIScreen
+{
+    [Authored] private SceneObject _rootPanel = null!;
+    [Authored] private Button _privacyButton = null!;
+    [Authored] private Button _termsButton = null!;
+    [Authored] private Button _acceptButton = null!;
+
+    private string _termsUrl = "";
+    private string _privacyUrl = "";
+    private bool _isAccepted;
+
+    public async Task<UiPolicyResult> Show(string termsUrl, string privacyUrl)
+    {
+        _termsUrl = termsUrl;
+        _privacyUrl = privacyUrl;
+        _rootPanel.Active = true;
+        _isAccepted = false;
+        await Wait.Until(() => _isAccepted);
+        _rootPanel.Active = false;
+        return new UiPolicyResult(true);
+    }
+
+    protected override void WhenEnabled()
+    {
+        _privacyButton.Clicked.Add(OpenPrivacy);
+        _termsButton.Clicked.Add(OpenTerms);
+        _acceptButton.Clicked.Add(Accept);
+    }
+
+    protected override void WhenDisabled()
+    {
+        _privacyButton.Clicked.Remove(OpenPrivacy);
+        _termsButton.Clicked.Remove(OpenTerms);
+        _acceptButton.Clicked.Remove(Accept);
+    }
+
+    private void OpenPrivacy() => World.Device.OpenAddress(_privacyUrl);
+
+    private void OpenTerms() => World.Device.OpenAddress(_termsUrl);
+
+    private void Accept() => _isAccepted = true;
+}
