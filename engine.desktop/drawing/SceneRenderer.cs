@@ -13,7 +13,9 @@ internal sealed class SceneRenderer : IDisposable
     private readonly DrawQueue _queue = new();
     private readonly Collector _collector;
     private readonly ShaderProgram _depth = new("solid.vert", "shadow.frag");
-    private readonly ShaderProgram _flat = new("sprite.vert", "sprite.frag");
+    private readonly ShaderProgram _sprites = new("sprite.vert", "sprite.frag");
+    private readonly ShaderProgram _dots = new("sprite.vert", "sprite.frag", "DOT");
+    private readonly ShaderProgram _masked = new("sprite.vert", "sprite.frag", "MASKED");
     private readonly ShaderProgram _sky = new("sky.vert", "sky.frag");
     private readonly uint _nothing = Rlgl.LoadVertexArray();
     private ShadowMap _shadows;
@@ -92,7 +94,9 @@ internal sealed class SceneRenderer : IDisposable
         _shadows.Dispose();
         _queue.Dispose();
         _depth.Dispose();
-        _flat.Dispose();
+        _sprites.Dispose();
+        _dots.Dispose();
+        _masked.Dispose();
         _sky.Dispose();
         Rlgl.UnloadVertexArray(_nothing);
     }
@@ -204,27 +208,21 @@ internal sealed class SceneRenderer : IDisposable
             }
 
             pass = run.Look.Pass;
-            if (run.Look.Mesh is not null)
+            var shader = ShaderOf(run.Look);
+            if (used != shader)
             {
-                var shader = run.Look.Texture == 0 ? _solid : _textured;
-                if (used != shader)
-                    shader.Use();
-                used = shader;
-                shader.Set("lift", pass == DrawQueue.Pass.Ground ? Collector.Lift : 0);
-                if (run.Look.Texture != 0)
-                    shader.SetTexture("picture", 0, run.Look.Texture);
-            }
-            else
-            {
-                if (used != _flat)
-                    UseFlat(view);
-                used = _flat;
-                _flat.Set("isDot", run.Look.Texture == 0 ? 1 : 0);
-                if (run.Look.Texture != 0)
-                    _flat.SetTexture("picture", 0, run.Look.Texture);
-                SetMask(run.Look);
+                shader.Use();
+                if (run.Look.Mesh is null)
+                    shader.Set("viewProjection", view.Projection);
             }
 
+            used = shader;
+            if (run.Look.Mesh is not null)
+                shader.Set("lift", pass == DrawQueue.Pass.Ground ? Collector.Lift : 0);
+            if (run.Look.Texture != 0)
+                shader.SetTexture("picture", 0, run.Look.Texture);
+            if (shader == _masked)
+                SetMask(run.Look);
             _queue.Draw(run);
         }
 
@@ -233,15 +231,12 @@ internal sealed class SceneRenderer : IDisposable
         SetClearState();
     }
 
-    private void UseFlat(in View view)
-    {
-        _flat.Use();
-        _flat.Set("viewProjection", view.Projection);
-    }
+    private ShaderProgram ShaderOf(in DrawQueue.Piece look) => look.Mesh is not null
+        ? look.Texture == 0 ? _solid : _textured
+        : look.Masking != SpriteMasking.No ? _masked : look.Texture == 0 ? _dots : _sprites;
 
     private void SetMask(in DrawQueue.Piece look)
     {
-        _flat.Set("masking", (float)look.Masking);
         if (look.Mask?.Sprite is not { } sprite)
             return;
         // From the world onto the mask's picture.
@@ -249,9 +244,10 @@ internal sealed class SceneRenderer : IDisposable
         Matrix4x4.Invert(look.Mask.Transform.ToWorld, out var toMask);
         var area = sprite.Area;
         var (width, height) = ((float)sprite.Texture.Width, (float)sprite.Texture.Height);
-        _flat.Set("toMask", toMask * Matrix4x4.CreateScale(1 / size.X, 1 / size.Y, 1) * Matrix4x4.CreateTranslation(sprite.Pivot.X, sprite.Pivot.Y, 0));
-        _flat.Set("maskArea", new Vector4(area.Left / width, area.Bottom / height, area.Right / width, area.Top / height));
-        _flat.SetTexture("mask", 1, _textures.Of(sprite.Texture));
+        _masked.Set("isOutside", look.Masking == SpriteMasking.Outside ? 1 : 0);
+        _masked.Set("toMask", toMask * Matrix4x4.CreateScale(1 / size.X, 1 / size.Y, 1) * Matrix4x4.CreateTranslation(sprite.Pivot.X, sprite.Pivot.Y, 0));
+        _masked.Set("maskArea", new Vector4(area.Left / width, area.Bottom / height, area.Right / width, area.Top / height));
+        _masked.SetTexture("mask", 1, _textures.Of(sprite.Texture));
     }
 
     /// <summary>Fills what nothing solid stands before.</summary>

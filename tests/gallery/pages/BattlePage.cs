@@ -32,6 +32,7 @@ public sealed class BattlePage : IPage
         var all = new List<Fighter>();
         Enter(Heroes, isHero: true);
         Enter(Bots, isHero: false);
+        Hud.Build(screen);
 
         void Enter(string[] names, bool isHero)
         {
