@@ -4,6 +4,6 @@ public static class Pages
 {
     public static List<IPage> All() => [
         new TypePage(), new ColorsPage(), new WidgetsPage(), new IconsPage(), new MenuPage(),
-        new LineUpPage(), new BattlePage(), new EffectsPage(), new SoundsPage(), new CrowdPage(),
+        new LineUpPage(), new BattlePage(), new EffectsPage(), new GroundPage(), new SoundsPage(), new CrowdPage(),
     ];
 }
