@@ -49,6 +49,7 @@ public sealed class TestUnit : Asset, ITestTarget
     [Authored] public TestBonus? Bonus;
     [Authored] public Dictionary<TestKind, int> Counts = [];
     [Authored] public Curve? Rise;
+    [Authored] public Ease Way;
     [Authored] public AssetRef<TestUnit>? Later;
 }
 
