@@ -15,6 +15,8 @@ public sealed class AuthoredType
 
     private AuthoredType(Type type)
     {
+        if (type.IsValueType && type.IsAssignableTo(typeof(INormalised)))
+            throw new InvalidOperationException($"{type.Spoken()} can't put itself in order, for only a copy of a struct would change. Make it a class.");
         Type = type;
         Fields = FieldsOf(type);
         Inspected = [.. Fields.Where(field => field.IsRequired || field.AreItemsRequired || field.HoldsRecords)];

@@ -7,6 +7,9 @@ namespace Engine;
 /// <summary>
 /// Reads the data of the game. There is one object per asset, whichever way it is reached; several worlds may share
 /// a content, for nobody writes to what it holds. Whatever is loaded stays.
+/// <para>A file is an asset, <c>{ "type": "UnitConfig", … }</c>, the template of a scene object,
+/// <c>{ "components": [ … ], "children": [ … ] }</c>, or a scene, <c>{ "objects": [ … ] }</c>; the README shows them.
+/// Pictures, sounds and other files are assets as well: see <see cref="AssetFiles"/>.</para>
 /// </summary>
 public sealed class Content
 {
@@ -31,6 +34,12 @@ public sealed class Content
         _index = new ContentIndex(_sources);
     }
 
+    /// <summary>
+    /// Loads end inside the call that asks for them, in place of a while later: for tests, whose time is simulated and
+    /// could run away from the reading otherwise.
+    /// </summary>
+    public bool ReadsAtOnce { get; set; }
+
     /// <summary>The addresses of all files, in the order of their paths.</summary>
     public IEnumerable<string> Addresses => _index.Items.Select(item => item.Address);
 
@@ -42,9 +51,13 @@ public sealed class Content
     public Task<T> Load<T>(string address, IProgress<float>? progress = null, CancellationToken token = default) where T : class
     {
         if (FindLoaded<T>(address) is { } there)
+        {
+            progress?.Report(1);
             return Task.FromResult(there);
+        }
+
         var report = OnThisLoop(progress);
-        return Task.Run(() => Read(loading => loading.Bring<T>(address), report, token), token);
+        return Run(() => Read(loading => loading.Bring<T>(address), report, token), token);
     }
 
     /// <summary>Loads without letting a frame pass.</summary>
@@ -56,9 +69,13 @@ public sealed class Content
     public Task<IReadOnlyList<T>> LoadLabel<T>(string label, IProgress<float>? progress = null, CancellationToken token = default) where T : class
     {
         if (_labels.TryGetValue((label, typeof(T)), out var there))
+        {
+            progress?.Report(1);
             return Task.FromResult<IReadOnlyList<T>>((T[])there);
+        }
+
         var report = OnThisLoop(progress);
-        return Task.Run<IReadOnlyList<T>>(() =>
+        return Run<IReadOnlyList<T>>(() =>
         {
             var items = ItemsOf(label);
             var found = Read(loading =>
@@ -125,12 +142,19 @@ public sealed class Content
     /// <summary>Downloads what <see cref="DownloadSize"/> has counted.</summary>
     public ContentDownload Download(string label, CancellationToken token = default)
     {
-        var missing = Missing(label);
-        return new ContentDownload(missing.Sum(part => part.Entries.Sum(entry => entry.Bytes)), async received =>
+        try
         {
-            foreach (var (cache, entries) in missing)
-                await cache.Fetch(entries, received, token).ConfigureAwait(false);
-        });
+            var missing = Missing(label);
+            return new ContentDownload(missing.Sum(part => part.Entries.Sum(entry => entry.Bytes)), async received =>
+            {
+                foreach (var (cache, entries) in missing)
+                    await cache.Fetch(entries, received, token).ConfigureAwait(false);
+            });
+        }
+        catch (ContentException failure)
+        {
+            return new ContentDownload(failure);
+        }
     }
 
     private List<(ContentCache Cache, List<ContentManifest.Entry> Entries)> Missing(string label)
@@ -152,13 +176,22 @@ public sealed class Content
 
     private T? FindLoaded<T>(string text) where T : class
     {
-        var (address, component) = Scope.Split(text);
-        return _index.Find(address)?.Loaded is { } there ? (T?)Loading.Pick(there, component, typeof(T)) : null;
+        var (address, component) = References.Split(text);
+        return _index.Find(address)?.Loaded is { } there ? (T?)References.Pick(there, component, typeof(T)) : null;
+    }
+
+    private Task<T> Run<T>(Func<T> read, CancellationToken token)
+    {
+        if (!ReadsAtOnce || token.IsCancellationRequested)
+            return Task.Run(read, token);
+        var task = new Task<T>(read, token);
+        task.RunSynchronously(TaskScheduler.Default);
+        return task;
     }
 
     private IReadOnlyList<ContentItem> ItemsOf(string label) => label.EndsWith("/*", StringComparison.Ordinal)
         ? [.. _index.Below(label[..^2])]
-        : [.. LoadNow<AssetLabel>(label).Assets.Select(asset => _index.Find(asset.Address)!).Distinct()];
+        : [.. LoadNow<AssetLabel>(label).Assets.Select(asset => _index.Find(References.Split(asset.Address).Path)!).Distinct()];
 
     private T Read<T>(Func<Loading, T> bring, Action<float>? report = null, CancellationToken token = default, bool isThorough = false)
     {

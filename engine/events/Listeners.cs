@@ -29,7 +29,7 @@ public abstract class Listeners<TListener> : IWired, ICopiesItself where TListen
     object ICopiesItself.CopyInto(CopyMap map)
     {
         var copy = (Listeners<TListener>)MemberwiseClone();
-        copy._all = [.. _all[.._wired].Select(listener =>
+        copy._all = _wired == 0 ? [] : [.. _all[.._wired].Select(listener =>
             (TListener)Delegate.CreateDelegate(typeof(TListener), map.Copy(listener.Target), listener.Method))];
         return copy;
     }

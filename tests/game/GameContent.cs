@@ -6,7 +6,14 @@ namespace Vortane.Tests;
 /// <summary>The real content of the game, read once for all tests.</summary>
 internal static class GameContent
 {
-    public static readonly Content All = GameWorld.OpenContent(Path.Combine(Folder(), "../../content"));
+    public static readonly Content All = Open();
+
+    private static Content Open()
+    {
+        var content = GameWorld.OpenContent(Path.Combine(Folder(), "../../content"));
+        content.ReadsAtOnce = true;
+        return content;
+    }
 
     private static string Folder([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }

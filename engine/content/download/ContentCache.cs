@@ -35,10 +35,9 @@ public sealed class ContentCache : IContentSource
 
     public byte[] Read(string file)
     {
-        var entry = _manifest.Files[file];
-        var path = PathOf(entry.Hash);
-        if (!IsHere(entry))
+        if (!_manifest.Files.TryGetValue(file, out var entry) || !IsHere(entry))
             throw new IOException("has not been downloaded yet. Download a label that names it first.");
+        var path = PathOf(entry.Hash);
         var bytes = File.ReadAllBytes(path);
         if (HashOf(SHA256.HashData(bytes)) == entry.Hash)
             return bytes;

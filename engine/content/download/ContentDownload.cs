@@ -13,6 +13,9 @@ public sealed class ContentDownload
         End = total == 0 ? Task.CompletedTask : Task.Run(() => fetch(count => Interlocked.Add(ref _done, count)));
     }
 
+    /// <summary>One that could not begin: whoever awaits it learns why.</summary>
+    internal ContentDownload(Exception failure) => End = Task.FromException(failure);
+
     /// <summary>In bytes, everything that is needed included.</summary>
     public long Total { get; }
 

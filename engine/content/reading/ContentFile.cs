@@ -9,6 +9,8 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
 {
     private static readonly JsonReaderOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
+    private static readonly JsonDocumentOptions Strict = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, AllowDuplicateProperties = false };
+
     private readonly ReadOnlyMemory<byte> _text = bytes.AsSpan().StartsWith("\uFEFF"u8) ? bytes.AsMemory(3) : bytes;
     private JsonDocument? _json;
 
@@ -18,8 +20,10 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
     public bool IsBroken { get; set; }
 
     /// <summary>The whole text, taken apart when it is first asked for.</summary>
-    public JsonElement Root =>
-        (_json ??= JsonDocument.Parse(_text, new JsonDocumentOptions { CommentHandling = Lenient.CommentHandling, AllowTrailingCommas = Lenient.AllowTrailingCommas })).RootElement;
+    public JsonElement Root => (_json ??= Parse()).RootElement;
+
+    /// <summary>Keys that stand twice in one object, told once the file has been read.</summary>
+    public List<ContentError> Doubles { get; } = [];
 
     /// <summary>Gives back what the text was taken apart into; it is done anew when somebody asks again.</summary>
     public void Close()
@@ -52,6 +56,41 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
         return place;
     }
 
+    private JsonDocument Parse()
+    {
+        try
+        {
+            return JsonDocument.Parse(_text, Strict);
+        }
+        catch (JsonException failure) when (failure.LineNumber is null)
+        {
+            // All other faults have a line; a key that stands twice keeps nobody from reading on.
+            var json = JsonDocument.Parse(_text, Strict with { AllowDuplicateProperties = true });
+            if (Doubles.Count == 0)
+                FindDoubles(json.RootElement);
+            return json;
+        }
+    }
+
+    private void FindDoubles(JsonElement json)
+    {
+        if (json.ValueKind == JsonValueKind.Array)
+        {
+            foreach (var item in json.EnumerateArray())
+                FindDoubles(item);
+        }
+        else if (json.ValueKind == JsonValueKind.Object)
+        {
+            var keys = new HashSet<string>();
+            foreach (var property in json.EnumerateObject())
+            {
+                if (!keys.Add(property.Name))
+                    Doubles.Add(Error(PlaceOf(property.Value), "stands here twice."));
+                FindDoubles(property.Value);
+            }
+        }
+    }
+
     /// <param name="below">The rest of the path to something that the file does not hold.</param>
     public ContentError Error(int place, string message, string below = "")
     {
@@ -69,7 +108,8 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
             if (reader.TokenType == JsonTokenType.PropertyName)
             {
                 levels.Pop();
-                levels.Push((reader.GetString(), 0));
+                // As it stands there: a key that is no proper text must not hide the fault that is to be told.
+                levels.Push((Encoding.UTF8.GetString(reader.ValueSpan), 0));
                 continue;
             }
 

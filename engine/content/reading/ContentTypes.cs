@@ -61,7 +61,7 @@ internal sealed class ContentTypes
 
         var fitting = new List<Type>();
         Type? other = null;
-        foreach (var type in _byName.GetValueOrDefault(name[(name.LastIndexOf('.') + 1)..]) ?? [])
+        foreach (var type in _byName.GetValueOrDefault(name[(name.LastIndexOfAny(['.', '+']) + 1)..]) ?? [])
         {
             if (type.FullName != name && name.Contains('.') || type.GetGenericArguments().Length != arguments.Length)
                 continue;

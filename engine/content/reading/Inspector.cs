@@ -70,7 +70,8 @@ internal sealed class Inspector
         }
         catch (Exception failure)
         {
-            _owner.Scope.Fail(_owner.Place, failure.Message, Path());
+            // A refusal speaks for itself; anything else is a fault of the hook, and whoever mends it needs to know where.
+            _owner.Scope.Fail(_owner.Place, failure is InvalidOperationException or ArgumentException ? failure.Message : failure.ToString(), Path());
         }
     }
 

@@ -48,15 +48,15 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     /// <summary>What a whole request is about. An error is told when it finishes.</summary>
     public T Bring<T>(string text) where T : class
     {
-        var (address, component) = Scope.Split(text);
+        var (address, component) = References.Split(text);
         if (index.Find(address) is not { } item)
             Errors.Add(new ContentError(address, 0, "", index.Explain(address)));
         else if (Bring(item) is not { } there)
             return null!;
-        else if (Pick(there, component, typeof(T)) is { } found)
+        else if (References.Pick(there, component, typeof(T)) is { } found)
             return (T)found;
         else
-            Errors.Add(new ContentError(item.File, 0, "", ExplainPick(item, there, component, typeof(T))));
+            Errors.Add(new ContentError(item.File, 0, "", References.Explain(item.Address, there, component, typeof(T))));
         return null!;
     }
 
@@ -65,7 +65,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     {
         foreach (var item in items)
         {
-            if (MayHold(item, wanted) && Bring(item) is { } there && Pick(there, null, wanted) is { } fitting)
+            if (MayHold(item, wanted) && Bring(item) is { } there && References.Pick(there, null, wanted) is { } fitting)
                 yield return (item, fitting);
         }
     }
@@ -122,6 +122,12 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     public void Finish()
     {
         Work();
+        foreach (var file in _files.Values)
+        {
+            if (file?.Doubles.Count > 0)
+                Errors.UnionWith(file.Doubles);
+        }
+
         var all = InOrder();
         all.ForEach(Inspector.FillReferences);
         // Hooks can rely on sound values, so with faults they don't run; then only what they could not have set is missed.
@@ -161,45 +167,6 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
             file?.Close();
     }
 
-    /// <summary>The first of several things that is of the wanted type, or a component of it.</summary>
-    public static object? Pick(object[] there, string? component, Type wanted)
-    {
-        foreach (var thing in there)
-        {
-            if (component is null && wanted.IsInstanceOfType(thing))
-                return thing;
-            if (thing is not SceneObject root)
-                continue;
-            foreach (var candidate in root.ComponentList)
-            {
-                if (wanted.IsInstanceOfType(candidate) && (component is null || IsCalled(candidate.GetType(), component)))
-                    return candidate;
-            }
-        }
-
-        return null;
-    }
-
-    public static string ExplainPick(ContentItem? item, object[] there, string? component, Type wanted)
-    {
-        var holds = there[0] is SceneObject root
-            ? $"an object with {string.Join(", ", root.ComponentList.Select(one => one.GetType().Name))}"
-            : $"a {there[0].GetType().Spoken()}";
-        return $"should lead to a {(component is null ? "" : component + ", being a ")}{wanted.Spoken()}, but {item?.Address ?? ((SceneObject)there[0]).Name} is {holds}.";
-    }
-
-    /// <summary>By its own name or that of a base class.</summary>
-    private static bool IsCalled(Type type, string name)
-    {
-        for (var level = type; level is not null; level = level.BaseType)
-        {
-            if (level.Name == name)
-                return true;
-        }
-
-        return false;
-    }
-
     /// <summary>False for an asset of another type: it stays out of the request, and its faults with it.</summary>
     public bool MayHold(ContentItem item, Type wanted)
     {
@@ -208,7 +175,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
             return item.Loaded is not null || item.Ending != ".json" || Open(item)?.FindType() is not { } name
                 || types.Find(name, typeof(Asset), out _) is not { } type || type.IsAssignableTo(wanted);
         }
-        catch (JsonException)
+        catch (Exception failure) when (failure is JsonException or InvalidOperationException)
         {
             // It is told when the file is made.
             return true;
@@ -336,7 +303,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
 
     /// <summary>The files that each one refers to; a label needs what it names.</summary>
     public IEnumerable<(ContentItem Item, IEnumerable<ContentItem> Needs)> Needs => _made.Values.Select(made => (made.Item,
-        made.Things is [AssetLabel label] ? label.Assets.Select(asset => index.Find(asset.Address)!) : made.Needs));
+        made.Things is [AssetLabel label] ? label.Assets.Select(asset => index.Find(References.Split(asset.Address).Path)!) : made.Needs));
 
     private readonly record struct Filling(object Owner, AuthoredField? Field, JsonElement Json, Scope Scope);
 }

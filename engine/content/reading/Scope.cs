@@ -89,24 +89,31 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
 
         var plan = AuthoredType.Of(owner.GetType());
         var next = 0;
-        var seen = 0ul;
         foreach (var property in json.EnumerateObject())
         {
             var key = JsonMarshal.GetRawUtf8PropertyName(property);
             var index = plan.Find(key, next);
             if (index < 0)
             {
-                if (!tags.Contains(property.Name))
+                if (!IsTag(property, tags))
                     Fail(property.Value, $"{owner.GetType().Spoken()} has no field of this name.{Words.Near(property.Name, plan.Fields.Select(field => field.Key))}");
                 continue;
             }
 
-            if ((seen & 1ul << index) != 0 && index < 64)
-                Fail(property.Value, "stands here twice.");
-            seen |= 1ul << index;
             next = index + 1;
             Fill(owner, plan.Fields[index], property.Value);
         }
+    }
+
+    private static bool IsTag(JsonProperty property, ReadOnlySpan<string> tags)
+    {
+        foreach (var tag in tags)
+        {
+            if (property.NameEquals(tag))
+                return true;
+        }
+
+        return false;
     }
 
     public void Fill(object owner, AuthoredField field, JsonElement json)
@@ -121,13 +128,13 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
     {
         if (text.StartsWith('#'))
             return ReferInside(json, text[1..], wanted);
-        var (address, component) = Split(text);
+        var (address, component) = References.Split(text);
         if (Loading.Index.Find(address) is not { } item)
             return Fail(json, Loading.Index.Explain(address));
         Need(item);
         if (Loading.Bring(item) is not { } there)
             return Failed;
-        return Loading.Pick(there, component, wanted) ?? Fail(json, Loading.ExplainPick(item, there, component, wanted));
+        return References.Pick(there, component, wanted) ?? Fail(json, References.Explain(item.Address, there, component, wanted));
     }
 
     /// <summary>Everything that fits of a folder, "units/*", in the order of the paths.</summary>
@@ -166,7 +173,7 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
         var name = NewAssetRef(type);
         if (json.GetString() is not { Length: > 0 } text)
             return name;
-        var (address, component) = Split(text);
+        var (address, component) = References.Split(text);
         if (Loading.Index.Find(address) is not { } item)
             return Fail(json, Loading.Index.Explain(address));
         name.Address = component is null ? item.Address : $"{item.Address}:{component}";
@@ -177,49 +184,14 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
 
     private object ReferInside(JsonElement json, string text, Type wanted)
     {
-        var (path, component) = Split(text);
-        if (FindObject(path, out var problem) is not { } there)
+        if (Roots.Count == 0)
+            return Fail(json, "should be an address: only in a template or a scene there are objects that '#' could mean.");
+        var (path, component) = References.Split(text);
+        var there = IsScene
+            ? References.FindObject(Roots, path, "the scene", out var problem)
+            : References.FindObject(Roots[0], path, out problem);
+        if (there is null)
             return Fail(json, problem);
-        return Loading.Pick([there], component, wanted)
-            ?? Fail(json, Loading.ExplainPick(null, [there], component, wanted));
-    }
-
-    public static (string Path, string? Component) Split(string text)
-    {
-        var colon = text.LastIndexOf(':');
-        return colon < 0 ? (text, null) : (text[..colon], text[(colon + 1)..]);
-    }
-
-    /// <summary>An object by its path below the template's root, or from the roots of a scene on.</summary>
-    public SceneObject? FindObject(string path, out string problem) =>
-        IsScene ? FindBelow(Roots, path, "the scene", out problem) : FindBelow(Roots[0], path, out problem);
-
-    public static SceneObject? FindBelow(SceneObject root, string path, out string problem)
-    {
-        problem = "";
-        return path.Length == 0 ? root : FindBelow(root.ChildList, path, root.Name, out problem);
-    }
-
-    private static SceneObject? FindBelow(List<SceneObject> among, string path, string above, out string problem)
-    {
-        problem = "";
-        SceneObject? at = null;
-        foreach (var name in path.Split('/'))
-        {
-            var found = among.FindAll(child => child.Name == name);
-            if (found.Count != 1)
-            {
-                problem = found.Count > 1
-                    ? $"{above} has {found.Count} objects '{name}'; a reference needs a name of its own."
-                    : $"{above} has no object '{name}'.{Words.Near(name, among.Select(child => child.Name))}";
-                return null;
-            }
-
-            at = found[0];
-            above = name;
-            among = at.ChildList;
-        }
-
-        return at;
+        return References.Pick([there], component, wanted) ?? Fail(json, References.Explain(there.Name, [there], component, wanted));
     }
 }

@@ -172,9 +172,9 @@ internal sealed class TreeReader(Scope scope)
     private void Override(SceneObject made, JsonProperty entry)
     {
         var dot = entry.Name.LastIndexOf('.');
-        var (path, component) = Scope.Split(entry.Name[..Math.Max(dot, 0)]);
+        var (path, component) = References.Split(entry.Name[..Math.Max(dot, 0)]);
         var key = entry.Name[(dot + 1)..];
-        if (Scope.FindBelow(made, path, out var problem) is not { } there)
+        if (References.FindObject(made, path, out var problem) is not { } there)
         {
             scope.Fail(entry.Value, problem);
             return;
@@ -186,7 +186,7 @@ internal sealed class TreeReader(Scope scope)
             return;
         }
 
-        if (Loading.Pick([there], component, typeof(SceneComponent)) is not SceneComponent found)
+        if (References.Pick([there], component, typeof(SceneComponent)) is not SceneComponent found)
             scope.Fail(entry.Value, $"{there.Name} has no {component}.{Words.Near(component, there.ComponentList.Select(one => one.GetType().Name))}");
         else if (key == "on")
             found.SetFlagSilently(Read<bool?>(entry.Value) ?? true);

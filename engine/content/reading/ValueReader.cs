@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Globalization;
+using System.Runtime.InteropServices;
 using System.Text.Json;
 
 namespace Engine.Reading;
@@ -215,12 +216,8 @@ internal static class ValueReaders
             {
                 var key = ReadKey(entry, arguments[0], scope);
                 var value = Of(arguments[1])(entry.Value, scope);
-                if (key == Scope.Failed || value == Scope.Failed)
-                    continue;
-                if (map.Contains(key))
-                    scope.Fail(entry.Value, "stands here twice.");
-                else
-                    map.Add(key, value);
+                if (key != Scope.Failed && value != Scope.Failed)
+                    map[key] = value;
             }
 
             return map;
@@ -249,10 +246,11 @@ internal static class ValueReaders
         }
 
         var read = Of(type);
+        var mayNameFolders = IsReferred(type);
         var items = new List<object?>(json.GetArrayLength());
         foreach (var item in json.EnumerateArray())
         {
-            if (item.ValueKind == JsonValueKind.String && IsReferred(type) && item.GetString()!.EndsWith("/*", StringComparison.Ordinal))
+            if (mayNameFolders && JsonMarshal.GetRawUtf8Value(item).EndsWith("/*\""u8))
             {
                 items.AddRange(scope.ReferAll(item, type));
                 continue;
@@ -298,6 +296,8 @@ internal static class ValueReaders
                 return scope.Fail(json, $"needs a \"type\": which {type.Spoken()} it is.");
             if (chosen is null)
                 return Scope.Failed;
+            if (isTagged && AuthoredType.Of(chosen).Find("type"u8, 0) >= 0)
+                return scope.Fail(json, $"{chosen.Spoken()} has a field 'type' of its own, where this \"type\" names the class. Give the field another name in content: [Authored(\"…\")].");
             var record = AuthoredType.Of(chosen).New();
             scope.Fill(record, json, isTagged ? ["type"] : []);
             return record;

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine.Tests;
 
 public class ContentTests
@@ -78,7 +80,7 @@ public class ContentTests
     [InlineData("a refusal of the asset itself", """{ "type": "TestLadder", "chief": "sniper", "levels": [{ "prize": "sniper" }, { "prize": "sniper" }, { "prize": "sniper" }, { "prize": "sniper" }] }""",
         "x.json:1: More than three levels can't be shown.")]
     [InlineData("an object that is not there", """{ "components": [{ "type": "TestLimbs", "hand": "#Hnd", "renderer": "#:MeshRenderer" }], "children": [{ "name": "Hand" }] }""",
-        "x.json:1 components[0].hand: x has no object 'Hnd'. Known ones close to it: 'Hand'.\nx.json:1 components[0].renderer: should lead to a MeshRenderer, being a MeshRenderer, but x is an object with Transform, TestLimbs.")]
+        "x.json:1 components[0].hand: x has no object 'Hnd'. Known ones close to it: 'Hand'.\nx.json:1 components[0].renderer: should lead to a MeshRenderer, but x is an object with Transform, TestLimbs.")]
     [InlineData("an override that meets nothing", """{ "from": "box", "set": { "Lid.layer": 1, ":MeshRenderer.sortingOrder": 1, ".tagg": "x" } }""",
         "x.json:1 set.Lid.layer: x has no object 'Lid'.\nx.json:1 set.:MeshRenderer.sortingOrder: x has no MeshRenderer.\nx.json:1 set..tagg: an object has nothing of this name. Known ones close to it: 'tag'.")]
     [InlineData("itself inside itself", """{ "children": [{ "name": "a", "from": "x" }] }""", "x.json:1 children[0].from: x would contain itself.")]
@@ -95,6 +97,44 @@ public class ContentTests
         var failure = Assert.Throws<ContentException>(() => content.LoadNow<object>("x"));
         Assert.True(errors == failure.Message, $"{why}:\n{failure.Message}");
         Assert.Equal(failure.Errors, content.Check());
+    }
+
+    [Fact]
+    public void DamagedFilesAreRefusedAndNothingWorse()
+    {
+        string[] files =
+        [
+            """{ "type": "TestUnit", "health": 7.5, "places": ["Sea", "Air"], "color": "#FF0000", "size": [1, 2, 3], "rest": "00:01:30", "rival": "f0", "rise": [[0, 1], [2, 3]], "counts": { "Boss": 2 }, "bonus": { "type": "TestPrize<TestUnit>", "thing": "f0" } }""",
+            """{ "components": [{ "type": "TestDoor", "on": true, "opened": [{ "to": "#In", "call": "Say", "with": "x" }] }, { "type": "MeshRenderer" }], "children": [{ "name": "In", "layer": 3, "components": [{ "type": "TestDoor" }, { "type": "MeshRenderer" }] }] }""",
+            """{ "objects": [{ "name": "A", "from": "f1", "rotation": [0, 90, 0], "set": { "In:TestDoor.all": [], "In.active": false } }, { "name": "B", "sizeDelta": [1, 2] }] }""",
+        ];
+        var random = new Random(5);
+        var refused = 0;
+        for (var round = 0; round < 500; round++)
+        {
+            var texts = new ContentTexts();
+            for (var i = 0; i < files.Length; i++)
+            {
+                var bytes = Encoding.UTF8.GetBytes(files[i]).ToList();
+                for (var change = random.Next(3); change > 0; change--)
+                {
+                    var at = random.Next(bytes.Count);
+                    switch (random.Next(4))
+                    {
+                        case 0: bytes[at] = (byte)random.Next(256); break;
+                        case 1: bytes.RemoveRange(at, Math.Min(random.Next(1, 12), bytes.Count - at)); break;
+                        case 2: bytes.InsertRange(at, bytes.GetRange(at, Math.Min(random.Next(1, 40), bytes.Count - at))); break;
+                        case 3: bytes[at] = (byte)"{}[]\",:#0"[random.Next(9)]; break;
+                    }
+                }
+
+                texts.Add($"f{i}.json", [.. bytes]);
+            }
+
+            refused += Read(texts).Check().Count > 0 ? 1 : 0;
+        }
+
+        Assert.InRange(refused, 400, 499);
     }
 
     [Fact]
@@ -130,6 +170,26 @@ public class ContentTests
     }
 
     [Fact]
+    public void ProgressIsToldOnTheLoopAndACancelledLoadLeavesNothing()
+    {
+        var texts = new ContentTexts();
+        for (var i = 0; i < 300; i++)
+            texts[$"units/{i}.json"] = $$"""{ "type": "TestUnit", "rival": "units/{{(i + 1) % 300}}" }""";
+        using var source = new CancellationTokenSource();
+        var content = new Content([new Watched(texts, "units/100.json", source.Cancel)], typeof(ContentTests).Assembly);
+        using var world = new World();
+        using var _ = world.Enter();
+        Assert.ThrowsAny<OperationCanceledException>(() => content.Load<TestUnit>("0", null, source.Token).GetAwaiter().GetResult());
+
+        var shares = new Shares();
+        var loading = content.Load<TestUnit>("0", shares);
+        while (!loading.IsCompleted || shares.Told is not [.., 1])
+            world.Tick(0.01f);
+        // More than one share: all was read anew.
+        Assert.True(shares.Told.Count > 2 && shares.Told.Order().SequenceEqual(shares.Told));
+    }
+
+    [Fact]
     public void PicturesAndSoundsAreAssetsToo()
     {
         byte[] png = [0x89, .. "PNG\r\n\x1a\n"u8, 0, 0, 0, 13, .. "IHDR"u8, 0, 0, 0, 64, 0, 0, 0, 32];
@@ -146,6 +206,32 @@ public class ContentTests
         Assert.Same(coin.Texture, content.LoadNow<Texture>("coin"));
         Assert.Equal(0.5f, content.LoadNow<SoundClip>("ring").Length);
         Assert.Equal("broken.png: is no PNG picture.", Assert.Single(content.Check()).ToString());
+    }
+
+    /// <summary>Does something when a file is read.</summary>
+    private sealed class Watched(IContentSource files, string watched, Action then) : IContentSource
+    {
+        public IEnumerable<string> Files => files.Files;
+
+        public byte[] Read(string file)
+        {
+            if (file == watched)
+                then();
+            return files.Read(file);
+        }
+    }
+
+    private sealed class Shares : IProgress<float>
+    {
+        private readonly Thread _loop = Thread.CurrentThread;
+
+        public List<float> Told { get; } = [];
+
+        public void Report(float share)
+        {
+            Assert.Same(_loop, Thread.CurrentThread);
+            Told.Add(share);
+        }
     }
 
     internal static Content Read(ContentTexts texts) => new([texts], typeof(ContentTests).Assembly);

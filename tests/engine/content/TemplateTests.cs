@@ -16,7 +16,7 @@ public class TemplateTests
                 { "objects": [
                   { "name": "Left", "from": "body", "position": [-1, 0, 0], "set": { "Arm:MeshRenderer.sortingOrder": 9, ":TestLimbs.hand": "#Right/Hat" } },
                   { "name": "Right", "from": "body", "rotation": [0, 90, 0], "children": [{ "name": "Hat" }],
-                    "set": { "Arm.components": [{ "type": "MeshRenderer", "sortingOrder": 7 }] } } ] }
+                    "set": { "Arm.components": [{ "type": "MeshRenderer" }], "Arm:MeshRenderer[1].sortingOrder": 7 } } ] }
                 """,
         });
         using var world = new World(new WorldSettings { Content = content });

@@ -1,3 +1,5 @@
+using Vortane.Tests;
+
 namespace Vortane.Infrastructure.Tests;
 
 public sealed class CameraProviderTests : IDisposable
@@ -46,10 +48,7 @@ public sealed class CameraProviderTests : IDisposable
 
     private Camera AddCamera(string name, string tag) => new SceneObject(_world, name) { Tag = tag }.Add<Camera>();
 
-    private CameraProvider Load(string rule) => _world.Copy(new Content([new ContentTexts
-    {
-        ["provider.json"] = $$"""
-            { "components": [ { "type": "CameraProvider", "providingType": "{{rule}}", "cameraObjectTag": "Side", "cameraObjectName": "side" } ] }
-            """,
-    }], typeof(CameraProvider).Assembly).LoadNow<CameraProvider>("provider"));
+    private CameraProvider Load(string rule) => _world.Stand<CameraProvider>($$"""
+        { "components": [ { "type": "CameraProvider", "providingType": "{{rule}}", "cameraObjectTag": "Side", "cameraObjectName": "side" } ] }
+        """);
 }

@@ -39,6 +39,33 @@ public sealed class LootForOneTests : IDisposable
     }
 
     [Fact]
+    public void PartsDependOnWhoIsLooking()
+    {
+        var (anna, annasPlayer) = Join();
+        var (ben, _) = Join();
+        Assert.Equal((true, false), Show(anna));
+        Assert.Equal((false, true), Show(ben));
+        Assert.Equal((false, true), Show(_server));
+        using var offline = new World();
+        Assert.Equal((true, true), ShowIn(offline));
+
+        (bool Own, bool Others) Show(TestPeer peer)
+        {
+            var shown = default((bool, bool));
+            peer.Run(() => shown = ShowIn(peer.World));
+            return shown;
+        }
+
+        (bool Own, bool Others) ShowIn(World world)
+        {
+            var own = new SceneObject(world, "own").Add<LocalPlayerObjectComponent>();
+            var others = new SceneObject(world, "others").Add<NonLocalPlayerObjectComponent>();
+            own.NetId = others.NetId = annasPlayer.NetId;
+            return (own.SceneObject.Active, others.SceneObject.Active);
+        }
+    }
+
+    [Fact]
     public void ListenersHearOfThePlayerOnceEvenWhenOneFails()
     {
         var heard = new List<string>();

@@ -1,0 +1,17 @@
+namespace Vortane.Core;
+
+/// <summary>How far something has come, for whoever shows it.</summary>
+public interface IProgress
+{
+    event Action? Completed;
+
+    /// <summary>It is back at its beginning.</summary>
+    event Action? Restored;
+
+    event Action? Changed;
+
+    /// <summary>0 to 1.</summary>
+    float Ratio { get; }
+
+    bool IsIncreased { get; }
+}

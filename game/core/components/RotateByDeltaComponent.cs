@@ -1,0 +1,24 @@
+using Vortane.Core;
+
+namespace Vortane.Infrastructure;
+
+/// <summary>Turns its object about its own up axis as a finger drags, such as a hero on his stage.</summary>
+public sealed class RotateByDeltaComponent : Component
+{
+    /// <summary>The most that an editor offers for an inch.</summary>
+    public const float MaxDegrees = 360;
+
+    /// <summary>Inches dragged since the last frame; each counts once. Only x turns.</summary>
+    public Vector2 DeltaRotation;
+
+    [Authored] private float _degreesPerInch;
+
+    protected override void Frame()
+    {
+        if (DeltaRotation.Near(Vector2.Zero))
+            return;
+        var turn = Angles.FromEuler(new Vector3(0, DeltaRotation.X * _degreesPerInch, 0));
+        Transform.LocalRotation = Quaternion.Normalize(Transform.LocalRotation * turn);
+        DeltaRotation = Vector2.Zero;
+    }
+}

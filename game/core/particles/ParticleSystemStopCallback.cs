@@ -1,0 +1,18 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>Tells that a particle system has stopped. The system has to be made so that it notifies.</summary>
+public sealed class ParticleSystemStopCallback : SceneComponent
+{
+    /// <summary>The one on the same object unless it is set.</summary>
+    [Authored] public ParticleSystem? System;
+
+    [Authored] public SceneEvent<ParticleSystemStopCallback> Stopped = new();
+
+    protected override void WhenCreated()
+    {
+        System ??= Get<ParticleSystem>() ?? throw new InvalidOperationException($"{this} needs a {nameof(ParticleSystem)} on its object.");
+        System.Stopped += OnParticleSystemStopped;
+    }
+
+    private void OnParticleSystemStopped() => Stopped.Invoke(this);
+}

@@ -1,0 +1,4 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>Pools by key, such as the template that they hold copies of.</summary>
+public interface IPoolRepository<TKey, T> : IReadOnlyPoolRepository<TKey, T>, IWriteOnlyPoolRepository<TKey, T>, IDisposable;

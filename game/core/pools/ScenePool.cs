@@ -1,0 +1,136 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>
+/// Keeps idle copies of scene objects, inactive below one container, and hands them out below another. The limit holds
+/// for idle ones only. Its owner disposes it; what is handed out then stays.
+/// </summary>
+public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
+{
+    private readonly Func<T> _createObject;
+    private readonly Action<T> _destroyObject;
+    private readonly Transform? _poolContainer;
+    private readonly Transform? _objectContainer;
+    private readonly int _maxCount;
+    private readonly List<T> _idle;
+
+    /// <summary>On their way back, inside their own hooks.</summary>
+    private readonly List<T> _returning = [];
+
+    public ScenePool(ITemplateInstanceProvider<T> instanceProvider, IPoolConfig config)
+        : this(instanceProvider.Instantiate, instanceProvider.Destroy, config)
+    {
+    }
+
+    public ScenePool(Func<T> createObject, Action<T> destroyObject, IPoolConfig config)
+        : this(createObject, destroyObject, config.PoolContainer, config.ObjectContainer, config.InitialCount, config.MaxCount)
+    {
+    }
+
+    public ScenePool(Func<T> createObject, Action<T> destroyObject, Transform? poolContainer, Transform? objectContainer, int initialCount, int maxCount)
+    {
+        ArgumentNullException.ThrowIfNull(createObject);
+        ArgumentNullException.ThrowIfNull(destroyObject);
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(maxCount);
+        _createObject = createObject;
+        _destroyObject = destroyObject;
+        _poolContainer = poolContainer;
+        _objectContainer = objectContainer;
+        _maxCount = maxCount;
+        _idle = new List<T>(initialCount);
+        for (var i = 0; i < initialCount; i++)
+            Release(createObject());
+    }
+
+    public virtual T Get()
+    {
+        var poolObject = Take();
+        Move(poolObject, _objectContainer);
+        poolObject.OnGet();
+        // Each of the three steps may be its last: then it is back already, and whoever asked gets it inactive.
+        if (!IsBack(poolObject))
+            OnGetting(poolObject);
+        if (!IsBack(poolObject))
+            poolObject.SceneObject.Active = true;
+        return poolObject;
+    }
+
+    /// <summary>Takes an object back. Doing it twice only warns: otherwise two owners would get the same one.</summary>
+    public virtual void Release(T poolObject)
+    {
+        if (!poolObject.Exists())
+            throw new ArgumentNullException(nameof(ScenePool<T>), "Release Null Object");
+        if (IsBack(poolObject))
+        {
+            poolObject.World.Log.Warning($"{poolObject} was released, but is in its pool already.");
+            return;
+        }
+
+        _returning.Add(poolObject);
+        try
+        {
+            OnReleasing(poolObject);
+            poolObject.OnRelease();
+            poolObject.SceneObject.Active = false;
+            Move(poolObject, _poolContainer);
+        }
+        finally
+        {
+            _returning.Remove(poolObject);
+        }
+
+        if (_idle.Count < _maxCount)
+            _idle.Add(poolObject);
+        else
+            _destroyObject(poolObject);
+    }
+
+    /// <summary>Destroys all that is idle.</summary>
+    public virtual void Dispose()
+    {
+        while (TryTakeIdle(out var poolObject))
+            _destroyObject(poolObject);
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Runs after the object's own <see cref="IPoolObject.OnGet"/>, before it is activated.</summary>
+    protected virtual void OnGetting(T poolObject)
+    {
+    }
+
+    /// <summary>Runs before the object's own <see cref="IPoolObject.OnRelease"/>.</summary>
+    protected virtual void OnReleasing(T poolObject)
+    {
+    }
+
+    private static void Move(T poolObject, Transform? container) =>
+        poolObject.SceneObject.SetParent(container.OrNull()?.SceneObject, keepWorld: false);
+
+    private bool IsBack(T poolObject) => _idle.Contains(poolObject) || _returning.Contains(poolObject);
+
+    private T Take()
+    {
+        if (TryTakeIdle(out var idle))
+            return idle;
+        var made = _createObject();
+        if (!made.Exists())
+            throw new ArgumentNullException(nameof(ScenePool<T>), "The template gave no object.");
+        // A copy is born active. What begins with its activation has to wait for OnGet, as in a used one.
+        made.SceneObject.Active = false;
+        return made;
+    }
+
+    /// <summary>Drops those that were destroyed meanwhile, with their scene for example.</summary>
+    private bool TryTakeIdle([NotNullWhen(true)] out T? poolObject)
+    {
+        while (_idle.Count > 0)
+        {
+            poolObject = _idle[^1];
+            _idle.RemoveAt(_idle.Count - 1);
+            if (poolObject.Exists())
+                return true;
+        }
+
+        poolObject = null;
+        return false;
+    }
+}

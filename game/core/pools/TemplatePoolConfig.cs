@@ -1,0 +1,22 @@
+namespace Vortane.Infrastructure;
+
+/// <summary>What a pool holds copies of, and how.</summary>
+/// <typeparam name="TSource">A template, a component on its root, or an asset that lists several.</typeparam>
+public sealed class TemplatePoolConfig<TSource, TConfig> where TConfig : IPoolConfig
+{
+    [Authored] public TSource TemplateSource;
+    [Authored] public TConfig PoolConfig;
+
+    public TemplatePoolConfig(TSource templateSource, TConfig poolConfig)
+    {
+        TemplateSource = templateSource;
+        PoolConfig = poolConfig;
+    }
+
+    /// <summary>For content, which fills the fields.</summary>
+    private TemplatePoolConfig()
+    {
+        TemplateSource = default!;
+        PoolConfig = default!;
+    }
+}

@@ -1,0 +1,129 @@
+using Vortane.Core;
+
+namespace Vortane.Infrastructure;
+
+/// <summary>
+/// A countdown for scenes and templates: it starts from zero each time the component is enabled, and at its end
+/// disables the component. Starting and stopping it as a timer means just that, so anybody may wait for it.
+/// </summary>
+public sealed class TimerComponent : Component, ITimer, IDisposable, INormalised
+{
+    /// <summary>The shortest and longest time that content can set; code may set any.</summary>
+    public const float MinSeconds = 0, MaxSeconds = 3600;
+
+    [Authored] public float Seconds;
+    [Authored] public SceneEvent Started = new();
+    [Authored] public SceneEvent Paused = new();
+    [Authored] public SceneEvent Stopped = new();
+    [Authored] public SceneEvent Ticked = new();
+    [Authored] public SceneEvent Elapsed = new();
+
+    private Timer? _timerInstance;
+
+    /// <summary>Counts from the next enabling on.</summary>
+    [field: Authored] public bool IgnoreTimeScale { get; set; }
+
+    public TimeSpan Interval => Seconds.ToTimeSpan();
+
+    public TimeSpan Passed => _timerInstance?.Passed ?? TimeSpan.Zero;
+
+    public TimeSpan Left => _timerInstance?.Left ?? Interval;
+
+    public Task Task => _timerInstance?.Task ?? Task.CompletedTask;
+
+    public bool IsPaused => _timerInstance is { IsPaused: true };
+
+    public bool IsElapsed => _timerInstance is { IsElapsed: true };
+
+    event Action? IReadOnlyTimer.Started
+    {
+        add => Started.Add(value!);
+        remove => Started.Remove(value!);
+    }
+
+    event Action? IReadOnlyTimer.Paused
+    {
+        add => Paused.Add(value!);
+        remove => Paused.Remove(value!);
+    }
+
+    event Action? IReadOnlyTimer.Stopped
+    {
+        add => Stopped.Add(value!);
+        remove => Stopped.Remove(value!);
+    }
+
+    event Action? IReadOnlyTimer.Elapsed
+    {
+        add => Elapsed.Add(value!);
+        remove => Elapsed.Remove(value!);
+    }
+
+    event Action? IReadOnlyTickable.Ticked
+    {
+        add => Ticked.Add(value!);
+        remove => Ticked.Remove(value!);
+    }
+
+    void ITimer.Start() => Enable();
+
+    void ITimer.Stop() => Disable();
+
+    [Callable]
+    public void Pause() => _timerInstance?.Pause();
+
+    /// <summary>Goes on when it is paused; otherwise starts anew from zero.</summary>
+    [Callable]
+    public void Continue() => _timerInstance?.Start();
+
+    /// <summary>Destroys the object that it stands on.</summary>
+    public void Dispose() => SceneObject.Destroy();
+
+    void INormalised.Normalise(string address) => Seconds = Math.Clamp(Seconds, MinSeconds, MaxSeconds);
+
+    protected override void OnEnabled()
+    {
+        if (_timerInstance is null || !((float)_timerInstance.Interval.TotalSeconds).Near(Seconds) || _timerInstance.IgnoreTimeScale != IgnoreTimeScale)
+        {
+            DropTimer();
+            _timerInstance = new Timer(Interval, IgnoreTimeScale);
+            _timerInstance.Started += OnTimerStarted;
+            _timerInstance.Paused += OnTimerPaused;
+            _timerInstance.Stopped += OnTimerStopped;
+            _timerInstance.Ticked += OnTimerTicked;
+            _timerInstance.Elapsed += OnTimerElapsed;
+        }
+
+        _timerInstance.Start();
+    }
+
+    protected override void OnDisabled() => _timerInstance?.Stop();
+
+    protected override void WhenDestroyed() => DropTimer();
+
+    private void DropTimer()
+    {
+        if (_timerInstance is null)
+            return;
+        _timerInstance.Started -= OnTimerStarted;
+        _timerInstance.Paused -= OnTimerPaused;
+        _timerInstance.Stopped -= OnTimerStopped;
+        _timerInstance.Ticked -= OnTimerTicked;
+        _timerInstance.Elapsed -= OnTimerElapsed;
+        _timerInstance.Dispose();
+    }
+
+    private void OnTimerStarted() => Started.Invoke();
+
+    private void OnTimerPaused() => Paused.Invoke();
+
+    private void OnTimerStopped() => Stopped.Invoke();
+
+    private void OnTimerTicked() => Ticked.Invoke();
+
+    private void OnTimerElapsed()
+    {
+        Elapsed.Invoke();
+        Disable();
+    }
+}

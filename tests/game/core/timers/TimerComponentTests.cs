@@ -1,0 +1,59 @@
+using Vortane.Tests;
+
+namespace Vortane.Infrastructure.Tests;
+
+public sealed class TimerComponentTests : IDisposable
+{
+    private readonly World _world = new();
+    private readonly List<string> _heard = [];
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void CountsOncePerEnabling()
+    {
+        using var entered = _world.Enter();
+        var component = _world.Stand<TimerComponent>("""{ "components": [ { "type": "TimerComponent", "on": false, "seconds": 0.05 } ] }""");
+        ITimer timer = component;
+        timer.Started += () => _heard.Add("started");
+        timer.Stopped += () => _heard.Add("stopped");
+        timer.Elapsed += () => _heard.Add("elapsed");
+        Assert.Equal((TimeSpan.FromMilliseconds(50), true), (timer.Left, timer.Task.IsCompleted));
+
+        timer.Start();
+        _world.RunTicks(2);
+        component.Pause();
+        _world.RunTicks(9);
+        Assert.Equal((16, true), (timer.Left.Milliseconds, timer.IsPaused));
+        component.Continue();
+        _world.RunTicks(1);
+        Assert.Equal(["started", "started", "elapsed", "stopped"], _heard);
+        Assert.False(component.IsEnabled);
+
+        _heard.Clear();
+        component.Seconds = 0;
+        component.Enable();
+        Assert.Equal(["elapsed", "stopped", "started"], _heard);
+        Assert.False(component.IsEnabled);
+    }
+
+    [Fact]
+    public void ResetPutsTheEndOff()
+    {
+        using var entered = _world.Enter();
+        var timer = _world.Stand<ResetableTimerComponent>("""{ "components": [ { "type": "ResetableTimerComponent", "seconds": 0.5 } ] }""");
+        timer.Elapsed.Add(() => _heard.Add("elapsed"));
+        _world.RunTicks(25);
+        timer.ResetElapsedTime();
+        _world.RunTicks(25);
+        timer.ResetTimer();
+        _world.RunTicks(25);
+        Assert.Empty(_heard);
+        _world.RunTicks(90);
+        Assert.Single(_heard);
+        timer.StartTimer();
+        timer.StopTimer();
+        _world.RunTicks(90);
+        Assert.Single(_heard);
+    }
+}

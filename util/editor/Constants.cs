@@ -1,0 +1,6 @@
+namespace Corestone.Runtime;
+
+public static class Constants
+{
+    public const string Domain = "";
+}

@@ -1,0 +1,11 @@
+namespace Corestone.Runtime;
+
+/// <summary>What an editor writes above groups of fields.</summary>
+public static class Titles
+{
+    public const string Settings = "Settings";
+    public const string References = "References";
+    public const string DebugDeps = "Debug Dependencies";
+    public const string DebugInfo = "Debug Info";
+    public const string DebugControls = "Debug Controls";
+}

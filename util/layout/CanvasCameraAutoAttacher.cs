@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Corestone.Runtime;
+
+/// <summary>Gives a canvas in the scene the main camera when it is created.</summary>
+public sealed class CanvasCameraAutoAttacher : SceneComponent
+{
+    /// <summary>The one on the same object unless it is set.</summary>
+    [Authored] private Canvas? _canvas;
+
+    protected override void WhenCreated()
+    {
+        _canvas ??= Get<Canvas>() ?? throw new InvalidOperationException($"{this} needs a {nameof(Canvas)} on its object.");
+        var known = World.Slot<Known>();
+        known.Camera ??= new PeriodicCache<Camera?>(() => World.Cameras.Main, updatePeriodSec: 5);
+        // In the first seconds nothing is known yet, and after a change of scenes what is known has gone.
+        _canvas.Camera = known.Camera.GetValue((float)World.Clock.Now).OrNull() ?? World.Cameras.Main;
+    }
+
+    private sealed class Known
+    {
+        public PeriodicCache<Camera?>? Camera;
+    }
+}

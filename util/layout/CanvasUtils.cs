@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Corestone.Runtime;
+
+/// <summary>Where places of the world and the screen lie on a canvas, counted from its centre in its own units.</summary>
+public static class CanvasUtils
+{
+    /// <param name="viewportPosition">0 to 1 from the lower left; z does not count.</param>
+    public static Vector3 ViewportToCanvasPosition(this Canvas canvas, Vector3 viewportPosition)
+    {
+        var size = ((UiRect)canvas.Transform).Size;
+        return new Vector3((viewportPosition.X - 0.5f) * size.X, (viewportPosition.Y - 0.5f) * size.Y, 0);
+    }
+
+    public static Vector3 WorldToCanvasPosition(this Canvas canvas, Camera camera, Vector3 worldPosition) =>
+        canvas.ViewportToCanvasPosition(camera.ToViewport(worldPosition));
+
+    /// <param name="screenPosition">In pixels from the lower left.</param>
+    public static Vector3 ScreenToCanvasPosition(this Canvas canvas, Vector3 screenPosition)
+    {
+        var screen = canvas.World.Canvases.ScreenSize;
+        return canvas.ViewportToCanvasPosition(new Vector3(screenPosition.X / screen.X, screenPosition.Y / screen.Y, 0));
+    }
+}
