@@ -137,10 +137,10 @@ public sealed class World : IDisposable
         using var entered = Enter();
         Clock.StartFrame(seconds);
         Labels.Clear();
-        Network.Receive();
         Canvases.FollowScreen();
         Pointers.Dispatch();
         Input.Evaluate();
+        Network.Receive();
         Paths.Refresh();
         while (Clock.NextStep())
         {
