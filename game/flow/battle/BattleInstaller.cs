@@ -1,5 +1,3 @@
-using Vortane.Core.Battle.Client;
-
 namespace Vortane.Core;
 
 /// <summary>

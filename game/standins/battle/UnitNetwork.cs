@@ -1,4 +1,3 @@
-using Vortane.Core.Battle.Client;
 using Vortane.Core.UI.Screens;
 
 namespace Vortane.Core;
@@ -7,7 +6,6 @@ namespace Vortane.Core;
 public sealed class UnitNetwork : NetComponent
 {
     [Authored] private Body _body = null!;
-    [Authored] private Transform _viewContainer = null!;
 
     private readonly SyncVar<UnitConfig?> _config;
     private readonly SyncVar<string?> _playerId = new();
@@ -49,7 +47,7 @@ public sealed class UnitNetwork : NetComponent
         Dress();
         if (!IsLocalPlayer)
             return;
-        _camera?.StartFollowing(_viewContainer);
+        _camera?.Follow(Transform);
         _uiService?.Hide<UILoadingScreen>();
     }
 
@@ -92,7 +90,7 @@ public sealed class UnitNetwork : NetComponent
     {
         if (!IsClient || _config.Value is not { } config || _view is not null)
             return;
-        _view = World.Copy(config.View, _viewContainer);
+        _view = World.Copy(config.View, Transform);
         _animator = _view.GetBelow<Animator>();
     }
 }

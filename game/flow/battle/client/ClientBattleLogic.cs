@@ -1,5 +1,3 @@
-using Vortane.Core.Battle.Client;
-
 namespace Vortane.Core;
 
 /// <summary>Wires the client's side of a battle, then sends the player's record, which brings his unit.</summary>
