@@ -163,12 +163,14 @@ public sealed class World : IDisposable
         Paths.Refresh();
         while (Clock.NextStep())
         {
+            Physics.BeginStep();
             Loop.StartOwed();
             Loop.FixedStep();
             Loop.StartOwed();
             Physics.Step(Clock.Delta);
         }
 
+        Physics.ShowBetweenSteps(Clock.StepPart);
         Loop.StartOwed();
         Loop.Frame();
         Container.TickAll(Log);
