@@ -33,8 +33,14 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
 
     private void AddMesh(Mesh mesh, Renderer renderer, Transform at, bool castsShadow, in View view, float alpha)
     {
-        var materials = renderer.SharedMaterials;
         var place = at.ToWorld;
+        var bounds = mesh.Bounds;
+        var scale = MathF.Sqrt(MathF.Max(place.M11 * place.M11 + place.M12 * place.M12 + place.M13 * place.M13, place.M21 * place.M21 + place.M22 * place.M22 + place.M23 * place.M23));
+        if (!view.Sees(Vector3.Transform(bounds.Center, place), bounds.Size.Length() / 2 * scale))
+            return;
+        if (mesh.Coarse is { } coarse && view.IsFar(place.Translation))
+            mesh = coarse;
+        var materials = renderer.SharedMaterials;
         for (var i = 0; i < Math.Max(materials.Count, 1); i++)
         {
             var material = i < materials.Count ? materials[i] : null;
@@ -126,6 +132,8 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
         tint = tint.WithAlpha(tint.A * alpha);
         var isLocal = system.Space == ParticleSpace.Local;
         var scale = isLocal ? system.Transform.WorldScale.X : 1;
+        var (right, up) = system.LiesFlat ? (Vector3.UnitX, Vector3.UnitZ) : (view.Right, view.Up);
+        var gravity = system.Gravity;
         foreach (ref readonly var particle in system.Particles)
         {
             var age = (float)(now - particle.Born);
@@ -137,24 +145,24 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
             if (isLocal)
             {
                 position = system.Transform.PointToWorld(position);
-                velocity = system.Transform.DirectionToWorld(velocity);
+                velocity = system.Transform.SizeToWorld(velocity);
             }
 
-            position.Y -= system.Gravity * age * age / 2;
+            position.Y -= gravity * age * age / 2;
             var color = particle.Color * Along(system.ColorsOverLife, part) * tint;
             var half = particle.Size * Along(system.SizesOverLife, part) * scale / 2;
             Vector3 x, y;
             if (system.Stretch > 0 && velocity.LengthSquared() > 1e-6f)
             {
-                velocity.Y -= system.Gravity * age;
+                velocity.Y -= gravity * age;
                 y = velocity * system.Stretch / 2 + Vector3.Normalize(velocity) * half;
                 x = Vector3.Normalize(Vector3.Cross(y, position - view.Eye)) * half;
             }
             else
             {
                 var (sin, cos) = MathF.SinCos((particle.Angle + particle.Spin * age) * MathF.PI / 180);
-                x = (view.Right * cos + view.Up * sin) * half;
-                y = (view.Up * cos - view.Right * sin) * half;
+                x = (right * cos + up * sin) * half;
+                y = (up * cos - right * sin) * half;
             }
 
             queue.Add(new Quad(position, x, y, WholePicture, Pack(color, isGlow)), texture, DrawQueue.Pass.Clear, system.SortingOrder, view.DistanceTo(position));

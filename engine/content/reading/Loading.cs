@@ -87,6 +87,20 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         return _files[item] = file;
     }
 
+    /// <summary>Reads a template that another file takes in, so that its faults are told as its own.</summary>
+    public ContentFile? OpenTree(ContentItem item)
+    {
+        try
+        {
+            return Open(item)?.TakeApart();
+        }
+        catch (JsonException failure)
+        {
+            Tell(item, failure);
+            return null;
+        }
+    }
+
     /// <summary>Fills a whole object, or one of its fields, when all that it may refer to in its own file stands.</summary>
     public void FillLater(object owner, AuthoredField? field, JsonElement json, Scope scope) =>
         _toFill.Enqueue(new(owner, field, json, scope));
