@@ -8,10 +8,11 @@ internal static class GameContent
 {
     public static readonly Content All = Open();
 
-    private static Content Open()
+    /// <summary>Reads everything again, for a test that watches it come.</summary>
+    public static Content Open(bool atOnce = true)
     {
         var content = GameWorld.OpenContent(Path.Combine(Folder(), "../../content"));
-        content.ReadsAtOnce = true;
+        content.ReadsAtOnce = atOnce;
         return content;
     }
 
