@@ -53,7 +53,7 @@ public sealed class LeavingTests : IDisposable
         var saved = SavedValues.InMemory();
         if (at == typeof(UIAuthScreen) || at == typeof(UIAuthFailedScreen))
             saved.Set("AuthData", Json.Write(new { AuthType = AuthType.Anonymous }));
-        var game = new TestGame(_net, device, saved);
+        var game = new TestGame(_net, new WorldSettings { Device = device, Saved = saved });
         game.RunUntilScreen<UIPolicyScreen>();
         if (at != typeof(UIPolicyScreen))
             game.Press("Accept");

@@ -55,7 +55,7 @@ public sealed class UIServiceTests
     [Fact]
     public async Task TouchesAreOffUntilTheLastScreenIsThere()
     {
-        using var world = Start(GameContent.Open(atOnce: false));
+        using var world = Start(GameContent.Open());
         var ui = world.Container.Resolve<IUIService>();
         var touches = world.Scenes.Single<PointerCatcher>();
         await world.Run(async () =>
