@@ -9,6 +9,7 @@ public sealed class Input
     private readonly World _world;
     private readonly List<InputDevice> _devices = [InputDevice.Keyboard(), InputDevice.Mouse(), InputDevice.Gamepad()];
     private readonly List<InputAsset> _assets = [];
+    private bool _isCutOff;
 
     internal Input(World world) => _world = world;
 
@@ -32,7 +33,7 @@ public sealed class Input
             throw new InvalidOperationException($"There is a device {device.Layout} already.");
         _devices.Add(device);
         foreach (var asset in _assets)
-            asset.Resolve(this);
+            asset.Resolve();
     }
 
     /// <summary>The control of a path such as "&lt;Gamepad&gt;/leftStick"; null when no device has it.</summary>
@@ -44,7 +45,7 @@ public sealed class Input
         foreach (var device in _devices)
         {
             if (path.AsSpan(1, end - 1).Equals(device.Layout, StringComparison.OrdinalIgnoreCase))
-                return device.Find(path[(end + 2)..]);
+                return device.Find(path.AsSpan(end + 2));
         }
 
         return null;
@@ -71,9 +72,13 @@ public sealed class Input
 
     public void Type(string text) => TextFocus?.Type(text);
 
-    /// <summary>Lets go of everything, as when the window loses the focus.</summary>
+    /// <summary>
+    /// Lets go of everything, as when the window loses the focus. Actions under way are canceled: nobody let go on
+    /// purpose.
+    /// </summary>
     public void ReleaseAll()
     {
+        _isCutOff = true;
         foreach (var device in _devices)
         {
             foreach (var control in device.Controls)
@@ -86,7 +91,7 @@ public sealed class Input
 
     internal void Add(InputAsset asset)
     {
-        asset.Resolve(this);
+        asset.Resolve();
         _assets.Add(asset);
     }
 
@@ -94,6 +99,9 @@ public sealed class Input
 
     internal void Evaluate()
     {
+        if (_isCutOff)
+            _assets.ForEach(static asset => asset.Reset());
+        _isCutOff = false;
         for (var i = 0; i < _assets.Count; i++)
             _assets[i].Evaluate(_world);
         foreach (var device in _devices)

@@ -5,12 +5,7 @@ public sealed class InputControl
 {
     internal readonly List<bool> Edges = [];
 
-    internal InputControl(string path, ControlKind kind, bool hasDeadZone)
-    {
-        Path = path;
-        Kind = kind;
-        HasDeadZone = hasDeadZone;
-    }
+    internal InputControl(string path, ControlKind kind) => (Path, Kind) = (path, kind);
 
     /// <summary>As in "&lt;Keyboard&gt;/w".</summary>
     public string Path { get; }
@@ -24,8 +19,6 @@ public sealed class InputControl
 
     internal bool IsPressed => Value.X >= 0.5f;
 
-    private bool HasDeadZone { get; }
-
     internal void Write(Vector2 value)
     {
         IsWritten = true;
@@ -37,7 +30,7 @@ public sealed class InputControl
             case ControlKind.Button when value.X >= 0.5f != IsPressed:
                 Edges.Add(value.X >= 0.5f);
                 break;
-            case ControlKind.Stick when HasDeadZone:
+            case ControlKind.Stick:
                 value = WithoutDeadZone(value);
                 break;
         }

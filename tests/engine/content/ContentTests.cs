@@ -16,10 +16,10 @@ public class ContentTests
                   "rest": "00:01:30", "layers": [0, 21], "rival": "sniper", "target": "units/sniper",
                   "body": "templates/body", "renderer": "templates/body:MeshRenderer",
                   "bonus": { "type": "TestPrize<TestUnit>", "thing": "bandit" }, "other": { "type": "Engine.Tests.TestHealing+TestTwin" },
-                  "counts": { "Boss": 2 }, "slow": { "min": 1 }, "rise": [[0, 1], [2, 3]], "later": "bandit",
+                  "counts": { "Boss": 2 }, "slow": { "min": 1 }, "rise": [[0, 1], [2, 3]], "way": "InBack", "later": "bandit",
                 }
                 """,
-            ["units/sniper.json"] = """{ "type": "TestUnit", "rival": "units/bandit", "places": "Land|Sea", "target": "body:TestLimbs" }""",
+            ["units/sniper.json"] = """{ "type": "TestUnit", "rival": "units/bandit", "places": "Land|Sea", "target": "body:TestLimbs", "way": [[0, 0], [0.5, 1]] }""",
             ["templates/body.json"] = """
                 { "components": [
                   { "type": "MeshRenderer", "sortingOrder": 4, "on": false },
@@ -39,6 +39,7 @@ public class ContentTests
         Assert.Same(bandit, Assert.IsType<TestPrize<TestUnit>>(bandit.Bonus).Thing);
         Assert.IsType<TestHealing.TestTwin>(bandit.Other);
         Assert.Equal((2, 2f, "units/bandit"), (bandit.Counts[TestKind.Boss], bandit.Rise!.At(1), bandit.Later!.Address));
+        Assert.Equal((Ease.InBack.At(0.5f), 0.5f), (bandit.Way.At(0.5f), bandit.Rival.Way.At(0.25f)));
     }
 
     [Fact]

@@ -55,6 +55,7 @@ public sealed class TestUnit : Asset, ITestTarget
     [Authored] public TestBonus? Other;
     [Authored] public Dictionary<TestKind, int> Counts = [];
     [Authored] public Curve? Rise;
+    [Authored] public Ease Way;
     [Authored] public AssetRef<TestUnit>? Later;
 }
 
