@@ -5,7 +5,7 @@ using Vortane.Core.UI.Screens.Policy;
 
 namespace Vortane.Tests;
 
-public sealed class DownloadTests : IDisposable
+public sealed class BootTests : IDisposable
 {
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("vortane-download-");
 
@@ -49,6 +49,23 @@ public sealed class DownloadTests : IDisposable
             game.RunTicks(1);
             return test();
         }, TimeSpan.FromSeconds(20)), string.Join('\n', game.Log.TakeLast(9)));
+    }
+
+    [Fact]
+    public void DamagedContentIsToldAndReadAgain()
+    {
+        var texts = new ContentTexts { ["configs/energy.json"] = """{ "type": "Enery""" };
+        var content = GameContent.Open(texts);
+        content.ReadsAtOnce = true;
+        using var game = new TestGame(settings: new WorldSettings { Content = content });
+        game.RunUntilScreen<UIPolicyScreen>();
+        game.ExpectError("configs/energy.json");
+        game.ExpectError("An exception occured while trying to enter the state of type");
+        game.Press("Accept");
+        game.RunUntil(() => game.World.Scenes.All<UIConfirmationWindow>().Count == 1);
+        texts["configs/energy.json"] = """{ "type": "EnergyConfig", "id": "Energy" }""";
+        game.Press("Confirm");
+        game.RunUntilScreen<UIMainScreen>();
     }
 
     /// <summary>Answers nothing at first, then keeps the files back until it is asked to deliver.</summary>
