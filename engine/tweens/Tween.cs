@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Engine;
 
 /// <summary>
@@ -125,9 +123,10 @@ public abstract class Tween
         Seek(WholeLength);
     }
 
-    public TaskAwaiter GetAwaiter() => Ended.GetAwaiter();
-
-    /// <summary>Completes with the tween; a killed one ends it as cancelled.</summary>
+    /// <summary>
+    /// For awaiting: completes with the tween; a killed one ends it as cancelled. The tween itself is not to be awaited,
+    /// or the compiler would ask for it wherever asynchronous code only starts one.
+    /// </summary>
     public Task Ended
     {
         get
