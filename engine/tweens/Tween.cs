@@ -113,7 +113,12 @@ public abstract class Tween
     public void Pause() => IsPlaying = false;
 
     /// <summary>Stops where it is, also while it waits in a sequence, whose times stay as they are.</summary>
-    public void Kill() => Finish(isKilled: true);
+    public void Kill()
+    {
+        Finish(isKilled: true);
+        // It may have ended for this round alone.
+        _isKilled |= Parent is { IsOver: false };
+    }
 
     /// <summary>Goes to the end value and raises every end, inner ones too, before it returns. An endless one ends its present round.</summary>
     public void Complete()
