@@ -6,9 +6,12 @@ namespace Engine;
 /// </summary>
 public sealed class Input
 {
+    private const string Keys = "<Keyboard>/";
+
     private readonly World _world;
     private readonly List<InputDevice> _devices = [InputDevice.Keyboard(), InputDevice.Mouse(), InputDevice.Gamepad()];
     private readonly List<InputAsset> _assets = [];
+    private readonly List<InputAction> _buttons = [];
 
     internal Input(World world) => _world = world;
 
@@ -17,6 +20,12 @@ public sealed class Input
     /// <summary>Has the keyboard; null lets the actions hear it.</summary>
     public ITextReceiver? TextFocus { get; set; }
 
+    /// <summary>
+    /// Hears of each key that is pressed, unless a text has a use for it. While it is set no action hears of anything
+    /// new, and the mouse is free: for a window that nothing may reach behind.
+    /// </summary>
+    public Action<string>? KeyCatcher { get; set; }
+
     /// <summary>Hides the cursor and lets the mouse turn the view.</summary>
     public bool CaptureCursor { get; set; }
 
@@ -24,7 +33,7 @@ public sealed class Input
     /// True while the way of the mouse goes to its "delta" control. Otherwise the mouse is a finger on the
     /// interface, and moving it turns nothing.
     /// </summary>
-    public bool MouseTurnsView => CaptureCursor || Find("<Mouse>/rightButton")!.IsPressed;
+    public bool MouseTurnsView => KeyCatcher is null && (CaptureCursor || Find("<Mouse>/rightButton")!.IsPressed);
 
     public void AddDevice(InputDevice device)
     {
@@ -33,6 +42,23 @@ public sealed class Input
         _devices.Add(device);
         foreach (var asset in _assets)
             asset.Resolve(this);
+    }
+
+    /// <summary>A button of its own, outside of any asset: for tools. It works until it is taken away again.</summary>
+    /// <param name="paths">Any of these controls presses it.</param>
+    public InputAction AddButton(string name, params ReadOnlySpan<string> paths)
+    {
+        var button = new InputAction(name, paths);
+        button.Resolve(_world, this);
+        button.Enable();
+        _buttons.Add(button);
+        return button;
+    }
+
+    public void RemoveButton(InputAction button)
+    {
+        button.Disable();
+        _buttons.Remove(button);
     }
 
     /// <summary>The control of a path such as "&lt;Gamepad&gt;/leftStick"; null when no device has it.</summary>
@@ -53,11 +79,19 @@ public sealed class Input
     /// <summary>A path that names no control is written to in vain.</summary>
     public void Write(string path, Vector2 value)
     {
-        // A key that was held when the typing began must still be let go.
-        if (TextFocus is { } focus && value.X >= 0.5f && path.StartsWith("<Keyboard>/", StringComparison.OrdinalIgnoreCase))
+        // What was held when the keys were taken from the actions must still be let go.
+        if ((TextFocus is not null || KeyCatcher is not null) && value != Vector2.Zero)
         {
-            focus.PressKey(path["<Keyboard>/".Length..]);
-            return;
+            if (path.StartsWith(Keys, StringComparison.OrdinalIgnoreCase))
+            {
+                var key = path[Keys.Length..];
+                if (TextFocus?.PressKey(key) != true)
+                    KeyCatcher?.Invoke(key);
+                return;
+            }
+
+            if (KeyCatcher is not null)
+                return;
         }
 
         Find(path)?.Write(value);
@@ -96,6 +130,8 @@ public sealed class Input
     {
         for (var i = 0; i < _assets.Count; i++)
             _assets[i].Evaluate(_world);
+        for (var i = 0; i < _buttons.Count; i++)
+            _buttons[i].Evaluate(_world);
         foreach (var device in _devices)
         {
             for (var i = 0; i < device.Controls.Count; i++)

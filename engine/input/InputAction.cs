@@ -31,6 +31,16 @@ public sealed class InputAction
         _checksInitialState = json.GetProperty("initialStateCheck").GetBoolean();
     }
 
+    /// <summary>A button without an asset.</summary>
+    internal InputAction(string name, ReadOnlySpan<string> paths)
+    {
+        Name = name;
+        Id = "";
+        _isButton = true;
+        foreach (var path in paths)
+            Bindings.Add(new InputBinding(path, name));
+    }
+
     public string Name { get; }
 
     public string Id { get; }

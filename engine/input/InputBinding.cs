@@ -27,6 +27,8 @@ internal sealed class InputBinding
         string Text(string key) => json.TryGetProperty(key, out var value) ? value.GetString() ?? "" : "";
     }
 
+    public InputBinding(string path, string action) => (_name, Path, Action) = ("", path, action);
+
     public string Path { get; }
     public string Action { get; }
     public Interaction? Interaction { get; }
