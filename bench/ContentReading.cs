@@ -12,7 +12,7 @@ namespace Bench;
 public static class ContentReading
 {
     private const int Files = 2000;
-    private static readonly int Rounds = int.Parse(Environment.GetEnvironmentVariable("R") ?? "60");
+    private const int Rounds = 60;
 
     public static void Run()
     {
@@ -30,7 +30,7 @@ public static class ContentReading
                 GC.Collect();
                 var oneContent = Measure(() => new Content(folder, typeof(ContentReading).Assembly).LoadLabel<object>("/*").Wait());
                 (alone, content) = (Math.Min(alone, oneAlone), Math.Min(content, oneContent));
-                if (round == 0 || round == Rounds - 1)
+                if (round is 0 or Rounds - 1)
                     Console.WriteLine($"{(round == 0 ? "cold" : "best"),8}: JSON reader alone {alone,6:F1} ms, content {content,6:F1} ms, ratio {content / alone:F2}");
             }
         }

@@ -35,11 +35,12 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
                     drawing.Draw();
             };
             var pace = new FramePace(_device);
+            Action poll = _input.Poll;
             while (!world.HasEnded)
             {
                 if (Raylib.WindowShouldClose())
                     world.Quit();
-                var seconds = pace.Wait(_input.Poll);
+                var seconds = pace.Wait(poll);
                 var start = Stopwatch.GetTimestamp();
                 world.Tick(seconds);
                 sound.Update();

@@ -9,6 +9,7 @@ namespace Engine.Desktop;
 internal sealed class CanvasRenderer : IDisposable
 {
     private readonly ShaderProgram _shader = new("canvas.vert", "canvas.frag");
+    private readonly ShaderProgram _turned = new("canvas.vert", "canvas.frag", "TURNED");
     private readonly GlyphAtlas _letters = new();
     private readonly Textures _textures;
     private readonly CanvasQuads _onScreen = new();
@@ -17,6 +18,7 @@ internal sealed class CanvasRenderer : IDisposable
     private CanvasQuads _quads;
     private int _batchStart;
     private uint _picture;
+    private bool _isTurned;
 
     // The canvas at hand: where it stands, and how many pixels one of its units is long.
     private Vector3 _planeOrigin, _planeRight, _planeUp;
@@ -68,6 +70,7 @@ internal sealed class CanvasRenderer : IDisposable
     public void Dispose()
     {
         _shader.Dispose();
+        _turned.Dispose();
         _letters.Dispose();
         _onScreen.Dispose();
         _inScene.Dispose();
@@ -92,6 +95,7 @@ internal sealed class CanvasRenderer : IDisposable
         _batches.Clear();
         _batchStart = 0;
         _picture = 0;
+        _isTurned = false;
         var hasRoom = true;
         for (var i = 0; i < lists.Length; i++)
         {
@@ -105,18 +109,20 @@ internal sealed class CanvasRenderer : IDisposable
                 switch (item.Kind)
                 {
                     case DrawKind.Box:
+                        Need(0, item.Turn < 1);
                         AddArea(item, CanvasQuad.Box, default);
                         break;
                     case DrawKind.Picture when item.Texture is { } texture:
-                        Need(_textures.Of(texture));
+                        Need(_textures.Of(texture), item.Turn < 1);
                         AddArea(item, CanvasQuad.Picture, new Vector4(item.Source.Left, item.Source.Bottom, item.Source.Right, item.Source.Top));
                         break;
                     case DrawKind.Glyphs:
+                        Need(0, false);
                         hasRoom &= AddLetters(item, list.Glyphs.Slice(item.First, item.Count));
                         break;
                     case DrawKind.Things:
                         EndBatch();
-                        _batches.Add(new Batch(j, 1, 0, i));
+                        _batches.Add(new Batch(j, 1, 0, false, i));
                         break;
                 }
             }
@@ -215,18 +221,20 @@ internal sealed class CanvasRenderer : IDisposable
         return ref quad;
     }
 
-    /// <summary>What is added next draws this picture, or none.</summary>
-    private void Need(uint picture)
+    /// <summary>What is added next draws this picture, or none, and only a part of a turn or all of it.</summary>
+    private void Need(uint picture, bool isTurned)
     {
-        if (_picture != 0 && _picture != picture)
+        if (_picture != 0 && picture != 0 && _picture != picture || _isTurned != isTurned)
             EndBatch();
-        _picture = picture;
+        if (picture != 0)
+            _picture = picture;
+        _isTurned = isTurned;
     }
 
     private void EndBatch()
     {
         if (_quads.Count > _batchStart)
-            _batches.Add(new Batch(_batchStart, _quads.Count - _batchStart, _picture, -1));
+            _batches.Add(new Batch(_batchStart, _quads.Count - _batchStart, _picture, _isTurned, -1));
         _batchStart = _quads.Count;
         _picture = 0;
     }
@@ -237,14 +245,15 @@ internal sealed class CanvasRenderer : IDisposable
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        _shader.Use();
-        _shader.Set("viewProjection", viewProjection);
-        _shader.SetTexture("letters", 1, _letters.Texture);
+        var shader = batch.IsTurned ? _turned : _shader;
+        shader.Use();
+        shader.Set("viewProjection", viewProjection);
+        shader.SetTexture("letters", 1, _letters.Texture);
         if (batch.Picture != 0)
-            _shader.SetTexture("picture", 0, batch.Picture);
+            shader.SetTexture("picture", 0, batch.Picture);
         _quads.Draw(batch.First, batch.Count);
     }
 
     /// <summary>Quads that are drawn in one call; with a <paramref name="List"/>, one of its items that holds things of the scene.</summary>
-    private readonly record struct Batch(int First, int Count, uint Picture, int List);
+    private readonly record struct Batch(int First, int Count, uint Picture, bool IsTurned, int List);
 }

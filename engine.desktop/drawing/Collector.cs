@@ -33,8 +33,14 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
 
     private void AddMesh(Mesh mesh, Renderer renderer, Transform at, bool castsShadow, in View view, float alpha)
     {
-        var materials = renderer.SharedMaterials;
         var place = at.ToWorld;
+        var bounds = mesh.Bounds;
+        var scale = MathF.Sqrt(MathF.Max(place.M11 * place.M11 + place.M12 * place.M12 + place.M13 * place.M13, place.M21 * place.M21 + place.M22 * place.M22 + place.M23 * place.M23));
+        if (!view.Sees(Vector3.Transform(bounds.Center, place), bounds.Size.Length() / 2 * scale))
+            return;
+        if (mesh.Coarse is { } coarse && view.IsFar(place.Translation))
+            mesh = coarse;
+        var materials = renderer.SharedMaterials;
         for (var i = 0; i < Math.Max(materials.Count, 1); i++)
         {
             var material = i < materials.Count ? materials[i] : null;

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -34,7 +35,7 @@ internal sealed unsafe class DrawQueue : IDisposable
         Clear,
     }
 
-    public IReadOnlyList<Run> Runs => _runs;
+    public ReadOnlySpan<Run> Runs => CollectionsMarshal.AsSpan(_runs);
 
     public void Clear()
     {

@@ -13,7 +13,9 @@ internal sealed class SceneRenderer : IDisposable
     private readonly DrawQueue _queue = new();
     private readonly Collector _collector;
     private readonly ShaderProgram _depth = new("solid.vert", "shadow.frag");
-    private readonly ShaderProgram _flat = new("sprite.vert", "sprite.frag");
+    private readonly ShaderProgram _sprites = new("sprite.vert", "sprite.frag");
+    private readonly ShaderProgram _dots = new("sprite.vert", "sprite.frag", "DOT");
+    private readonly ShaderProgram _masked = new("sprite.vert", "sprite.frag", "MASKED");
     private readonly ShaderProgram _sky = new("sky.vert", "sky.frag");
     private readonly uint _nothing = Rlgl.LoadVertexArray();
     private ShadowMap _shadows;
@@ -92,7 +94,9 @@ internal sealed class SceneRenderer : IDisposable
         _shadows.Dispose();
         _queue.Dispose();
         _depth.Dispose();
-        _flat.Dispose();
+        _sprites.Dispose();
+        _dots.Dispose();
+        _masked.Dispose();
         _sky.Dispose();
         Rlgl.UnloadVertexArray(_nothing);
     }
@@ -142,15 +146,13 @@ internal sealed class SceneRenderer : IDisposable
         if (isOverlay)
             ClearDepth();
         SetLight(view, sun, shadow);
-        DrawRuns(view, isOverlay ? null : camera, sun);
+        DrawRuns(view, !isOverlay, sun);
         _canvases.DrawScene(world, camera, view.Projection);
     }
 
     private Matrix4x4 DrawShadows(in View view, Vector3 direction)
     {
-        // The shadows that matter lie where the camera looks at the ground.
-        var reach = view.Forward.Y < -0.1f ? Math.Min(view.Eye.Y / -view.Forward.Y, 40) : 20;
-        var projection = _shadows.Look(direction, view.Eye + view.Forward * reach, Math.Clamp(reach * 1.3f, 12, 45));
+        var projection = _shadows.Look(direction, view);
         SetSolidState();
         _shadows.Begin();
         _depth.Use();
@@ -188,8 +190,8 @@ internal sealed class SceneRenderer : IDisposable
         shader.SetTexture("shadowMap", 1, _shadows.Texture);
     }
 
-    /// <param name="background">Paints the sky behind what is solid, as this camera sees it.</param>
-    private void DrawRuns(in View view, Camera? background = null, Sun? sun = null)
+    /// <param name="hasSky">Paints it behind what is solid.</param>
+    private void DrawRuns(in View view, bool hasSky = false, Sun? sun = null)
     {
         var pass = DrawQueue.Pass.Solid;
         SetSolidState();
@@ -198,52 +200,43 @@ internal sealed class SceneRenderer : IDisposable
         {
             if (run.Look.Pass != DrawQueue.Pass.Solid && pass == DrawQueue.Pass.Solid)
             {
-                if (background is not null)
-                    DrawSky(background, sun);
-                background = null;
+                if (hasSky)
+                    DrawSky(view, sun);
+                hasSky = false;
                 SetClearState();
                 used = null;
             }
 
             pass = run.Look.Pass;
-            if (run.Look.Mesh is not null)
+            var shader = ShaderOf(run.Look);
+            if (used != shader)
             {
-                var shader = run.Look.Texture == 0 ? _solid : _textured;
-                if (used != shader)
-                    shader.Use();
-                used = shader;
-                shader.Set("lift", pass == DrawQueue.Pass.Ground ? Collector.Lift : 0);
-                if (run.Look.Texture != 0)
-                    shader.SetTexture("picture", 0, run.Look.Texture);
-            }
-            else
-            {
-                if (used != _flat)
-                    UseFlat(view);
-                used = _flat;
-                _flat.Set("isDot", run.Look.Texture == 0 ? 1 : 0);
-                if (run.Look.Texture != 0)
-                    _flat.SetTexture("picture", 0, run.Look.Texture);
-                SetMask(run.Look);
+                shader.Use();
+                if (run.Look.Mesh is null)
+                    shader.Set("viewProjection", view.Projection);
             }
 
+            used = shader;
+            if (run.Look.Mesh is not null)
+                shader.Set("lift", pass == DrawQueue.Pass.Ground ? Collector.Lift : 0);
+            if (run.Look.Texture != 0)
+                shader.SetTexture("picture", 0, run.Look.Texture);
+            if (shader == _masked)
+                SetMask(run.Look);
             _queue.Draw(run);
         }
 
-        if (background is not null)
-            DrawSky(background, sun);
+        if (hasSky)
+            DrawSky(view, sun);
         SetClearState();
     }
 
-    private void UseFlat(in View view)
-    {
-        _flat.Use();
-        _flat.Set("viewProjection", view.Projection);
-    }
+    private ShaderProgram ShaderOf(in DrawQueue.Piece look) => look.Mesh is not null
+        ? look.Texture == 0 ? _solid : _textured
+        : look.Masking != SpriteMasking.No ? _masked : look.Texture == 0 ? _dots : _sprites;
 
     private void SetMask(in DrawQueue.Piece look)
     {
-        _flat.Set("masking", (float)look.Masking);
         if (look.Mask?.Sprite is not { } sprite)
             return;
         // From the world onto the mask's picture.
@@ -251,20 +244,19 @@ internal sealed class SceneRenderer : IDisposable
         Matrix4x4.Invert(look.Mask.Transform.ToWorld, out var toMask);
         var area = sprite.Area;
         var (width, height) = ((float)sprite.Texture.Width, (float)sprite.Texture.Height);
-        _flat.Set("toMask", toMask * Matrix4x4.CreateScale(1 / size.X, 1 / size.Y, 1) * Matrix4x4.CreateTranslation(sprite.Pivot.X, sprite.Pivot.Y, 0));
-        _flat.Set("maskArea", new Vector4(area.Left / width, area.Bottom / height, area.Right / width, area.Top / height));
-        _flat.SetTexture("mask", 1, _textures.Of(sprite.Texture));
+        _masked.Set("isOutside", look.Masking == SpriteMasking.Outside ? 1 : 0);
+        _masked.Set("toMask", toMask * Matrix4x4.CreateScale(1 / size.X, 1 / size.Y, 1) * Matrix4x4.CreateTranslation(sprite.Pivot.X, sprite.Pivot.Y, 0));
+        _masked.Set("maskArea", new Vector4(area.Left / width, area.Bottom / height, area.Right / width, area.Top / height));
+        _masked.SetTexture("mask", 1, _textures.Of(sprite.Texture));
     }
 
     /// <summary>Fills what nothing solid stands before.</summary>
-    private void DrawSky(Camera camera, Sun? sun)
+    private void DrawSky(in View view, Sun? sun)
     {
-        var height = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
-        var at = camera.Transform;
         _sky.Use();
-        _sky.Set("forward", at.Forward);
-        _sky.Set("right", at.Right * height * camera.PixelWidth / Math.Max(camera.PixelHeight, 1));
-        _sky.Set("up", at.Up * height);
+        _sky.Set("forward", view.Forward);
+        _sky.Set("right", view.Right * view.Opening.X);
+        _sky.Set("up", view.Up * view.Opening.Y);
         _sky.Set("horizon", Rgb(sun?.Sky ?? PlainSky));
         _sky.Set("sunDirection", SunDirection(sun));
         Rlgl.DisableDepthMask();

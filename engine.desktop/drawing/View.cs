@@ -6,11 +6,18 @@ internal readonly struct View
     public readonly Matrix4x4 Projection;
     public readonly Vector3 Eye, Right, Up, Forward;
 
+    /// <summary>How far to the right and up the view reaches for each unit forward.</summary>
+    public readonly Vector2 Opening;
+
     public View(Camera camera)
     {
         var at = camera.Transform;
         (Eye, Right, Up, Forward) = (at.Position, at.Right, at.Up, at.Forward);
         Projection = camera.View * camera.Projection * Clip.ToOpenGl;
+        var up = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        if (camera.OrthographicSize <= 0)
+            _pixels = camera.PixelHeight / (2 * up);
+        Opening = new Vector2(up * camera.PixelWidth / Math.Max(camera.PixelHeight, 1), up);
     }
 
     /// <summary>Straight onto a screen whose pixels are units, with room for things before and behind it.</summary>
@@ -22,6 +29,30 @@ internal readonly struct View
         Projection = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, screen.X, 0, screen.Y, -room, room) * Clip.ToOpenGl;
     }
 
+    /// <summary>Pixels that a unit takes up, one unit away; 0 without perspective.</summary>
+    private readonly float _pixels;
+
     /// <summary>How far away a point is; only to put things in order.</summary>
     public float DistanceTo(Vector3 point) => Vector3.DistanceSquared(Eye, point);
+
+    /// <summary>Far enough away for coarse meshes.</summary>
+    public bool IsFar(Vector3 point)
+    {
+        const float pixelsOfUnit = 64;
+        return _pixels > 0 && _pixels * _pixels < pixelsOfUnit * pixelsOfUnit * DistanceTo(point);
+    }
+
+    /// <summary>Whether a ball shows, or anything next to it that its shadow may fall on.</summary>
+    public bool Sees(Vector3 center, float radius)
+    {
+        if (_pixels == 0)
+            return true;
+        const float shadow = 4;
+        radius += shadow;
+        var way = center - Eye;
+        var depth = Vector3.Dot(way, Forward) + radius;
+        return depth > 0
+            && MathF.Abs(Vector3.Dot(way, Right)) < depth * Opening.X + radius
+            && MathF.Abs(Vector3.Dot(way, Up)) < depth * Opening.Y + radius;
+    }
 }

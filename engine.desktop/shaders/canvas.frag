@@ -68,15 +68,12 @@ void main()
         }
     }
 
-    float turn = itemShape.z;
-    if (turn < 1.0)
-    {
-        // Clockwise from the top; both straight edges are smoothed over a pixel.
-        float angle = atan(fromCenter.x, fromCenter.y);
-        angle = angle < 0.0 ? angle + 6.2831853 : angle;
-        float width = pixel / max(length(fromCenter), pixel);
-        cover *= clamp(0.5 + (turn * 6.2831853 - angle) / width, 0.0, 1.0) * clamp(0.5 + angle / width, 0.0, 1.0);
-    }
-
+#ifdef TURNED
+    // Clockwise from the top; both straight edges are smoothed over a pixel.
+    float angle = atan(fromCenter.x, fromCenter.y);
+    angle = angle < 0.0 ? angle + 6.2831853 : angle;
+    float width = pixel / max(length(fromCenter), pixel);
+    cover *= clamp(0.5 + (itemShape.z * 6.2831853 - angle) / width, 0.0, 1.0) * clamp(0.5 + angle / width, 0.0, 1.0);
+#endif
     result *= cover;
 }

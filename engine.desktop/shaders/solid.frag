@@ -23,13 +23,13 @@ void main()
     // Beyond the rim of the map everything lies in the sun; towards it shadows end softly.
     float rim = smoothstep(0.42, 0.5, max(abs(shadowPlace.x - 0.5), abs(shadowPlace.y - 0.5)));
 #ifdef SOFT
-    float light = 0.0;
-    for (float x = -1.0; x <= 1.0; x += 1.0)
-    {
-        for (float y = -1.0; y <= 1.0; y += 1.0)
-            light += lightAt(shadowPlace.xy + vec2(x, y) * shadowStep);
-    }
-    light /= 9.0;
+    // Four neighbours, each by how near it lies: edges run smoothly from one to the next.
+    vec2 place = shadowPlace.xy / shadowStep - 0.5;
+    vec2 part = fract(place);
+    vec2 corner = (floor(place) + 0.5) * shadowStep;
+    float light = mix(
+        mix(lightAt(corner), lightAt(corner + vec2(shadowStep, 0.0)), part.x),
+        mix(lightAt(corner + vec2(0.0, shadowStep)), lightAt(corner + vec2(shadowStep)), part.x), part.y);
 #else
     float light = lightAt(shadowPlace.xy);
 #endif

@@ -14,6 +14,8 @@ void main()
 {
     place = source;
     tint = color;
+#ifdef MASKED
     maskPlace = (toMask * vec4(position, 1.0)).xy;
+#endif
     gl_Position = viewProjection * vec4(position, 1.0);
 }

@@ -90,7 +90,7 @@ public sealed class CanvasDrawList
         {
             Clear();
             _isOutdated = false;
-            Visit(Canvas.SceneObject, alpha, InScene ? Everywhere : new Rect(0, 0, ScreenSize.X, ScreenSize.Y), catches);
+            Visit(Canvas.SceneObject, alpha, InScene ? Everywhere : new Rect(0, 0, ScreenSize.X, ScreenSize.Y), catches, isHeard: true);
             Version++;
         }
 
@@ -195,7 +195,9 @@ public sealed class CanvasDrawList
     /// <summary>Pixels for a unit of the rectangle at hand.</summary>
     private float UnitLength => _up.Length();
 
-    private void Visit(SceneObject at, float alpha, Rect clip, bool catches)
+    /// <param name="catches">No group above lets pointers through.</param>
+    /// <param name="isHeard">The nearest canvas takes pointers.</param>
+    private void Visit(SceneObject at, float alpha, Rect clip, bool catches, bool isHeard)
     {
         if (!at.Active || at.IsDoomed)
             return;
@@ -224,7 +226,7 @@ public sealed class CanvasDrawList
                         return;
                     }
 
-                    catches &= canvas.IsCatching;
+                    isHeard = canvas.IsCatching;
                     break;
                 case Shadow own:
                     shadow = own;
@@ -245,7 +247,7 @@ public sealed class CanvasDrawList
             if (!component.IsOn || component.IsDoomed)
                 continue;
             if (component is Graphic graphic && rect is not null)
-                Draw(graphic, shadow, catches);
+                Draw(graphic, shadow, catches && isHeard);
             else if (component is Renderer thing && !InScene)
                 AddThing(thing);
         }
@@ -259,7 +261,7 @@ public sealed class CanvasDrawList
 
         var children = at.ChildList;
         for (var i = 0; i < children.Count; i++)
-            Visit(children[i], alpha, clip, catches);
+            Visit(children[i], alpha, clip, catches, isHeard);
     }
 
     private void Draw(Graphic graphic, Shadow? shadow, bool catches)

@@ -10,7 +10,6 @@ public sealed class DevConsole : SceneComponent
     private readonly List<ConsolePage> _pages = [];
     private readonly List<ConsoleCommand> _commands = [];
     private ConsoleWindow? _window;
-    private InputAction? _key;
 
     /// <summary>Sorted by their paths.</summary>
     public IReadOnlyList<ConsoleCommand> Commands => _commands;
@@ -121,17 +120,13 @@ public sealed class DevConsole : SceneComponent
         }
     }
 
-    protected override void WhenEnabled()
+    protected override void Frame()
     {
-        _key = World.Input.AddButton("Console", "<Keyboard>/f1", "<Keyboard>/backquote");
-        _key.Performed += _ => Open();
+        if (World.Input.WasPressed("<Keyboard>/f1") || World.Input.WasPressed("<Keyboard>/backquote"))
+            Open();
     }
 
-    protected override void WhenDisabled()
-    {
-        Close();
-        World.Input.RemoveButton(_key!);
-    }
+    protected override void WhenDisabled() => Close();
 
     private void PressKey(string key)
     {

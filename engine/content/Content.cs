@@ -138,7 +138,11 @@ public sealed class Content
         foreach (var cache in _sources.OfType<ContentCache>())
             hasChanged |= await cache.Refresh(token);
         if (hasChanged)
+        {
             _index = new ContentIndex(_sources, _index);
+            _labels.Clear();
+        }
+
         return Missing(label).Sum(part => part.Entries.Sum(entry => entry.Bytes));
     }
 

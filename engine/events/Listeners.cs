@@ -29,8 +29,9 @@ public abstract class Listeners<TListener> : IWired, ICopiesItself where TListen
     object ICopiesItself.CopyInto(CopyMap map)
     {
         var copy = (Listeners<TListener>)MemberwiseClone();
-        copy._all = [.. _all[.._wired].Select(listener =>
-            (TListener)Delegate.CreateDelegate(typeof(TListener), map.Copy(listener.Target), listener.Method))];
+        copy._all = _wired == 0 ? [] : new TListener[_wired];
+        for (var i = 0; i < _wired; i++)
+            copy._all[i] = (TListener)Delegate.CreateDelegate(typeof(TListener), map.Copy(_all[i].Target), _all[i].Method);
         return copy;
     }
 

@@ -11,7 +11,7 @@ public sealed class Input
     private readonly World _world;
     private readonly List<InputDevice> _devices = [InputDevice.Keyboard(), InputDevice.Mouse(), InputDevice.Gamepad()];
     private readonly List<InputAsset> _assets = [];
-    private readonly List<InputAction> _buttons = [];
+    private bool _isCutOff;
 
     internal Input(World world) => _world = world;
 
@@ -41,24 +41,7 @@ public sealed class Input
             throw new InvalidOperationException($"There is a device {device.Layout} already.");
         _devices.Add(device);
         foreach (var asset in _assets)
-            asset.Resolve(this);
-    }
-
-    /// <summary>A button of its own, outside of any asset: for tools. It works until it is taken away again.</summary>
-    /// <param name="paths">Any of these controls presses it.</param>
-    public InputAction AddButton(string name, params ReadOnlySpan<string> paths)
-    {
-        var button = new InputAction(name, paths);
-        button.Resolve(_world, this);
-        button.Enable();
-        _buttons.Add(button);
-        return button;
-    }
-
-    public void RemoveButton(InputAction button)
-    {
-        button.Disable();
-        _buttons.Remove(button);
+            asset.Resolve();
     }
 
     /// <summary>The control of a path such as "&lt;Gamepad&gt;/leftStick"; null when no device has it.</summary>
@@ -70,7 +53,7 @@ public sealed class Input
         foreach (var device in _devices)
         {
             if (path.AsSpan(1, end - 1).Equals(device.Layout, StringComparison.OrdinalIgnoreCase))
-                return device.Find(path[(end + 2)..]);
+                return device.Find(path.AsSpan(end + 2));
         }
 
         return null;
@@ -103,11 +86,18 @@ public sealed class Input
 
     public Vector2 Read(string path) => Find(path)?.Value ?? Vector2.Zero;
 
+    /// <summary>Whether a key or button has been pressed in this tick, for developers' tools; a player's keys are actions.</summary>
+    public bool WasPressed(string path) => Find(path)?.PressedIn == _world.Clock.Frame;
+
     public void Type(string text) => TextFocus?.Type(text);
 
-    /// <summary>Lets go of everything, as when the window loses the focus.</summary>
+    /// <summary>
+    /// Lets go of everything, as when the window loses the focus. Actions under way are canceled: nobody let go on
+    /// purpose.
+    /// </summary>
     public void ReleaseAll()
     {
+        _isCutOff = true;
         foreach (var device in _devices)
         {
             foreach (var control in device.Controls)
@@ -120,7 +110,7 @@ public sealed class Input
 
     internal void Add(InputAsset asset)
     {
-        asset.Resolve(this);
+        asset.Resolve();
         _assets.Add(asset);
     }
 
@@ -128,16 +118,17 @@ public sealed class Input
 
     internal void Evaluate()
     {
+        if (_isCutOff)
+            _assets.ForEach(static asset => asset.Reset());
+        _isCutOff = false;
         for (var i = 0; i < _assets.Count; i++)
             _assets[i].Evaluate(_world);
-        for (var i = 0; i < _buttons.Count; i++)
-            _buttons[i].Evaluate(_world);
         foreach (var device in _devices)
         {
             for (var i = 0; i < device.Controls.Count; i++)
             {
                 if (device.Controls[i].IsWritten)
-                    device.Controls[i].EndTick();
+                    device.Controls[i].EndTick(_world.Clock.Frame);
             }
         }
     }

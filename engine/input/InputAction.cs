@@ -17,28 +17,26 @@ public sealed class InputAction
     private World? _world;
     private InputBinding? _pressedBy;
     private double _pressedAt;
-    private bool _isStarted, _isFresh, _takesDelta;
+    private bool _isStarted, _takesDelta;
+
+    /// <summary>Not evaluated since it was enabled or reset, and whether a control that is held already counts then.</summary>
+    private bool _isFresh, _countsHeld;
+
+    /// <summary>What controls held already when it began; nothing is heard until they change.</summary>
+    private Vector2? _passedOver;
+
+    private long _performedIn = -1;
 
     internal InputAction(JsonElement json)
     {
         Name = json.GetProperty("name").GetString()!;
         Id = json.TryGetProperty("id", out var id) ? id.GetString()! : "";
         var type = json.GetProperty("type").GetString();
-        _isButton = type == "Button" || json.GetProperty("expectedControlType").GetString() == "Button";
+        _isButton = type == "Button";
         _isPassThrough = type == "PassThrough";
         _isNormalised = json.GetProperty("processors").GetString()!.Contains("NormalizeVector2");
         _interaction = Interaction.Parse(json.GetProperty("interactions").GetString()!);
         _checksInitialState = json.GetProperty("initialStateCheck").GetBoolean();
-    }
-
-    /// <summary>A button without an asset.</summary>
-    internal InputAction(string name, ReadOnlySpan<string> paths)
-    {
-        Name = name;
-        Id = "";
-        _isButton = true;
-        foreach (var path in paths)
-            Bindings.Add(new InputBinding(path, name));
     }
 
     public string Name { get; }
@@ -53,9 +51,7 @@ public sealed class InputAction
     public InputControl? ActiveControl { get; private set; }
 
     /// <summary>Performed in this tick.</summary>
-    public bool TriggeredThisFrame => _world is not null && _performedIn == _world.Clock.Frame;
-
-    private long _performedIn = -1;
+    public bool TriggeredThisFrame => _performedIn == _world?.Clock.Frame;
 
     public event Action<InputAction>? Started;
     public event Action<InputAction>? Performed;
@@ -66,7 +62,7 @@ public sealed class InputAction
         if (Enabled)
             return;
         Enabled = true;
-        _isFresh = true;
+        (_isFresh, _countsHeld) = (true, _checksInitialState);
     }
 
     /// <summary>Cancels what has been started.</summary>
@@ -82,15 +78,16 @@ public sealed class InputAction
     public void Reset()
     {
         _pressedBy = null;
+        (_isFresh, _countsHeld) = (true, false);
         Value = Vector2.Zero;
         Cancel();
     }
 
-    internal void Resolve(World world, Input input)
+    internal void Resolve(World world, InputAsset asset)
     {
         _world = world;
         foreach (var binding in Bindings)
-            binding.Resolve(input);
+            binding.Resolve(world.Input, asset);
         _takesDelta = Bindings.Exists(static binding => binding.IsDelta);
     }
 
@@ -110,10 +107,10 @@ public sealed class InputAction
         var value = Vector2.Zero;
         InputBinding? driver = null;
         var isWritten = false;
-        for (var i = 0; i < Bindings.Count; i++)
+        foreach (var binding in Bindings)
         {
-            var binding = Bindings[i];
             var own = binding.Value;
+            isWritten |= binding.IsWritten;
             if (_takesDelta && !binding.IsDelta)
             {
                 // A held stick never changes, and must turn the view all the same.
@@ -121,15 +118,17 @@ public sealed class InputAction
                 isWritten |= own != Vector2.Zero;
             }
 
-            isWritten |= binding.IsWritten;
             if (own.LengthSquared() > value.LengthSquared())
                 (value, driver) = (own, binding);
         }
 
         if (_isNormalised && value != Vector2.Zero)
             value = Vector2.Normalize(value);
-        if (_isFresh && !_checksInitialState && !isWritten)
+        if (_isFresh)
+            _passedOver = _countsHeld ? null : value;
+        if (value == _passedOver)
             return;
+        _passedOver = null;
         var isRepeated = _takesDelta && isWritten && value != Vector2.Zero;
         if (value == Value && !isRepeated)
             return;
@@ -141,19 +140,20 @@ public sealed class InputAction
             return;
         }
 
-        Start();
+        if (!_isPassThrough)
+            Start();
         Perform(clock);
     }
 
     private void EvaluateButton(Clock clock)
     {
-        for (var i = 0; i < Bindings.Count; i++)
+        foreach (var binding in Bindings)
         {
-            var binding = Bindings[i];
             if (binding.Control is not { } control)
                 continue;
-            if (_isFresh && _checksInitialState && control.IsPressed && control.Edges.Count == 0)
+            if (_isFresh && _countsHeld && control.IsPressed && control.Edges.Count == 0)
                 Press(binding, clock);
+            // By index: a handler may press something itself.
             for (var edge = 0; edge < control.Edges.Count; edge++)
             {
                 if (control.Edges[edge])
@@ -163,6 +163,7 @@ public sealed class InputAction
             }
         }
 
+        // Behind the edges: when a long tick has swallowed the time of a release, it counts as in time.
         if (_pressedBy is null || !_isStarted || InteractionOf(_pressedBy) is not { } interaction || clock.RealNow - _pressedAt < interaction.Seconds)
             return;
         if (interaction.Kind == InteractionKind.Tap)
@@ -191,10 +192,20 @@ public sealed class InputAction
 
     private void Release(Clock clock)
     {
-        var interaction = InteractionOf(_pressedBy!);
+        foreach (var binding in Bindings)
+        {
+            // Held by another control as well, the press goes on.
+            if (binding.Control is { IsPressed: true })
+            {
+                _pressedBy = binding;
+                return;
+            }
+        }
+
+        var isTapped = _isStarted && InteractionOf(_pressedBy!) is { Kind: InteractionKind.Tap };
         _pressedBy = null;
         Value = Vector2.Zero;
-        if (_isStarted && interaction is { Kind: InteractionKind.Tap })
+        if (isTapped)
         {
             _isStarted = false;
             Perform(clock);
@@ -216,6 +227,9 @@ public sealed class InputAction
 
     private void Perform(Clock clock)
     {
+        // Whoever heard the start may have switched it off.
+        if (!Enabled)
+            return;
         _performedIn = clock.Frame;
         Raise(Performed);
     }

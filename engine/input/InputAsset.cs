@@ -11,6 +11,8 @@ public sealed class InputAsset : IDisposable
     private readonly World _world;
     private readonly List<InputMap> _maps = [];
     private readonly List<string> _schemes = [];
+    private string? _scheme;
+    private IReadOnlyList<InputDevice>? _devices;
 
     public InputAsset(World world, string json)
     {
@@ -30,7 +32,33 @@ public sealed class InputAsset : IDisposable
 
     public IReadOnlyList<string> ControlSchemes => _schemes;
 
+    /// <summary>The only control scheme whose bindings are live; without one all are.</summary>
+    public string? Scheme
+    {
+        get => _scheme;
+        set
+        {
+            _scheme = value;
+            Reset();
+            Resolve();
+        }
+    }
+
+    /// <summary>The only devices that are heard; without a list all are.</summary>
+    public IReadOnlyList<InputDevice>? Devices
+    {
+        get => _devices;
+        set
+        {
+            _devices = value;
+            Reset();
+            Resolve();
+        }
+    }
+
     public IEnumerable<InputAction> Actions => _maps.SelectMany(map => map.Actions);
+
+    public IEnumerable<InputBinding> Bindings => _maps.SelectMany(map => map.Bindings);
 
     public InputMap FindMap(string name) =>
         _maps.Find(map => map.Name == name) ?? throw new ArgumentException($"{Name} has no map '{name}'.", nameof(name));
@@ -63,11 +91,22 @@ public sealed class InputAsset : IDisposable
         _world.Input.Remove(this);
     }
 
-    internal void Resolve(Input input)
+    /// <summary>Cancels all that has been started, as <see cref="InputAction.Reset"/> does.</summary>
+    internal void Reset()
     {
         foreach (var action in Actions)
-            action.Resolve(_world, input);
+            action.Reset();
     }
+
+    /// <summary>Finds the controls anew, because there are others now.</summary>
+    internal void Resolve()
+    {
+        foreach (var action in Actions)
+            action.Resolve(_world, this);
+    }
+
+    internal bool Allows(InputBinding binding, InputControl control) =>
+        (_scheme is null || binding.Groups.Contains(_scheme)) && (_devices is null || _devices.Any(device => device.Controls.Contains(control)));
 
     internal void Evaluate(World world)
     {

@@ -4,20 +4,21 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>What drives an action: one control, or keys that make up a direction.</summary>
-internal sealed class InputBinding
+public sealed class InputBinding
 {
-    public readonly List<InputBinding> Parts = [];
+    internal readonly List<InputBinding> Parts = [];
     private readonly string _name;
     private readonly Vector2 _scale = Vector2.One;
 
     /// <summary>A direction of a stick or cross that is used as a button, as in "leftStick/up".</summary>
     private Vector2 _direction;
 
-    public InputBinding(JsonElement json)
+    internal InputBinding(JsonElement json)
     {
         _name = Text("name");
         Path = Text("path");
         Action = Text("action");
+        Groups = Text("groups").Split(';', StringSplitOptions.RemoveEmptyEntries);
         Interaction = Interaction.Parse(Text("interactions"));
         IsComposite = json.TryGetProperty("isComposite", out var composite) && composite.GetBoolean();
         IsPart = json.TryGetProperty("isPartOfComposite", out var part) && part.GetBoolean();
@@ -27,18 +28,23 @@ internal sealed class InputBinding
         string Text(string key) => json.TryGetProperty(key, out var value) ? value.GetString() ?? "" : "";
     }
 
-    public InputBinding(string path, string action) => (_name, Path, Action) = ("", path, action);
-
+    /// <summary>The control, or the kind of direction that its parts make up.</summary>
     public string Path { get; }
+
+    /// <summary>The name of the action that it drives.</summary>
     public string Action { get; }
-    public Interaction? Interaction { get; }
-    public bool IsComposite { get; }
-    public bool IsPart { get; }
-    public InputControl? Control { get; private set; }
 
-    public bool IsDelta => Control is { Kind: ControlKind.Delta };
+    /// <summary>The control schemes that it belongs to.</summary>
+    public IReadOnlyList<string> Groups { get; }
 
-    public void Resolve(Input input)
+    internal Interaction? Interaction { get; }
+    internal bool IsComposite { get; }
+    internal bool IsPart { get; }
+    internal InputControl? Control { get; private set; }
+
+    internal bool IsDelta => Control is { Kind: ControlKind.Delta };
+
+    internal void Resolve(Input input, InputAsset asset)
     {
         Control = input.Find(Path);
         if (Control is null && Path.LastIndexOf('/') is var slash and > 0)
@@ -48,11 +54,13 @@ internal sealed class InputBinding
                 Control = input.Find(Path[..slash]);
         }
 
+        if (Control is not null && !asset.Allows(this, Control))
+            Control = null;
         foreach (var part in Parts)
-            part.Resolve(input);
+            part.Resolve(input, asset);
     }
 
-    public Vector2 Value
+    internal Vector2 Value
     {
         get
         {
@@ -77,10 +85,10 @@ internal sealed class InputBinding
     }
 
     /// <summary>Written since the last tick by any of its controls.</summary>
-    public bool IsWritten => Control is { IsWritten: true } || Parts.Exists(static part => part.IsWritten);
+    internal bool IsWritten => Control is { IsWritten: true } || Parts.Exists(static part => part.IsWritten);
 
     /// <summary>The control that is moved, for whoever asks what drives an action.</summary>
-    public InputControl? Moved => Control ?? Parts.Find(static part => part.Value != Vector2.Zero)?.Control;
+    internal InputControl? Moved => Control ?? Parts.Find(static part => part.Value != Vector2.Zero)?.Control;
 
     private static Vector2 DirectionOf(string name) => name switch
     {

@@ -5,12 +5,7 @@ public sealed class InputControl
 {
     internal readonly List<bool> Edges = [];
 
-    internal InputControl(string path, ControlKind kind, bool hasDeadZone)
-    {
-        Path = path;
-        Kind = kind;
-        HasDeadZone = hasDeadZone;
-    }
+    internal InputControl(string path, ControlKind kind) => (Path, Kind) = (path, kind);
 
     /// <summary>As in "&lt;Keyboard&gt;/w".</summary>
     public string Path { get; }
@@ -22,9 +17,10 @@ public sealed class InputControl
     /// <summary>Written since the last tick, also with an equal value.</summary>
     internal bool IsWritten { get; private set; }
 
-    internal bool IsPressed => Value.X >= 0.5f;
+    /// <summary>The last frame with a press.</summary>
+    internal long PressedIn { get; private set; } = -1;
 
-    private bool HasDeadZone { get; }
+    internal bool IsPressed => Value.X >= 0.5f;
 
     internal void Write(Vector2 value)
     {
@@ -37,7 +33,7 @@ public sealed class InputControl
             case ControlKind.Button when value.X >= 0.5f != IsPressed:
                 Edges.Add(value.X >= 0.5f);
                 break;
-            case ControlKind.Stick when HasDeadZone:
+            case ControlKind.Stick:
                 value = WithoutDeadZone(value);
                 break;
         }
@@ -45,8 +41,10 @@ public sealed class InputControl
         Value = value;
     }
 
-    internal void EndTick()
+    internal void EndTick(long frame)
     {
+        if (Edges.Contains(true))
+            PressedIn = frame;
         IsWritten = false;
         Edges.Clear();
         if (Kind == ControlKind.Delta)

@@ -13,13 +13,14 @@ public sealed class InputDevice(string layout)
 
     public InputControl this[string name] => Find(name) ?? throw new ArgumentException($"The device {Layout} has no control '{name}'.", nameof(name));
 
-    public InputControl? Find(string name) => _byName.GetValueOrDefault(name);
+    public InputControl? Find(ReadOnlySpan<char> name) =>
+        _byName.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var control) ? control : null;
 
     public InputDevice Add(ControlKind kind, params ReadOnlySpan<string> names)
     {
         foreach (var name in names)
         {
-            var control = new InputControl($"<{Layout}>/{name}", kind, hasDeadZone: kind == ControlKind.Stick);
+            var control = new InputControl($"<{Layout}>/{name}", kind);
             _byName.Add(name, control);
             _controls.Add(control);
         }

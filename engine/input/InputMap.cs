@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class InputMap
 {
     private readonly List<InputAction> _actions = [];
-    private readonly List<(string Path, string Action)> _bindings = [];
+    private readonly List<InputBinding> _bindings = [];
 
     internal InputMap(JsonElement json)
     {
@@ -17,7 +17,7 @@ public sealed class InputMap
         foreach (var entry in json.GetProperty("bindings").EnumerateArray())
         {
             var binding = new InputBinding(entry);
-            _bindings.Add((binding.Path, binding.Action));
+            _bindings.Add(binding);
             if (binding.IsPart)
             {
                 (composite ?? throw new FormatException($"{Name}: the binding {binding.Path} is part of nothing.")).Parts.Add(binding);
@@ -32,6 +32,9 @@ public sealed class InputMap
     public string Name { get; }
 
     public IReadOnlyList<InputAction> Actions => _actions;
+
+    /// <summary>Parts of a direction follow it, each as one of its own.</summary>
+    public IReadOnlyList<InputBinding> Bindings => _bindings;
 
     public bool Enabled { get; private set; }
 

@@ -17,6 +17,9 @@ public class Mesh : Asset
 
     public Bounds Bounds { get; set; }
 
+    /// <summary>The same for far away, with fewer corners; none where that would save nothing.</summary>
+    public Mesh? Coarse { get; set; }
+
     public int Version { get; private set; }
 
     public void Changed() => Version++;
@@ -77,5 +80,7 @@ public class Mesh : Asset
         Colors = [.. Colors],
         Triangles = [.. Triangles],
         Bounds = Bounds,
+        // Whoever clones it is about to change it.
+        Coarse = null,
     };
 }

@@ -6,15 +6,25 @@ public sealed class ShapeMesh : Mesh, INormalised
     [Authored] private Shape[] _shapes = [];
 
     /// <summary>For renderers that bring their shapes themselves.</summary>
-    internal static Mesh Of(Shape[] shapes) => AddAll(shapes).Build();
+    internal static Mesh Of(Shape[] shapes) => Write(shapes, new Mesh());
 
-    void INormalised.Normalise(string address) => AddAll(_shapes).WriteTo(this);
+    void INormalised.Normalise(string address) => Write(_shapes, this);
 
-    private static MeshBuilder AddAll(Shape[] shapes)
+    private static Mesh Write(Shape[] shapes, Mesh mesh)
+    {
+        var isFine = false;
+        foreach (var shape in shapes)
+            isFine |= shape.HasSmallBevel;
+        if (isFine)
+            mesh.Coarse = Build(shapes, withSmallBevels: false).Build();
+        return Build(shapes, withSmallBevels: true).WriteTo(mesh);
+    }
+
+    private static MeshBuilder Build(Shape[] shapes, bool withSmallBevels)
     {
         var builder = new MeshBuilder();
         foreach (var shape in shapes)
-            shape.AddTo(builder);
+            shape.AddTo(builder, withSmallBevels);
         return builder;
     }
 
@@ -40,20 +50,24 @@ public sealed class ShapeMesh : Mesh, INormalised
         /// <summary>Adds a second one, mirrored to the other side.</summary>
         [Authored] private bool _mirrored;
 
-        internal void AddTo(MeshBuilder builder)
+        /// <summary>From afar nobody sees it, though it takes four times the corners.</summary>
+        internal bool HasSmallBevel => _form == Form.Box && _bevel is > 0 and < 0.065f;
+
+        internal void AddTo(MeshBuilder builder, bool withSmallBevels)
         {
+            var bevel = withSmallBevels || !HasSmallBevel ? _bevel : 0;
             builder.Color = _color;
-            Add(builder, _position, _rotation);
+            Add(builder, _position, _rotation, bevel);
             if (_mirrored)
-                Add(builder, _position with { X = -_position.X }, new Vector3(_rotation.X, -_rotation.Y, -_rotation.Z));
+                Add(builder, _position with { X = -_position.X }, new Vector3(_rotation.X, -_rotation.Y, -_rotation.Z), bevel);
         }
 
-        private void Add(MeshBuilder builder, Vector3 position, Vector3 rotation)
+        private void Add(MeshBuilder builder, Vector3 position, Vector3 rotation, float bevel)
         {
             builder.Place = Matrix4x4.CreateFromQuaternion(Angles.FromEuler(rotation)) * Matrix4x4.CreateTranslation(position);
             switch (_form)
             {
-                case Form.Box: builder.Box(_size, _bevel, _taper); break;
+                case Form.Box: builder.Box(_size, bevel, _taper); break;
                 case Form.Prism: builder.Prism(_size, _sides, _taper); break;
                 case Form.Ball: builder.Ball(_size, Math.Max(_sides / 2, 2)); break;
                 case Form.Ring: builder.Ring(_size.X / 2, _size.Z / 2, _sides); break;

@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>The light of a scene: it shines along its object's forward direction and throws the shadows.</summary>
 public sealed class Sun : SceneComponent, Roll<Sun>.IMember
 {
-    [Authored] private Color _color = new(1, 0.96f, 0.88f);
-    [Authored] private Color _ambient = new(0.42f, 0.47f, 0.58f);
+    [Authored] private Color _color = new(0.92f, 0.86f, 0.74f);
+    [Authored] private Color _ambient = new(0.38f, 0.42f, 0.53f);
     [Authored] private Color _sky = new(0.55f, 0.70f, 0.88f);
     [Authored] private float _fogStart = 60;
     [Authored] private float _fogEnd = 140;

@@ -28,6 +28,9 @@ public sealed class AnimationClip : Asset
         /// <summary>Holds each value until the next key instead of moving there.</summary>
         [Authored] private bool _stepped;
 
+        /// <summary>Goes evenly through the keys; else it slows down at each, as limbs do.</summary>
+        [Authored] private bool _even;
+
         public string Path => _path;
 
         public ClipProperty Property => _property;
@@ -47,7 +50,7 @@ public sealed class AnimationClip : Asset
                     return _values[i - 1];
                 // Smooth between two keys, so that limbs swing and do not tick.
                 var t = (time - _times[i - 1]) / (_times[i] - _times[i - 1]);
-                return Vector3.Lerp(_values[i - 1], _values[i], t * t * (3 - 2 * t));
+                return Vector3.Lerp(_values[i - 1], _values[i], _even ? t : t * t * (3 - 2 * t));
             }
 
             return _values[count - 1];

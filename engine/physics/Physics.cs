@@ -334,6 +334,23 @@ public sealed class Physics : IDisposable
 
     // ---- the step
 
+    /// <summary>Who glides between the steps.</summary>
+    internal Roll<BetweenSteps> Glides { get; } = new();
+
+    /// <summary>Before anything of a fixed step happens.</summary>
+    internal void BeginStep()
+    {
+        foreach (var glide in Glides.Items)
+            glide.BeginStep();
+    }
+
+    /// <summary>After the last fixed step of a tick, or where there was none.</summary>
+    internal void ShowBetweenSteps(float part)
+    {
+        foreach (var glide in Glides.Items)
+            glide.Show(part);
+    }
+
     /// <summary>Writes everything on any layer whose box touches a box; valid until the next question.</summary>
     internal ReadOnlySpan<Collider> Near(Vector3 min, Vector3 max) => _found.AsSpan(0, _tree.Find(min, max, ref _found));
 

@@ -45,8 +45,7 @@ public sealed class Pointers
     /// <summary>Taps the middle of something.</summary>
     public void Tap(UiRect target)
     {
-        var (corners, from) = (target.Corners, 0);
-        var middle = (corners[from] + corners[from + 2]) / 2;
+        var middle = (target.Corners.LowerLeft + target.Corners.UpperRight) / 2;
         Tap(new Vector2(middle.X, middle.Y));
     }
 
@@ -64,6 +63,8 @@ public sealed class Pointers
 
     internal void Dispatch()
     {
+        foreach (var finger in _fingers)
+            finger.ForgetGone();
         // By index: a handler may report something itself.
         for (var i = 0; i < _reports.Count; i++)
         {
@@ -222,5 +223,16 @@ public sealed class Pointers
         public Vector2 From;
 
         public bool IsDragging;
+
+        /// <summary>Who has been away hears nothing more of this finger: it has cleaned up already.</summary>
+        public void ForgetGone()
+        {
+            if (!IsThere(Pressed))
+                Pressed = null;
+            if (!IsThere(Clicked))
+                Clicked = null;
+            if (!IsThere(Dragged))
+                Dragged = null;
+        }
     }
 }

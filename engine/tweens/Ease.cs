@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a tween's progress runs over its time.</summary>
+/// <summary>How a tween's progress runs over its time. Content names one of those here or gives the keys of a curve.</summary>
 public readonly struct Ease
 {
     private const float Overshoot = 1.70158f;
@@ -20,6 +20,15 @@ public readonly struct Ease
             ? t * t * ((wide + 1) * t - wide) / 2
             : ((t - 2) * (t - 2) * ((wide + 1) * (t - 2) + wide) + 2) / 2;
     });
+
+    internal static readonly IReadOnlyDictionary<string, Ease> ByName = new Dictionary<string, Ease>
+    {
+        [nameof(Linear)] = Linear,
+        [nameof(OutQuad)] = OutQuad,
+        [nameof(InBack)] = InBack,
+        [nameof(OutBack)] = OutBack,
+        [nameof(InOutBack)] = InOutBack,
+    };
 
     /// <summary>A shape of one's own: from 0 at 0 to 1 at 1.</summary>
     public static Ease By(Func<float, float> shape) => new(shape);

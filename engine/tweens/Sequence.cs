@@ -2,22 +2,45 @@ namespace Engine;
 
 /// <summary>
 /// Tweens and calls along one line of time, itself a tween. Its length is the latest end of what it holds; what
-/// is killed inside leaves a gap. It loses no time at its seams.
+/// is killed inside leaves a gap. It loses no time at its seams. On a way back values return as they came; calls
+/// and ends are raised on ways forward alone.
 /// </summary>
 public sealed class Sequence : Tween
 {
+    /// <summary>In the order of their times.</summary>
     private readonly List<Item> _items = [];
-    private double _end;
+
+    private double _length;
     private double _lastStart;
+
+    /// <summary>How far the present round has come.</summary>
     private double _at = -1;
+
     private int _round;
 
-    internal override double Length => _end;
+    private protected override double Length => _length;
 
-    internal override bool IsLost => base.IsLost || _items.Count > 0 && _items.TrueForAll(item => item.Tween is { IsLost: true });
+    /// <summary>With no target left it is over; calls alone keep nothing going.</summary>
+    internal override bool IsLost
+    {
+        get
+        {
+            var hadTargets = false;
+            foreach (var item in _items)
+            {
+                if (item.Tween is Gap)
+                    continue;
+                if (!item.Tween.IsLost)
+                    return base.IsLost;
+                hadTargets = true;
+            }
+
+            return hadTargets || base.IsLost;
+        }
+    }
 
     /// <summary>Follows behind everything so far.</summary>
-    public Sequence Append(Tween tween) => Insert(_end, tween);
+    public Sequence Append(Tween tween) => Insert(_length, tween);
 
     /// <summary>Starts together with what was put in last.</summary>
     public Sequence Join(Tween tween) => Insert(_lastStart, tween);
@@ -25,66 +48,48 @@ public sealed class Sequence : Tween
     public Sequence Insert(double at, Tween tween)
     {
         if (double.IsInfinity(tween.WholeLength))
-            throw new ArgumentException("An endless tween has no place in a sequence: nothing could follow it.");
-        Owner.Adopt(tween);
+            throw new ArgumentException("An endless tween has no place in a sequence: nothing could follow it.", nameof(tween));
+        if (HasStarted)
+            throw new InvalidOperationException("A sequence that runs already takes nothing more.");
         tween.Parent = this;
-        Add(new Item(at, tween, null));
-        _end = Math.Max(_end, at + tween.WholeLength);
+        _lastStart = at;
+        _length = Math.Max(_length, at + tween.WholeLength);
+        var index = _items.FindIndex(other => other.At > at);
+        _items.Insert(index < 0 ? _items.Count : index, new Item(at, tween));
         return this;
     }
 
     /// <summary>A pause behind everything so far.</summary>
-    public Sequence Wait(double seconds)
-    {
-        _lastStart = _end;
-        _end += seconds;
-        return this;
-    }
+    public Sequence Wait(double seconds) => Append(new Gap(Owner, seconds));
 
     /// <summary>Calls behind everything so far.</summary>
-    public Sequence Call(Action action) => Call(_end, action);
+    public Sequence Call(Action action) => Call(_length, action);
 
-    public Sequence Call(double at, Action action)
+    public Sequence Call(double at, Action action) => Insert(at, new Gap(Owner, 0).OnEnd(action));
+
+    private protected override void MoveTo(int round, double progress)
     {
-        Add(new Item(at, null, action));
-        _end = Math.Max(_end, at);
-        return this;
-    }
-
-    private void Add(Item item)
-    {
-        if (HasStarted)
-            throw new InvalidOperationException("A sequence that runs already takes nothing more.");
-        _lastStart = item.At;
-        var index = _items.FindIndex(other => other.At > item.At);
-        _items.Insert(index < 0 ? _items.Count : index, item);
-    }
-
-    private protected override void Start() { }
-
-    private protected override void MoveTo(double time, int round, bool backwards)
-    {
-        while (_round < round)
+        // Rounds that one long tick passes over are played out, or their calls would be lost.
+        while (_round < round && !IsOver)
         {
-            if (_round % 2 == 0 || !backwards)
-                Run(_end);
+            Play(_round, IsBackwards(_round) ? 0 : 1);
             _round++;
-            if (!backwards)
-                RewindItems();
+            if (!IsBackwards(_round))
+                Restart();
         }
 
-        if (backwards)
-        {
-            for (var i = _items.Count - 1; i >= 0; i--)
-                _items[i].Tween?.Show(_end - time - _items[i].At);
-        }
-        else
-        {
-            Run(time);
-        }
+        Play(round, progress);
     }
 
-    /// <summary>Moves forward event by event, so that all ends are raised in the order of their times.</summary>
+    private void Play(int round, double progress)
+    {
+        if (IsBackwards(round))
+            Pose(progress);
+        else
+            Run(progress * _length);
+    }
+
+    /// <summary>From event to event, so that all ends are raised in the order of their times.</summary>
     private void Run(double time)
     {
         for (var next = NextItemEvent(_at); next < time && !IsOver; next = NextItemEvent(next))
@@ -95,67 +100,54 @@ public sealed class Sequence : Tween
 
     private void RunItems(double time)
     {
-        for (var i = 0; i < _items.Count && !IsOver; i++)
-        {
-            var item = _items[i];
-            if (item.At > time)
-                return;
-            if (item.Tween is { } tween)
-            {
-                tween.Seek(time - item.At);
-            }
-            else if (!item.IsCalled)
-            {
-                item.IsCalled = true;
-                Owner.Guard(item.Action);
-            }
-        }
+        for (var i = 0; i < _items.Count && _items[i].At <= time + Slack && !IsOver; i++)
+            _items[i].Tween.Seek(time - _items[i].At);
     }
 
     private double NextItemEvent(double after)
     {
         var next = double.PositiveInfinity;
-        foreach (var item in _items)
-        {
-            if (item.At > after)
-                next = Math.Min(next, item.At);
-            else if (item.Tween is { } tween)
-                next = Math.Min(next, item.At + tween.NextEvent(after - item.At));
-        }
-
+        foreach (var (at, tween) in _items)
+            next = Math.Min(next, at > after + Slack ? at : at + tween.NextEvent(after - at));
         return next;
     }
 
-    internal override double NextEvent(double after) =>
-        IsOver || after < Delay ? base.NextEvent(after) : Math.Min(base.NextEvent(after), Delay + NextItemEvent(after - Delay));
+    private protected override double NextEventInRounds(double after)
+    {
+        var start = RoundStart(after, out var round);
+        return start + (IsBackwards(round) ? _length : Math.Min(_length, NextItemEvent(after - start)));
+    }
+
+    private protected override void Pose(double progress)
+    {
+        var time = progress > 0 ? progress * _length : -1;
+        // Several may lead the same value: whoever is at work at this moment comes last.
+        var i = _items.Count - 1;
+        for (; i >= 0 && _items[i].At > time; i--)
+            _items[i].Tween.Show(-1);
+        for (var started = 0; started <= i; started++)
+            _items[started].Tween.Show(time - _items[started].At);
+    }
 
     internal override void Rewind()
     {
         base.Rewind();
         _round = 0;
-        RewindItems();
+        Restart();
     }
 
-    private void RewindItems()
+    private void Restart()
     {
+        Pose(0);
         _at = -1;
         foreach (var item in _items)
-        {
-            item.IsCalled = false;
-            if (item.Tween is { } tween && !item.IsKilled)
-                tween.Rewind();
-        }
-
-        for (var i = _items.Count - 1; i >= 0; i--)
-            _items[i].Tween?.Show(0);
+            item.Tween.Rewind();
     }
 
-    private protected override void Ending(bool raise)
+    private protected override void WhenKilled()
     {
-        if (raise)
-            return;
         foreach (var item in _items)
-            item.Tween?.Kill();
+            item.Tween.Kill();
     }
 
     internal void CollectOf(object target, List<Tween> into)
@@ -164,12 +156,19 @@ public sealed class Sequence : Tween
             Tweens.CollectOf(item.Tween, target, into);
     }
 
-    private sealed class Item(double at, Tween? tween, Action? action)
+    private readonly record struct Item(double At, Tween Tween);
+
+    /// <summary>Time in which nothing moves; at its end something may be called.</summary>
+    private sealed class Gap : Tween
     {
-        public readonly double At = at;
-        public readonly Tween? Tween = tween;
-        public readonly Action? Action = action;
-        public bool IsCalled;
-        public bool IsKilled => Tween is { IsOver: true } killed && killed.Ended.IsCanceled;
+        public Gap(Tweens owner, double seconds)
+        {
+            Length = Math.Max(seconds, 0);
+            Begin(owner, null);
+        }
+
+        private protected override double Length { get; }
+
+        private protected override void Pose(double progress) { }
     }
 }

@@ -12,26 +12,29 @@ public abstract class Tween
 {
     public const int Endless = -1;
 
-    private List<Action>? _onEnd;
+    /// <summary>What lies less than this apart is one moment, whatever the sums of many floats say.</summary>
+    private protected const double Slack = 1e-6;
+
+    private List<Action>? _onStep, _onEnd;
     private TaskCompletionSource? _ended;
-    private float _delay;
+    private double _delay;
     private int _loops = 1;
     private LoopKind _loopKind;
-    private bool _isUnscaled;
+    private bool _isUnscaled, _isKilled;
     private double _last;
     private double _time;
 
     internal Tweens Owner = null!;
     internal object? Target;
-    internal object? Tie;
-    internal Action? Stepped;
-    internal Ease Shape;
+    private object? _tie;
 
     /// <summary>The sequence it belongs to; it has no time of its own then.</summary>
     internal Sequence? Parent;
 
+    private protected Ease Shape { get; private set; }
+
     /// <summary>The length of one round.</summary>
-    internal abstract double Length { get; }
+    private protected abstract double Length { get; }
 
     internal double WholeLength => _delay + (_loops == Endless ? double.PositiveInfinity : Length * _loops);
 
@@ -44,30 +47,59 @@ public abstract class Tween
 
     // ---- options
 
-    public Tween Eased(Ease ease) => With(() => Shape = ease);
+    public Tween Eased(Ease ease)
+    {
+        Shape = ease;
+        return this;
+    }
 
-    /// <summary>Scaled seconds before it starts; the start value is read after them.</summary>
-    public Tween Delayed(float seconds) => With(() => _delay = Math.Max(seconds, 0));
+    /// <summary>Seconds before it starts; the start value is read after them.</summary>
+    public Tween Delayed(double seconds)
+    {
+        _delay = Math.Max(seconds, 0);
+        return this;
+    }
 
-    public Tween Looped(int rounds = Endless, LoopKind kind = LoopKind.Restart) => With(() => (_loops, _loopKind) = (rounds, kind));
+    public Tween Looped(int rounds = Endless, LoopKind kind = LoopKind.Restart)
+    {
+        (_loops, _loopKind) = (rounds == Endless ? Endless : Math.Max(rounds, 1), kind);
+        return this;
+    }
 
     /// <summary>Runs on the real clock, so while the game is paused too.</summary>
-    public Tween Unscaled() => With(() =>
+    public Tween Unscaled()
     {
         _isUnscaled = true;
-        _last = Owner.World.Clock.RealNow;
-    });
+        _last = Now;
+        return this;
+    }
 
     /// <summary>Ends silently with this object, beside its target.</summary>
-    public Tween TiedTo(object thing) => With(() => Tie = thing);
+    public Tween TiedTo(object thing)
+    {
+        _tie = thing;
+        return this;
+    }
 
     /// <summary>Waits for <see cref="Play"/>.</summary>
-    public Tween Paused() => With(() => IsPlaying = false);
+    public Tween Paused()
+    {
+        Pause();
+        return this;
+    }
 
-    public Tween OnStep(Action action) => With(() => Stepped += action);
+    public Tween OnStep(Action action)
+    {
+        (_onStep ??= []).Add(action);
+        return this;
+    }
 
     /// <summary>Several run in the order in which they were added.</summary>
-    public Tween OnEnd(Action action) => With(() => (_onEnd ??= []).Add(action));
+    public Tween OnEnd(Action action)
+    {
+        (_onEnd ??= []).Add(action);
+        return this;
+    }
 
     // ---- control
 
@@ -83,22 +115,13 @@ public abstract class Tween
     public void Pause() => IsPlaying = false;
 
     /// <summary>Stops where it is, also while it waits in a sequence, whose times stay as they are.</summary>
-    public void Kill() => Finish(raise: false);
+    public void Kill() => Finish(isKilled: true);
 
     /// <summary>Goes to the end value and raises every end, inner ones too, before it returns. An endless one ends its present round.</summary>
     public void Complete()
     {
-        if (IsOver)
-            return;
-        if (IsLost)
-        {
-            Kill();
-            return;
-        }
-
-        var local = Math.Max(_time - _delay, 0);
-        var rounds = _loops != Endless ? _loops : Length > 0 ? (int)Math.Floor(local / Length) + 1 : 1;
-        _loops = rounds;
+        if (_loops == Endless)
+            _loops = PlaceAt(_time).Round + 1;
         Seek(WholeLength);
     }
 
@@ -111,7 +134,7 @@ public abstract class Tween
         {
             _ended ??= new TaskCompletionSource();
             if (IsOver)
-                _ended.TrySetResult();
+                TellEnded();
             return _ended.Task;
         }
     }
@@ -119,11 +142,11 @@ public abstract class Tween
     // ---- running
 
     /// <summary>True when there is nothing left to move.</summary>
-    internal virtual bool IsLost => Target is ISceneThing { IsGone: true } || Tie is ISceneThing { IsGone: true };
+    internal virtual bool IsLost => Target is ISceneThing { IsGone: true } || _tie is ISceneThing { IsGone: true };
 
-    internal void Begin(Tweens owner)
+    internal void Begin(Tweens owner, object? target)
     {
-        Owner = owner;
+        (Owner, Target) = (owner, target);
         _last = Now;
     }
 
@@ -137,109 +160,136 @@ public abstract class Tween
         Seek(_time + passed);
     }
 
-    /// <summary>Moves to a time since the very beginning, delay and loops included. Time only runs forwards.</summary>
+    /// <summary>Runs forwards to a time since the very beginning, delay and loops included.</summary>
     internal void Seek(double time)
     {
         if (IsOver)
             return;
         if (IsLost)
         {
-            Finish(raise: false);
+            Kill();
             return;
         }
 
         _time = time;
-        var local = time - _delay;
-        if (local < 0)
+        if (time < _delay - Slack)
             return;
-        if (!HasStarted)
+        try
         {
+            if (!HasStarted)
+                Start();
             HasStarted = true;
-            Start();
+            var (round, progress) = PlaceAt(time);
+            MoveTo(round, progress);
+        }
+        catch (Exception failure)
+        {
+            // It would fail again in every tick.
+            Owner.World.Log.Exception(failure, $"A tween of {Target ?? "no target"} has failed and is over");
+            Kill();
         }
 
-        var length = Length;
-        var over = _loops != Endless && local >= length * _loops;
-        int round;
-        double inRound;
-        if (over)
-        {
-            round = Math.Max(_loops - 1, 0);
-            inRound = length;
-        }
-        else
-        {
-            round = length > 0 ? (int)(local / length) : 0;
-            inRound = length > 0 ? local - round * length : 0;
-        }
-
-        MoveTo(inRound, round, _loopKind == LoopKind.ThereAndBack && round % 2 == 1);
         if (IsOver)
             return;
-        Owner.Guard(Stepped);
-        if (over)
-            Finish(raise: true);
+        Raise(_onStep);
+        if (time >= WholeLength - Slack)
+            Finish(isKilled: false);
     }
-
-    private protected abstract void Start();
-
-    /// <param name="time">Seconds within the round.</param>
-    private protected abstract void MoveTo(double time, int round, bool backwards);
 
     /// <summary>The next moment behind this one at which something starts or ends; infinite when nothing does.</summary>
-    internal virtual double NextEvent(double after)
+    internal double NextEvent(double after)
     {
-        if (IsOver)
+        if (IsOver || after >= WholeLength - Slack)
             return double.PositiveInfinity;
-        if (after < _delay)
-            return _delay;
-        return after < WholeLength ? WholeLength : double.PositiveInfinity;
+        return after < _delay - Slack ? _delay : NextEventInRounds(after);
     }
 
-    private protected double Delay => _delay;
+    private protected virtual double NextEventInRounds(double after) => WholeLength;
 
-    /// <summary>Shows the value of a moment without raising anything: for a sequence that runs backwards or anew.</summary>
-    internal virtual void Show(double time)
+    /// <summary>Shows the values of a moment and raises nothing: for a sequence on its way back.</summary>
+    internal void Show(double time)
     {
-        if (!HasStarted)
-            return;
-        var local = Math.Clamp(time - _delay, 0, Length * Math.Max(_loops, 1));
-        var round = Length > 0 ? Math.Min((int)(local / Length), Math.Max(_loops, 1) - 1) : 0;
-        MoveTo(local - round * Length, round, _loopKind == LoopKind.ThereAndBack && round % 2 == 1);
+        if (HasStarted && !_isKilled && !IsLost)
+            Pose(time < _delay ? 0 : PlaceAt(time).Progress);
     }
 
-    /// <summary>Lets a part of a looping sequence run again from its first start value.</summary>
+    /// <summary>Lets a part of a looping sequence run again, from its first start value.</summary>
     internal virtual void Rewind()
     {
-        IsOver = false;
+        IsOver = _isKilled;
         _time = 0;
+    }
+
+    private protected virtual void Start() { }
+
+    /// <param name="progress">0 to 1, from the start value to the end value, whichever way this round runs.</param>
+    private protected virtual void MoveTo(int round, double progress) => Pose(progress);
+
+    /// <summary>Shows the values of a moment.</summary>
+    private protected abstract void Pose(double progress);
+
+    private protected virtual void WhenKilled() { }
+
+    private protected bool IsBackwards(int round) => _loopKind == LoopKind.ThereAndBack && round % 2 == 1;
+
+    /// <summary>When the round begins in which a time lies.</summary>
+    private protected double RoundStart(double time, out int round)
+    {
+        round = PlaceAt(time + Slack).Round;
+        return _delay + round * Length;
+    }
+
+    private (int Round, double Progress) PlaceAt(double time)
+    {
+        var (round, progress) = (0, 1d);
+        if (time >= WholeLength - Slack)
+        {
+            round = _loops - 1;
+        }
+        else if (Length > 0)
+        {
+            var rounds = Math.Max(time - _delay, 0) / Length;
+            round = (int)rounds;
+            progress = rounds - round;
+        }
+
+        return (round, IsBackwards(round) ? 1 - progress : progress);
     }
 
     private double Now => _isUnscaled ? Owner.World.Clock.RealNow : Owner.World.Clock.Now;
 
-    private Tween With(Action change)
-    {
-        change();
-        return this;
-    }
-
-    private void Finish(bool raise)
+    private void Finish(bool isKilled)
     {
         if (IsOver)
             return;
-        IsOver = true;
-        IsPlaying = false;
-        Ending(raise);
-        if (!raise)
-        {
-            _ended?.TrySetCanceled();
-            return;
-        }
-
-        for (var i = 0; i < _onEnd?.Count; i++)
-            Owner.Guard(_onEnd[i]);
-        _ended?.TrySetResult();
+        (IsOver, IsPlaying, _isKilled) = (true, false, isKilled);
+        if (isKilled)
+            WhenKilled();
+        else
+            Raise(_onEnd);
+        TellEnded();
     }
 
-    private protected virtual void Ending(bool raise) { }
+    private void TellEnded()
+    {
+        if (_isKilled)
+            _ended?.TrySetCanceled();
+        else
+            _ended?.TrySetResult();
+    }
+
+    private void Raise(List<Action>? actions)
+    {
+        for (var i = 0; i < actions?.Count; i++)
+        {
+            try
+            {
+                actions[i]();
+            }
+            catch (Exception failure)
+            {
+                Owner.World.Log.Exception(failure);
+            }
+        }
+    }
 }

@@ -4,7 +4,6 @@ namespace Engine;
 public sealed class Tweens
 {
     private readonly List<Tween> _running = [];
-    private bool _isStepping;
 
     internal Tweens(World world) => World = world;
 
@@ -48,43 +47,22 @@ public sealed class Tweens
 
     internal void Step()
     {
-        _isStepping = true;
+        // Whoever is made meanwhile begins with the next tick.
         var count = _running.Count;
         for (var i = 0; i < count; i++)
         {
-            var tween = _running[i];
-            if (tween.Parent is null && !tween.IsOver)
-                tween.Step();
+            if (_running[i].Parent is null)
+                _running[i].Step();
         }
 
-        _isStepping = false;
         var kept = 0;
         for (var i = 0; i < _running.Count; i++)
         {
-            var tween = _running[i];
-            if (!tween.IsOver && tween.Parent is null)
+            if (_running[i] is { IsOver: false, Parent: null } tween)
                 _running[kept++] = tween;
         }
 
         _running.RemoveRange(kept, _running.Count - kept);
-    }
-
-    internal void Adopt(Tween tween)
-    {
-        if (!_isStepping)
-            _running.Remove(tween);
-    }
-
-    internal void Guard(Action? action)
-    {
-        try
-        {
-            action?.Invoke();
-        }
-        catch (Exception failure)
-        {
-            World.Log.Exception(failure);
-        }
     }
 
     internal static void CollectOf(Tween? tween, object target, List<Tween> into)
@@ -111,8 +89,7 @@ public sealed class Tweens
 
     private Tween Add(Tween tween, object? target)
     {
-        tween.Target = target;
-        tween.Begin(this);
+        tween.Begin(this, target);
         _running.Add(tween);
         return tween;
     }

@@ -4,16 +4,11 @@ internal sealed class ValueTween<T>(Func<T> get, Action<T> set, T end, double le
 {
     private T _from = default!;
 
-    internal override double Length { get; } = Math.Max(length, 0);
+    private protected override double Length { get; } = Math.Max(length, 0);
 
     private protected override void Start() => _from = get();
 
-    private protected override void MoveTo(double time, int round, bool backwards)
-    {
-        var progress = Length > 0 ? (float)(time / Length) : 1;
-        if (backwards)
-            progress = 1 - progress;
-        // The end is exactly the end, whatever a curve says about it.
-        set(progress >= 1 ? end : between(_from, end, Shape.At(progress)));
-    }
+    // The ends are exactly the ends, whatever a curve says about them.
+    private protected override void Pose(double progress) =>
+        set(progress <= 0 ? _from : progress >= 1 ? end : between(_from, end, Shape.At((float)progress)));
 }

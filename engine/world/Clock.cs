@@ -51,6 +51,9 @@ public sealed class Clock
 
     public bool InFixedStep { get; private set; }
 
+    /// <summary>How much of the next fixed step this frame has behind it already, 0 to 1: what moves in steps is shown that far on its way.</summary>
+    public float StepPart => (float)Math.Clamp((_frameNow - _stepNow) / FixedStep, 0, 1);
+
     public DateTime UtcNow => _utcNow?.Invoke() ?? _startUtc.AddSeconds(RealNow);
 
     public DateTime LocalNow => UtcNow.ToLocalTime();

@@ -137,19 +137,21 @@ public sealed class World : IDisposable
         using var entered = Enter();
         Clock.StartFrame(seconds);
         Labels.Clear();
-        Network.Receive();
         Canvases.FollowScreen();
         Pointers.Dispatch();
         Input.Evaluate();
+        Network.Receive();
         Paths.Refresh();
         while (Clock.NextStep())
         {
+            Physics.BeginStep();
             Loop.StartOwed();
             Loop.FixedStep();
             Loop.StartOwed();
             Physics.Step(Clock.Delta);
         }
 
+        Physics.ShowBetweenSteps(Clock.StepPart);
         Loop.StartOwed();
         Loop.Frame();
         Container.TickAll(Log);

@@ -1,9 +1,10 @@
+using System.Diagnostics;
 using Engine;
 using Engine.Desktop;
 using Gallery;
 using Gallery.Making;
 
-// Gallery [PAGE] [low|medium|high]: shows one page after the other, and twice a second how fast it was drawn.
+// Gallery [PAGE] [low|medium|high]: shows one page after the other, and twice a second how fast it is drawn.
 // Gallery make CONTENT: makes the game's sounds and pictures anew, into its content folder.
 if (args is ["make", var content])
 {
@@ -11,7 +12,7 @@ if (args is ["make", var content])
     return;
 }
 
-var world = new World(new WorldSettings { Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery") { TargetFrameRate = 1000 } });
+var world = new World(new WorldSettings { Log = new Log(new ConsoleLog()), Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery") { TargetFrameRate = 1000 } });
 var pages = Pages.All();
 using (world.Enter())
 {
@@ -19,14 +20,16 @@ using (world.Enter())
     new PageTurner(world, pages).Show(Math.Max(first, 0));
 }
 
-var (frames, since) = (0, world.Clock.RealNow);
+var (frames, since, bytes) = (0, world.Clock.RealNow, 0L);
 world.Drawing += () =>
 {
-    frames++;
+    if (frames++ == 0 && bytes == 0)
+        Console.WriteLine($"first frame after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
     if (world.Clock.RealNow - since < 0.5)
         return;
-    Console.WriteLine($"{frames / (world.Clock.RealNow - since):0} frames/s");
-    (frames, since) = (0, world.Clock.RealNow);
+    var allBytes = GC.GetAllocatedBytesForCurrentThread();
+    Console.WriteLine($"{frames / (world.Clock.RealNow - since):0} frames/s, {(allBytes - bytes) / frames} bytes allocated in each");
+    (frames, since, bytes) = (0, world.Clock.RealNow, GC.GetAllocatedBytesForCurrentThread());
 };
 var quality = args.Contains("low") ? Quality.Low : args.Contains("medium") ? Quality.Medium : args.Contains("high") ? Quality.High : null;
 new GameWindow(world, "Gallery", quality).Run();

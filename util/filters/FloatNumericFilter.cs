@@ -1,9 +1,11 @@
+using Engine;
+
 namespace Corestone.Runtime.ObjectFilter;
 
 public class FloatNumericFilter : NumericFilter<float>
 {
-    public float MinValue = float.MinValue;
-    public float MaxValue = float.MaxValue;
+    [Authored] public float MinValue = float.MinValue;
+    [Authored] public float MaxValue = float.MaxValue;
 
     protected override IEqualityComparer CreateDefaultComparer() => new EqualityComparer();
 

@@ -1,9 +1,11 @@
+using Engine;
+
 namespace Corestone.Runtime.ObjectFilter;
 
 public class IntNumericFilter : NumericFilter<int>
 {
-    public int MinValue = int.MinValue;
-    public int MaxValue = int.MaxValue;
+    [Authored] public int MinValue = int.MinValue;
+    [Authored] public int MaxValue = int.MaxValue;
 
     protected override IEqualityComparer CreateDefaultComparer() => new EqualityComparer();
 

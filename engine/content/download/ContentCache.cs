@@ -68,8 +68,6 @@ public sealed class ContentCache : IContentSource
         }
     }
 
-    internal bool Holds(string file) => _manifest.Files.ContainsKey(file);
-
     /// <summary>What is not here yet of some files and all that they need.</summary>
     internal List<ContentManifest.Entry> Missing(IEnumerable<string> files) => [.. _manifest.With(files).Where(entry => !IsHere(entry)).DistinctBy(entry => entry.Hash)];
 

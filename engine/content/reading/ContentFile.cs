@@ -20,10 +20,16 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
     public bool IsBroken { get; set; }
 
     /// <summary>The whole text, taken apart when it is first asked for.</summary>
-    public JsonElement Root => (_json ??= Parse()).RootElement;
+    public JsonElement Root => TakeApart()._json!.RootElement;
 
     /// <summary>Keys that stand twice in one object, told once the file has been read.</summary>
     public List<ContentError> Doubles { get; } = [];
+
+    public ContentFile TakeApart()
+    {
+        _json ??= Parse();
+        return this;
+    }
 
     /// <summary>Gives back what the text was taken apart into; it is done anew when somebody asks again.</summary>
     public void Close()
@@ -108,7 +114,8 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
             if (reader.TokenType == JsonTokenType.PropertyName)
             {
                 levels.Pop();
-                levels.Push((reader.GetString(), 0));
+                // As it stands there: a key that is no proper text must not hide the fault that is to be told.
+                levels.Push((Encoding.UTF8.GetString(reader.ValueSpan), 0));
                 continue;
             }
 

@@ -49,12 +49,12 @@ internal sealed class ContentTypes
         var bracket = name.IndexOf('<');
         if (bracket > 0 && name[^1] == '>')
         {
-            // EntityQuantity<CurrencyConfig>: a list of one or more, not nested.
-            arguments = new Type[name.AsSpan().Count(',') + 1];
+            // EntityQuantity<CurrencyConfig>: one or more, but not one inside the other.
             var words = name[(bracket + 1)..^1].Split(',', StringSplitOptions.TrimEntries);
+            arguments = new Type[words.Length];
             for (var i = 0; i < words.Length; i++)
             {
-                if (Find(words[i], typeof(object), out problem) is not { } argument)
+                if (Find(words[i].Replace('<', ' '), typeof(object), out problem) is not { } argument)
                     return null;
                 arguments[i] = argument;
             }

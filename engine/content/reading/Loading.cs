@@ -87,6 +87,20 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         return _files[item] = file;
     }
 
+    /// <summary>Reads a template that another file takes in, so that its faults are told as its own.</summary>
+    public ContentFile? OpenTree(ContentItem item)
+    {
+        try
+        {
+            return Open(item)?.TakeApart();
+        }
+        catch (JsonException failure)
+        {
+            Tell(item, failure);
+            return null;
+        }
+    }
+
     /// <summary>Fills a whole object, or one of its fields, when all that it may refer to in its own file stands.</summary>
     public void FillLater(object owner, AuthoredField? field, JsonElement json, Scope scope) =>
         _toFill.Enqueue(new(owner, field, json, scope));
@@ -175,7 +189,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
             return item.Loaded is not null || item.Ending != ".json" || Open(item)?.FindType() is not { } name
                 || types.Find(name, typeof(Asset), out _) is not { } type || type.IsAssignableTo(wanted);
         }
-        catch (JsonException)
+        catch (Exception failure) when (failure is JsonException or InvalidOperationException)
         {
             // It is told when the file is made.
             return true;

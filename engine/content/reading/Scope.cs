@@ -184,6 +184,8 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
 
     private object ReferInside(JsonElement json, string text, Type wanted)
     {
+        if (Roots.Count == 0)
+            return Fail(json, "should be an address: only in a template or a scene there are objects that '#' could mean.");
         var (path, component) = References.Split(text);
         var there = IsScene
             ? References.FindObject(Roots, path, "the scene", out var problem)

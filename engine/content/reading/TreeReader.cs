@@ -83,7 +83,7 @@ internal sealed class TreeReader(Scope scope)
             return null;
         }
 
-        if (_loading.Open(item) is not { } file)
+        if (_loading.OpenTree(item) is not { } file)
             return null;
         scope.Need(item);
         if (!file.Has("type"u8, out _) && !file.Has("objects"u8, out _))

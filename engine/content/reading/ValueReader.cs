@@ -87,6 +87,14 @@ internal static class ValueReaders
             };
         }
 
+        if (type == typeof(Ease))
+        {
+            return (json, scope) =>
+                json.ValueKind == JsonValueKind.Array ? Of(typeof(Curve))(json, scope) is Curve curve ? Ease.By(curve.At) : Scope.Failed
+                : json.ValueKind == JsonValueKind.String && Ease.ByName.TryGetValue(json.GetString()!, out var ease) ? ease
+                : Wrong(json, scope, $"one of {string.Join(", ", Ease.ByName.Keys)}, or the keys of a curve");
+        }
+
         if (type == typeof(TimeSpan))
         {
             return (json, scope) => json.ValueKind == JsonValueKind.String && TimeSpan.TryParseExact(json.GetString(), "c", CultureInfo.InvariantCulture, out var span)

@@ -3,9 +3,13 @@ namespace Engine.Reading;
 /// <summary>Helps whoever has misspelt a word.</summary>
 internal static class Words
 {
+    private const int LongestWord = 100;
+
     /// <summary>" Known ones close to it: …", or nothing where none is.</summary>
     public static string Near(string word, IEnumerable<string> known)
     {
+        if (word.Length > LongestWord)
+            return "";
         var near = known.Distinct()
             .Select(other => (other, distance: Distance(word.ToLowerInvariant(), other.ToLowerInvariant())))
             .Where(pair => pair.distance <= Math.Max(2, word.Length / 3) && pair.distance < Math.Max(word.Length, pair.other.Length))

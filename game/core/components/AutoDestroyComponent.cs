@@ -8,10 +8,8 @@ namespace Vortane.Infrastructure;
 /// </summary>
 public sealed class AutoDestroyComponent : Component
 {
-    /// <summary>The nearest one on the object, below or above unless it is set.</summary>
+    // Unless they are set: the nearest ones on the object, below or above.
     [Authored] public TimerComponent? TimerComponent;
-
-    /// <inheritdoc cref="TimerComponent"/>
     [Authored] public DestroyComponent? DestroyComponent;
 
     [MemberNotNull(nameof(TimerComponent), nameof(DestroyComponent))]

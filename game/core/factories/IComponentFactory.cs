@@ -1,10 +1,12 @@
+using Vortane.Core;
+
 namespace Vortane.Infrastructure;
 
-/// <summary>Adds components with the services that they ask for.</summary>
+/// <summary>Adds the game's own components with the services that they ask for.</summary>
 public interface IComponentFactory
 {
-    T Instantiate<T>(SceneObject target) where T : SceneComponent, new();
+    T Instantiate<T>(SceneObject target) where T : Component, new();
 
     /// <summary>Offers these objects before any service.</summary>
-    T Instantiate<T>(SceneObject target, IEnumerable<object> ctorArgs) where T : SceneComponent, new();
+    T Instantiate<T>(SceneObject target, IEnumerable<object> ctorArgs) where T : Component, new();
 }

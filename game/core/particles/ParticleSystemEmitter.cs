@@ -54,6 +54,7 @@ public sealed class ParticleSystemEmitter : SceneComponent, INormalised
 
     public void SetCollidesWithMask(LayerMask collidesWith)
     {
+        // A copy that was never active has not remembered its own masks yet.
         _ = DataCache;
         foreach (var system in _particleSystems)
             system.CollidesWith = collidesWith;

@@ -1,3 +1,5 @@
+using Vortane.Core.Battle.Client;
+
 namespace Vortane.Core;
 
 /// <summary>

@@ -17,28 +17,6 @@ public sealed class UnitSpawner : IDisposable
     public void Dispose() => _world.Network.Client.Unregister(_template.NetObject);
 }
 
-/// <summary>Looks down on the hero from behind.</summary>
-public sealed class BattleCamera : SceneComponent
-{
-    [Authored] private Vector3 _offset = new(0, 13, -9);
-    [Authored] private float _sharpness = 8;
-
-    private Transform? _target;
-
-    public void Follow(Transform target)
-    {
-        _target = target;
-        Transform.Position = target.Position + _offset;
-        Transform.LookAt(target.Position + Vector3.UnitY);
-    }
-
-    protected override void LateFrame()
-    {
-        if (_target.Exists())
-            Transform.Position = Vector3.Lerp(Transform.Position, _target.Position + _offset, 1 - MathF.Exp(-_sharpness * World.Clock.Delta));
-    }
-}
-
 /// <summary>The battle's interface, as far as the way out.</summary>
 public sealed class UIBattleMediator : SceneComponent
 {

@@ -1,3 +1,4 @@
+using Vortane.Core.Battle.Client;
 using Vortane.Core.UI.Screens;
 
 namespace Vortane.Core;
@@ -6,6 +7,7 @@ namespace Vortane.Core;
 public sealed class UnitNetwork : NetComponent
 {
     [Authored] private Body _body = null!;
+    [Authored] private Transform _viewContainer = null!;
 
     private readonly SyncVar<UnitConfig?> _config;
     private readonly SyncVar<string?> _playerId = new();
@@ -47,7 +49,7 @@ public sealed class UnitNetwork : NetComponent
         Dress();
         if (!IsLocalPlayer)
             return;
-        _camera?.Follow(Transform);
+        _camera?.StartFollowing(_viewContainer);
         _uiService?.Hide<UILoadingScreen>();
     }
 
@@ -90,7 +92,7 @@ public sealed class UnitNetwork : NetComponent
     {
         if (!IsClient || _config.Value is not { } config || _view is not null)
             return;
-        _view = World.Copy(config.View, Transform);
+        _view = World.Copy(config.View, _viewContainer);
         _animator = _view.GetBelow<Animator>();
     }
 }

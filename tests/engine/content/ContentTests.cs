@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine.Tests;
 
 public class ContentTests
@@ -13,11 +15,11 @@ public class ContentTests
                   "health": 7.5, "kind": "Boss", "places": ["Sea", "Air"], "color": "#FF0000", "size": [1, 2, 3], "range": [2, 5],
                   "rest": "00:01:30", "layers": [0, 21], "rival": "sniper", "target": "units/sniper",
                   "body": "templates/body", "renderer": "templates/body:MeshRenderer",
-                  "bonus": { "type": "TestPrize<TestUnit>", "thing": "bandit" },
-                  "counts": { "Boss": 2 }, "slow": { "min": 1 }, "rise": [[0, 1], [2, 3]], "later": "bandit",
+                  "bonus": { "type": "TestPrize<TestUnit>", "thing": "bandit" }, "other": { "type": "Engine.Tests.TestHealing+TestTwin" },
+                  "counts": { "Boss": 2 }, "slow": { "min": 1 }, "rise": [[0, 1], [2, 3]], "way": "InBack", "later": "bandit",
                 }
                 """,
-            ["units/sniper.json"] = """{ "type": "TestUnit", "rival": "units/bandit", "places": "Land|Sea", "target": "body:TestLimbs" }""",
+            ["units/sniper.json"] = """{ "type": "TestUnit", "rival": "units/bandit", "places": "Land|Sea", "target": "body:TestLimbs", "way": [[0, 0], [0.5, 1]] }""",
             ["templates/body.json"] = """
                 { "components": [
                   { "type": "MeshRenderer", "sortingOrder": 4, "on": false },
@@ -35,7 +37,9 @@ public class ContentTests
         Assert.Equal(("body", 4, false), (bandit.Body!.Name, bandit.Renderer!.SortingOrder, bandit.Renderer.SwitchedOn));
         Assert.Same(bandit.Body, Assert.IsType<TestLimbs>(bandit.Rival.Target).Hand);
         Assert.Same(bandit, Assert.IsType<TestPrize<TestUnit>>(bandit.Bonus).Thing);
+        Assert.IsType<TestHealing.TestTwin>(bandit.Other);
         Assert.Equal((2, 2f, "units/bandit"), (bandit.Counts[TestKind.Boss], bandit.Rise!.At(1), bandit.Later!.Address));
+        Assert.Equal((Ease.InBack.At(0.5f), 0.5f), (bandit.Way.At(0.5f), bandit.Rival.Way.At(0.25f)));
     }
 
     [Fact]
@@ -64,6 +68,8 @@ public class ContentTests
     [InlineData("a misspelt field", """{ "type": "TestUnit", "helth": 1 }""", "x.json:1 helth: TestUnit has no field of this name. Known ones close to it: 'health'.")]
     [InlineData("a misspelt type", """{ "type": "TestUnt" }""", "x.json:1 type: There is no type 'TestUnt'. Known ones close to it: 'TestUnit'.")]
     [InlineData("a type that must not stand there", """{ "type": "TestHealing" }""", "x.json:1 type: TestHealing can't stand here: it is no Asset.")]
+    [InlineData("a type of two", """{ "type": "TestUnit", "bonus": { "type": "TestTwin" } }""",
+        "x.json:1 bonus.type: 'TestTwin' could be Engine.Tests.TestBonus+TestTwin or Engine.Tests.TestHealing+TestTwin. Write the whole name.")]
     [InlineData("a value of another kind", "{ \"type\": \"TestUnit\",\n \"size\": [1, 2, \"3\"] }", "x.json:2 size[2]: should be a number, but is \"3\".")]
     [InlineData("an unknown word", """{ "type": "TestUnit", "places": ["Land", "Moon"] }""", "x.json:1 places: TestPlaces has no 'Moon'. It has Land, Sea, Air.")]
     [InlineData("a reference to nothing", """{ "type": "TestUnit", "rival": "snipper" }""", "x.json:1 rival: There is no 'snipper'. Known ones close to it: 'sniper'.")]
@@ -94,6 +100,44 @@ public class ContentTests
         var failure = Assert.Throws<ContentException>(() => content.LoadNow<object>("x"));
         Assert.True(errors == failure.Message, $"{why}:\n{failure.Message}");
         Assert.Equal(failure.Errors, content.Check());
+    }
+
+    [Fact]
+    public void DamagedFilesAreRefusedAndNothingWorse()
+    {
+        string[] files =
+        [
+            """{ "type": "TestUnit", "health": 7.5, "places": ["Sea", "Air"], "color": "#FF0000", "size": [1, 2, 3], "rest": "00:01:30", "rival": "f0", "rise": [[0, 1], [2, 3]], "counts": { "Boss": 2 }, "bonus": { "type": "TestPrize<TestUnit>", "thing": "f0" } }""",
+            """{ "components": [{ "type": "TestDoor", "on": true, "opened": [{ "to": "#In", "call": "Say", "with": "x" }] }, { "type": "MeshRenderer" }], "children": [{ "name": "In", "layer": 3, "components": [{ "type": "TestDoor" }, { "type": "MeshRenderer" }] }] }""",
+            """{ "objects": [{ "name": "A", "from": "f1", "rotation": [0, 90, 0], "set": { "In:TestDoor.all": [], "In.active": false } }, { "name": "B", "sizeDelta": [1, 2] }] }""",
+        ];
+        var random = new Random(5);
+        var refused = 0;
+        for (var round = 0; round < 500; round++)
+        {
+            var texts = new ContentTexts();
+            for (var i = 0; i < files.Length; i++)
+            {
+                var bytes = Encoding.UTF8.GetBytes(files[i]).ToList();
+                for (var change = random.Next(3); change > 0; change--)
+                {
+                    var at = random.Next(bytes.Count);
+                    switch (random.Next(4))
+                    {
+                        case 0: bytes[at] = (byte)random.Next(256); break;
+                        case 1: bytes.RemoveRange(at, Math.Min(random.Next(1, 12), bytes.Count - at)); break;
+                        case 2: bytes.InsertRange(at, bytes.GetRange(at, Math.Min(random.Next(1, 40), bytes.Count - at))); break;
+                        case 3: bytes[at] = (byte)"{}[]\",:#0"[random.Next(9)]; break;
+                    }
+                }
+
+                texts.Add($"f{i}.json", [.. bytes]);
+            }
+
+            refused += Read(texts).Check().Count > 0 ? 1 : 0;
+        }
+
+        Assert.InRange(refused, 400, 499);
     }
 
     [Fact]

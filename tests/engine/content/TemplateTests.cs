@@ -35,6 +35,19 @@ public class TemplateTests
     }
 
     [Fact]
+    public void FaultOfATemplateInsideAnotherIsToldAsItsOwn()
+    {
+        var content = ContentTests.Read(new()
+        {
+            ["outer.json"] = """{ "children": [{ "name": "a", "from": "torn" }, { "name": "b", "from": "wrong" }, { "name": "c", "from": "wrong" }] }""",
+            ["torn.json"] = "{\n \"layer\": }",
+            ["wrong.json"] = "{\n \"components\": [{ \"type\": \"TestLimbs\", \"hand\": \"#\" }] }",
+        });
+        Assert.Equal(["torn.json:2: '}' is an invalid start of a value.", "wrong.json:2 components[0].renderer: is required, but nothing is set."],
+            Assert.Throws<ContentException>(() => content.LoadNow<SceneObject>("outer")).Errors.Select(error => error.ToString()));
+    }
+
+    [Fact]
     public void WiredCallsReachTheCopyOfTheirObject()
     {
         var content = ContentTests.Read(new()

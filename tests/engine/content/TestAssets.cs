@@ -18,11 +18,16 @@ public readonly record struct TestRange([field: Authored] float Min, [field: Aut
 
 public interface ITestTarget;
 
-public abstract class TestBonus;
+public abstract class TestBonus
+{
+    public sealed class TestTwin : TestBonus;
+}
 
 public sealed class TestHealing : TestBonus
 {
     [Authored] public int Points;
+
+    public new sealed class TestTwin : TestBonus;
 }
 
 public sealed class TestPrize<T> : TestBonus
@@ -47,8 +52,10 @@ public sealed class TestUnit : Asset, ITestTarget
     [Authored] public MeshRenderer? Renderer;
     [Authored] public ITestTarget? Target;
     [Authored] public TestBonus? Bonus;
+    [Authored] public TestBonus? Other;
     [Authored] public Dictionary<TestKind, int> Counts = [];
     [Authored] public Curve? Rise;
+    [Authored] public Ease Way;
     [Authored] public AssetRef<TestUnit>? Later;
 }
 

@@ -21,6 +21,7 @@ public sealed class InputTests : IDisposable
             { "path": "<Mouse>/delta", "processors": "ScaleVector2(x=0.1,y=0.1)", "action": "Look" },
             { "path": "<Gamepad>/rightStick", "action": "Look" },
             { "path": "<Keyboard>/2", "action": "Ability" },
+            { "path": "<Gamepad>/dpad/left", "groups": ";Gamepad", "action": "Ability" },
             { "path": "<Keyboard>/space", "action": "Dodge" },
             { "path": "<Keyboard>/f1", "action": "Card" },
             { "path": "Nowhere", "action": "Card" },
@@ -137,6 +138,80 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsHeldAlreadyCountsOnlyWhereTheFirstStateIsChecked()
+    {
+        _asset.Disable();
+        _world.Input.Write("<Keyboard>/w", true);
+        _world.Input.Write("<Keyboard>/2", true);
+        Tick();
+        _asset.Enable();
+        Tick();
+        Heard("Move started, Move performed");
+        _world.Input.Write("<Keyboard>/2", false);
+        Tick();
+        _asset.Disable();
+        Heard("Move canceled");
+    }
+
+    [Fact]
+    public void APressOfTwoControlsEndsWithTheLast()
+    {
+        _world.Input.Write("<Keyboard>/2", true);
+        _world.Input.Write("<Gamepad>/dpad/left", true);
+        Tick();
+        _world.Input.Write("<Keyboard>/2", false);
+        Tick();
+        Heard("Ability started");
+        _world.Input.Write("<Gamepad>/dpad/left", false);
+        Tick();
+        Heard("Ability performed");
+    }
+
+    [Fact]
+    public void LosingTheFocusCancelsAndPerformsNothing()
+    {
+        _world.Input.Write("<Keyboard>/w", true);
+        _world.Input.Write("<Keyboard>/2", true);
+        Tick();
+        _heard.Clear();
+        _world.Input.ReleaseAll();
+        Tick(2);
+        Heard("Move canceled, Ability canceled");
+    }
+
+    [Fact]
+    public void OnlyTheChosenSchemeAndDevicesAreHeard()
+    {
+        _asset.Scheme = "Gamepad";
+        Assert.Equal("", Press("<Keyboard>/2"));
+        Assert.Equal("Ability started, Ability performed", Press("<Gamepad>/dpad/left"));
+        _asset.Scheme = null;
+        _asset.Devices = [_world.Input.Devices[0]];
+        Assert.Equal("Ability started, Ability performed", Press("<Keyboard>/2"));
+        Assert.Equal("", Press("<Gamepad>/dpad/left"));
+
+        string Press(string path)
+        {
+            _heard.Clear();
+            _world.Input.Write(path, true);
+            _world.Input.Write(path, false);
+            Tick();
+            return string.Join(", ", _heard);
+        }
+    }
+
+    [Fact]
+    public void AButtonOnTheScreenPressedByCodeIsAFullPress()
+    {
+        var button = new SceneObject(_world, "button").Add<OnScreenButton>();
+        button.Path = "<Keyboard>/f1";
+        button.PointerDown();
+        button.PointerUp();
+        Tick();
+        Heard("Card started, Card performed, Card canceled");
+    }
+
+    [Fact]
     public void WhoTypesTextMovesNobody()
     {
         var field = new Field();
@@ -185,7 +260,7 @@ public sealed class InputTests : IDisposable
     [Fact]
     public void BindingsAreFoundByTheirPath()
     {
-        Assert.Equal(9, _asset.FindBinding("<Keyboard>/space", out var action));
+        Assert.Equal(10, _asset.FindBinding("<Keyboard>/space", out var action));
         Assert.Equal("Dodge", action!.Name);
         Assert.Equal(-1, _asset.FindBinding("<Keyboard>/q", out _));
         Assert.Throws<ArgumentException>(() => _asset.FindMap("UI"));

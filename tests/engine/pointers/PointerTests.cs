@@ -109,6 +109,32 @@ public sealed class PointerTests : IDisposable
         Assert.True(fade.Exists());
     }
 
+    [Fact]
+    public void ANestedCanvasNeedsACatcherOfItsOwnWhateverThoseAroundItHave()
+    {
+        Target<PressEar>(_canvas.Screen, "back", 400);
+        var outer = Target<PressEar>(_canvas.Screen, "outer", 200);
+        outer.SceneObject.Add<Canvas>();
+        var inner = Target<PressEar>(outer.Rect, "inner", 100);
+        Assert.StartsWith("back", Do(('d', 0, 0), ('u', 0, 0)));
+        inner.SceneObject.Add<Canvas>();
+        inner.SceneObject.Add<PointerCatcher>();
+        Assert.StartsWith("inner", Do(('d', 0, 0), ('u', 0, 0)));
+        Assert.StartsWith("back", Do(('d', 80, 0), ('u', 80, 0)));
+    }
+
+    [Fact]
+    public void WhoWasAwayHearsNothingMoreOfTheFinger()
+    {
+        var stick = Target<StickEar>(_canvas.Screen, "stick", 100);
+        Do(('d', 0, 0), ('m', 5, 0));
+        stick.SceneObject.Active = false;
+        Do();
+        stick.SceneObject.Active = true;
+        Assert.Equal("", Do(('m', 9, 0), ('u', 9, 0)));
+        Assert.Equal("stick:down stick:up", Do(('d', 0, 0), ('u', 0, 0)));
+    }
+
     private abstract class Ear : SceneComponent
     {
         public List<string> Heard = null!;

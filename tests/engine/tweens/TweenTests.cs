@@ -88,6 +88,7 @@ public sealed class TweenTests : IDisposable
         var target = new SceneObject(_world, "o");
         Noted(To(1, 1, target), "never");
         Noted(To(1, 1).TiedTo(target), "never");
+        Noted(_world.Tweens.Sequence().Append(To(1, 0.2, target)).Call(0.5, () => _notes.Add("never")), "never");
         Run(1);
         target.Destroy();
         Run(20);
@@ -116,7 +117,21 @@ public sealed class TweenTests : IDisposable
         tween.Kill();
         Assert.True(cancelled);
 
+        var killedBefore = To(1, 1);
+        killedBefore.Kill();
+        Assert.True(killedBefore.Ended.IsCanceled);
+
         async Task Await() => cancelled = await tween.Ended.OrCancelled();
+    }
+
+    [Fact]
+    public void AFailingOneIsOverAndAFailingListenerIsLoggedWhileAllOthersGoOn()
+    {
+        _world.Tweens.To(() => 0f, _ => throw new InvalidOperationException("gone"), 1, 1);
+        To(1, 0.1).OnStep(() => throw new InvalidOperationException("heard")).OnStep(() => _notes.Add("step")).OnEnd(() => _notes.Add("end"));
+        Run(2);
+        Assert.Equal(["step", "end"], _notes);
+        Assert.Equal(2, _world.Log.Lines.Count);
     }
 
     [Fact]
@@ -140,5 +155,41 @@ public sealed class TweenTests : IDisposable
         To(1, 0.2).Unscaled();
         Run(3);
         Assert.Equal(1, _value);
+    }
+
+    [Fact]
+    public void EndsComeInOrderWhateverTheSumsOfTheirTimesSay()
+    {
+        // 0.1 + 0.2 + 0.1 is more than what its last part thinks.
+        _world.Tweens.Sequence().Wait(0.1).Wait(0.2).Append(Noted(To(1, 0.1), "tween")).Call(() => _notes.Add("call")).Wait(1);
+        Run(5);
+        Assert.Equal(["tween", "call"], _notes);
+    }
+
+    [Fact]
+    public void SequenceRunsBackTheWayItCame()
+    {
+        var seen = new List<float>();
+        var sequence = _world.Tweens.Sequence().Append(To(1, 0.2)).Append(Noted(To(3, 0.2), "end"));
+        sequence.Looped(2, LoopKind.ThereAndBack).OnStep(() => seen.Add(MathF.Round(_value, 2)));
+        Run(9);
+        Assert.Equal([0.5f, 1, 2, 3, 2, 1, 0.5f, 0], seen);
+        Assert.Equal(["end"], _notes);
+    }
+
+    [Fact]
+    public void EachRoundOfASequenceBeginsAnewWithoutWhatHasBeenKilled()
+    {
+        var other = 0f;
+        var killed = _world.Tweens.To(() => other, value => other = value, 1, 0.1);
+        _world.Tweens.Sequence().Append(Noted(To(2, 0.1), "end")).Join(killed).Looped();
+        Run(2);
+        killed.Kill();
+        other = 7;
+        Run(1);
+        Assert.Equal((0f, 7f), (MathF.Round(_value, 3), other));
+        _notes.Clear();
+        Run(1, 0.3f);
+        Assert.Equal(["end", "end", "end"], _notes);
     }
 }

@@ -3,37 +3,41 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>As much as a battle ever shows at once: to measure how fast it is drawn.</summary>
+/// <summary>As much as a battle ever shows at once: a hundred walkers of twelve meshes, hundreds of particles and the whole interface.</summary>
 public sealed class CrowdPage : IPage
 {
-    private const int Units = 100;
+    private const int Units = 100, Sparks = 30;
 
     public string Title => "Crowd";
 
     public void Show(SceneObject stage, UiRect screen)
     {
-        Stage.Light(stage, new Vector3(0, 15, -14));
-        Stage.Ground(stage);
+        Stage.Light(stage, new Vector3(0, 17, -14), 42);
+        var content = stage.World.Content;
+        for (var x = -2; x <= 2; x++)
+        {
+            for (var z = -2; z <= 2; z++)
+                stage.World.Copy(content.LoadNow<SceneObject>("props/ground"), stage.Transform, new Pose(new Vector3(x * 8, 0, z * 8), Quaternion.Identity));
+        }
+
         for (var i = 0; i < Units; i++)
         {
-            var unit = Figure.Make(stage, i % 4 == 0 ? new Color(0.1f, 0.55f, 0.95f) : new Color(0.92f, 0.3f, 0.22f));
-            unit.Transform.Position = new Vector3(i % 14 * 1.7f - 11, 0, i / 14 * 1.9f - 7);
+            var name = i % 5 == 0 ? LineUpPage.Characters[i / 5 % 3] : LineUpPage.Characters[3 + i % 3];
+            var unit = stage.World.Copy(content.LoadNow<SceneObject>("characters/" + name), stage.Transform);
+            unit.Transform.Position = new Vector3(i % 14 * 1.7f - 11, 0, i / 14 * 2 - 6);
             unit.Transform.Rotation = Angles.FromEuler(new Vector3(0, i * 40, 0));
-            unit.Add<Fidget>();
+            var animator = unit.Get<Animator>()!;
+            animator.Set("Forward", 1);
+            animator.Set("Aiming", i % 2);
+            animator.Advance(i * 0.13f);
         }
-    }
 
-    private sealed class Fidget : SceneComponent
-    {
-        private Transform[] _bones = [];
-
-        protected override void WhenCreated() => _bones = [.. Get<BodyRenderer>()!.Parts.Select(part => part.Bone)];
-
-        protected override void Frame()
+        for (var i = 0; i < Sparks; i++)
         {
-            var time = (float)World.Clock.Now;
-            for (var i = 0; i < _bones.Length; i++)
-                _bones[i].LocalRotation = Quaternion.CreateFromYawPitchRoll(0, MathF.Sin(time * 5 + i) * 0.2f, 0);
+            var fire = stage.World.Copy(content.LoadNow<SceneObject>("effects/burn"), stage.Transform);
+            fire.Transform.Position = new Vector3(i % 6 * 4 - 10, 0.4f, i / 6 * 3 - 6);
         }
+
+        Hud.Build(screen);
     }
 }

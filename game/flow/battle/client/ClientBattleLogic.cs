@@ -1,3 +1,5 @@
+using Vortane.Core.Battle.Client;
+
 namespace Vortane.Core;
 
 /// <summary>Wires the client's side of a battle, then sends the player's record, which brings his unit.</summary>

@@ -1,3 +1,5 @@
+using Vortane.Core;
+
 namespace Vortane.Infrastructure.Tests;
 
 public sealed class ObjectFactoryTests : IDisposable
@@ -45,7 +47,7 @@ public sealed class ObjectFactoryTests : IDisposable
 
     private interface IHasScore;
 
-    private sealed class Card : SceneComponent, IHasScore
+    private sealed class Card : Component, IHasScore
     {
         public Score? Score { get; private set; }
 

@@ -1,0 +1,45 @@
+namespace Vortane.Core.Battle.Client;
+
+/// <summary>
+/// Lets the player see through scenery that stands between him and his unit: while the camera's line of sight is inside
+/// its trigger, the scenery wears other materials. It needs an object of its own, for that belongs to the camera's layer.
+/// </summary>
+public sealed class CameraBlocker : SceneComponent, ITriggerReports
+{
+    private const int CameraLayer = 17;
+    private const int Layers = 32;
+
+    /// <summary>Seconds until it shows again; at the edge of the sight it would flicker.</summary>
+    private const float ShowDelay = 1;
+
+    [Authored] private Renderer _renderer = null!;
+    [Authored] private Material[] _hidenMaterials = [];
+
+    private IReadOnlyList<Material> _visibleMaterials = [];
+    private double? _showAt;
+
+    void ITriggerReports.TriggerEntered(Collider other)
+    {
+        _showAt = null;
+        _renderer.SharedMaterials = _hidenMaterials;
+    }
+
+    void ITriggerReports.TriggerLeft(Collider other) => _showAt = World.Clock.Now + ShowDelay;
+
+    protected override void WhenCreated()
+    {
+        _visibleMaterials = _renderer.SharedMaterials;
+        SceneObject.Layer = CameraLayer;
+        // Nobody but the camera's sight may hide anything, and the sight is in nobody's way.
+        for (var layer = 0; layer < Layers; layer++)
+            World.Physics.IgnoreLayers(CameraLayer, layer, ignore: layer != CameraLayer);
+    }
+
+    protected override void Frame()
+    {
+        if (_showAt is not { } time || World.Clock.Now < time)
+            return;
+        _showAt = null;
+        _renderer.SharedMaterials = _visibleMaterials;
+    }
+}
