@@ -25,15 +25,14 @@ internal sealed class CommandTree
         Fill();
     }
 
-    public bool IsShown
+    public void Show()
     {
-        set
-        {
-            _root.SceneObject.Active = value;
-            if (value)
-                _search.Focus();
-        }
+        _root.SceneObject.Active = true;
+        _search.Text = "";
+        _search.Focus();
     }
+
+    public void Hide() => _root.SceneObject.Active = false;
 
     public void Fill()
     {

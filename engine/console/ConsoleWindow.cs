@@ -62,9 +62,13 @@ internal sealed class ConsoleWindow
         foreach (var row in _rows.Content.SceneObject.Children.ToArray())
             row.Destroy();
         _page.SceneObject.Active = page is not null;
-        _tree.IsShown = page is null;
         if (page is null)
+        {
+            _tree.Show();
             return;
+        }
+
+        _tree.Hide();
         _pageTitle.Content = page.Title;
         foreach (var row in page.Rows)
             row.Show(_rows.Content);
