@@ -132,6 +132,7 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
         tint = tint.WithAlpha(tint.A * alpha);
         var isLocal = system.Space == ParticleSpace.Local;
         var scale = isLocal ? system.Transform.WorldScale.X : 1;
+        var gravity = system.Gravity;
         foreach (ref readonly var particle in system.Particles)
         {
             var age = (float)(now - particle.Born);
@@ -143,16 +144,16 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
             if (isLocal)
             {
                 position = system.Transform.PointToWorld(position);
-                velocity = system.Transform.DirectionToWorld(velocity);
+                velocity = system.Transform.SizeToWorld(velocity);
             }
 
-            position.Y -= system.Gravity * age * age / 2;
+            position.Y -= gravity * age * age / 2;
             var color = particle.Color * Along(system.ColorsOverLife, part) * tint;
             var half = particle.Size * Along(system.SizesOverLife, part) * scale / 2;
             Vector3 x, y;
             if (system.Stretch > 0 && velocity.LengthSquared() > 1e-6f)
             {
-                velocity.Y -= system.Gravity * age;
+                velocity.Y -= gravity * age;
                 y = velocity * system.Stretch / 2 + Vector3.Normalize(velocity) * half;
                 x = Vector3.Normalize(Vector3.Cross(y, position - view.Eye)) * half;
             }

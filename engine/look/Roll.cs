@@ -9,9 +9,21 @@ internal sealed class Roll<T> where T : SceneComponent, Roll<T>.IMember
     }
 
     private T[] _items = new T[16];
+    private T[] _round = [];
     private int _count;
 
     public ReadOnlySpan<T> Items => _items.AsSpan(0, _count);
+
+    /// <summary>
+    /// The members of this moment, for whoever runs code that lets some come and go. Ask each whether it still works.
+    /// </summary>
+    public ReadOnlySpan<T> Round()
+    {
+        if (_round.Length < _items.Length)
+            _round = new T[_items.Length];
+        _items.CopyTo(_round, 0);
+        return _round.AsSpan(0, _count);
+    }
 
     public void Add(T item)
     {

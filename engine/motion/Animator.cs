@@ -1,3 +1,5 @@
+using Engine.Network;
+
 namespace Engine;
 
 /// <summary>
@@ -9,8 +11,12 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
     /// <summary>Seconds in which an upper layer comes and goes.</summary>
     private const float LayerFade = 0.12f;
 
+    /// <summary>More at once goes in several steps, through all the states that lie in it.</summary>
+    private const float LongestStep = 0.1f;
+
     [Authored] private AnimatorController? _controller;
 
+    private readonly List<(AnimationClip Clip, double From, double To)> _passed = [];
     private float[] _values = [];
     private Playing[] _layers = [];
     private PoseSet? _pose;
@@ -28,17 +34,30 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         }
     }
 
-    public void Set(string name, float value) => Write(name, value);
+    /// <summary>A number that stands for a parameter's name and is found faster.</summary>
+    public static int HashOf(string name) => (int)NetNames.Hash(name);
 
-    public void Set(string name, bool value) => Write(name, value ? 1 : 0);
+    public void Set(string name, float value) => Write(IndexOf(name), value);
 
-    public void Trigger(string name) => Write(name, 1);
+    public void Set(int hash, float value) => Write(IndexOf(hash), value);
 
-    public void ResetTrigger(string name) => Write(name, 0);
+    public void Set(string name, bool value) => Write(IndexOf(name), value ? 1 : 0);
 
-    public bool Has(string name) => _controller?.IndexOf(name) >= 0;
+    public void Set(int hash, bool value) => Write(IndexOf(hash), value ? 1 : 0);
 
-    public float Get(string name) => _controller?.IndexOf(name) is { } index and >= 0 && index < _values.Length ? _values[index] : 0;
+    public void Trigger(string name) => Write(IndexOf(name), 1);
+
+    public void Trigger(int hash) => Write(IndexOf(hash), 1);
+
+    public void ResetTrigger(string name) => Write(IndexOf(name), 0);
+
+    public void ResetTrigger(int hash) => Write(IndexOf(hash), 0);
+
+    public bool Has(string name) => IndexOf(name) >= 0;
+
+    public bool Has(int hash) => IndexOf(hash) >= 0;
+
+    public float Get(string name) => IndexOf(name) is >= 0 and var index && index < _values.Length ? _values[index] : 0;
 
     /// <summary>The name of the state that a layer is in or goes to.</summary>
     public string StateOf(int layer = 0) => layer < _layers.Length ? _layers[layer].State?.Name ?? "" : "";
@@ -52,25 +71,29 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
     }
 
     /// <summary>Moves on and applies the pose at once, without raising events.</summary>
-    public void Advance(float seconds) => Step(seconds, raise: false);
+    public void Advance(float seconds) => Step(seconds, raises: false);
 
-    internal void Step(float seconds, bool raise = true)
+    internal void Step(float seconds, bool raises = true)
     {
         if (_controller is null)
             return;
         if (_layers.Length != _controller.Layers.Count)
             Rebind();
+        for (; seconds > LongestStep; seconds -= LongestStep)
+            MoveOn(LongestStep, raises);
+        MoveOn(seconds, raises);
+
         _pose ??= new PoseSet(SceneObject);
         for (var i = 0; i < _layers.Length; i++)
-        {
-            ref var layer = ref _layers[i];
-            var plan = _controller.Layers[i];
-            var counts = plan.Over is null || Array.IndexOf(plan.Over, _layers[0].State?.Name) >= 0;
-            layer.Presence = Math.Clamp(layer.Presence + (counts ? seconds : -seconds) / LayerFade, 0, 1);
-            StepLayer(ref layer, plan, seconds, raise, isBase: i == 0);
-        }
-
+            WriteLayer(_layers[i], _controller.Layers[i].Mask, isBase: i == 0);
         _pose.Apply();
+
+        // Only now, for whoever hears them may do anything, also with this animator.
+        if (!raises)
+            return;
+        foreach (var (clip, from, to) in _passed)
+            ClipEvents.Raise(this, clip, from, to);
+        _passed.Clear();
     }
 
     protected override void WhenCreated()
@@ -88,52 +111,68 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
             return;
         for (var i = 0; i < _values.Length; i++)
         {
-            if (_controller!.Parameters[i].Kind == AnimatorController.ParameterKind.Trigger)
+            if (IsTrigger(i))
                 _values[i] = 0;
         }
 
         ToFirstStates();
     }
 
-    private void Write(string name, float value)
+    private int IndexOf(string name) => _controller?.IndexOf(name) ?? -1;
+
+    private int IndexOf(int hash) => _controller?.IndexOf(hash) ?? -1;
+
+    private void Write(int index, float value)
     {
-        if (_controller is null)
+        if (index < 0)
             return;
-        if (_values.Length != _controller.Parameters.Count)
+        if (_values.Length != _controller!.Parameters.Count)
             Rebind();
-        if (_controller.IndexOf(name) is var index and >= 0)
-            _values[index] = value;
+        _values[index] = value;
     }
 
-    private void ToFirstStates() =>
-        _layers = _controller is null ? [] : [.. _controller.Layers.Select(layer => new Playing { State = layer.States.FirstOrDefault(), Presence = 1 })];
+    private void ToFirstStates() => _layers = _controller is null ? []
+        : [.. _controller.Layers.Select(layer => new Playing { State = layer.States.FirstOrDefault(), Presence = 1, IsFresh = true })];
 
-    private void StepLayer(ref Playing layer, AnimatorController.Layer plan, float seconds, bool raise, bool isBase)
+    private void MoveOn(float seconds, bool raises)
+    {
+        for (var i = 0; i < _layers.Length; i++)
+        {
+            ref var layer = ref _layers[i];
+            var plan = _controller!.Layers[i];
+            var counts = plan.Over is null || Array.IndexOf(plan.Over, _layers[0].State?.Name) >= 0;
+            layer.Presence = Math.Clamp(layer.Presence + (counts ? seconds : -seconds) / LayerFade, 0, 1);
+            if (layer.State is null)
+                continue;
+            Choose(ref layer, plan);
+            var before = layer.IsFresh ? -1 : layer.Time;
+            layer.IsFresh = false;
+            layer.Time += seconds * SpeedOf(layer.State!);
+            if (raises && Strongest(layer.State!) is { Events.Count: > 0 } clip)
+                _passed.Add((clip, before, layer.Time));
+            if (layer.Previous is null)
+                continue;
+            layer.PreviousTime += seconds * SpeedOf(layer.Previous);
+            layer.Mixed += seconds;
+            if (layer.Mixed >= layer.MixSeconds)
+                layer.Previous = null;
+        }
+    }
+
+    private void WriteLayer(in Playing layer, string[]? mask, bool isBase)
     {
         if (layer.State is null)
             return;
-        var before = layer.Time;
-        var speed = SpeedOf(layer.State);
-        layer.Time += seconds * speed;
-        if (raise && layer.Time > before && Strongest(layer.State) is { } clip)
-            ClipEvents.Raise(this, clip, layer.IsFresh ? -1 : before, layer.Time);
-        layer.IsFresh = false;
-        Choose(ref layer, plan);
-
         var weight = 1f;
         if (layer.Previous is { } previous)
         {
-            layer.PreviousTime += seconds * SpeedOf(previous);
-            layer.Mixed += seconds;
-            weight = layer.MixSeconds > 0 ? Math.Min(layer.Mixed / layer.MixSeconds, 1) : 1;
+            weight = layer.Mixed / layer.MixSeconds;
             // A state without clips in an upper layer fades the layer out; the base never fades to nothing.
-            var leaving = !isBase && layer.State!.Motions.Count == 0 ? 1 - weight : 1;
-            WriteState(previous, layer.PreviousTime, leaving * layer.Presence, plan.Mask);
-            if (weight >= 1)
-                layer.Previous = null;
+            var leaving = !isBase && layer.State.Motions.Count == 0 ? 1 - weight : 1;
+            WriteState(previous, layer.PreviousTime, leaving * layer.Presence, mask);
         }
 
-        WriteState(layer.State!, layer.Time, weight * layer.Presence, plan.Mask);
+        WriteState(layer.State, layer.Time, weight * layer.Presence, mask);
     }
 
     private void Choose(ref Playing layer, AnimatorController.Layer plan)
@@ -141,11 +180,14 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         for (var i = 0; i < plan.Transitions.Count; i++)
         {
             var transition = plan.Transitions[i];
-            if (transition.From is null ? transition.To == layer.State!.Name : transition.From != layer.State!.Name)
+            var here = layer.State!.Name;
+            if (transition.From is not null && transition.From != here)
                 continue;
             if (transition.After is { } after && layer.Time < after * (Strongest(layer.State)?.Length ?? 0))
                 continue;
-            if (!Holds(transition) || plan.Find(transition.To) is not { } next)
+            if (!Holds(transition, out var isTriggered) || plan.Find(transition.To) is not { } next)
+                continue;
+            if (transition.From is null && transition.To == here && !isTriggered)
                 continue;
             TakeTriggers(transition);
             layer = new Playing
@@ -161,13 +203,15 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         }
     }
 
-    private bool Holds(AnimatorController.Transition transition)
+    private bool Holds(AnimatorController.Transition transition, out bool isTriggered)
     {
+        isTriggered = false;
         for (var i = 0; i < transition.When.Count; i++)
         {
-            var index = _controller!.IndexOf(transition.When[i].Parameter);
-            if (index < 0 || !transition.When[i].Holds(_controller.Parameters[index].Kind, _values[index]))
+            var index = IndexOf(transition.When[i].Parameter);
+            if (index < 0 || !transition.When[i].Holds(_controller!.Parameters[index].Kind, _values[index]))
                 return false;
+            isTriggered |= IsTrigger(index);
         }
 
         return true;
@@ -177,11 +221,13 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
     {
         for (var i = 0; i < transition.When.Count; i++)
         {
-            var index = _controller!.IndexOf(transition.When[i].Parameter);
-            if (_controller.Parameters[index].Kind == AnimatorController.ParameterKind.Trigger)
+            var index = IndexOf(transition.When[i].Parameter);
+            if (IsTrigger(index))
                 _values[index] = 0;
         }
     }
+
+    private bool IsTrigger(int index) => _controller!.Parameters[index].Kind == AnimatorController.ParameterKind.Trigger;
 
     private float SpeedOf(AnimatorController.State state) => state.Speed * (state.SpeedBy is { } by ? Get(by) : 1);
 
@@ -190,7 +236,8 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         var motions = state.Motions;
         if (motions.Count == 0 || weight <= 0)
             return;
-        var rest = Mix(state);
+        Mix(state);
+        var rest = 1f;
         for (var i = 0; i < motions.Count; i++)
         {
             // What is written later covers a part of this again.
@@ -215,8 +262,8 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         return state.Motions[strongest].Clip;
     }
 
-    /// <summary>Works out how much each motion of a state counts by its parameters; together they make 1, which is returned.</summary>
-    private float Mix(AnimatorController.State state)
+    /// <summary>Works out how much each motion of a state counts by its parameters; together they make 1.</summary>
+    private void Mix(AnimatorController.State state)
     {
         var motions = state.Motions;
         if (_shares.Length < motions.Count)
@@ -228,7 +275,6 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
             MixAlong(motions, Get(state.Blend));
         else
             MixAround(motions, new Vector2(Get(state.BlendAcross), Get(state.Blend)));
-        return 1;
     }
 
     /// <summary>The two motions between which the value lies.</summary>

@@ -6,20 +6,25 @@ public sealed class AnimatorController : Asset
     [Authored] private Parameter[] _parameters = [];
     [Authored] private Layer[] _layers = [];
 
+    private Dictionary<string, int>? _byName;
+    private Dictionary<int, int>? _byHash;
+
     public IReadOnlyList<Parameter> Parameters => _parameters;
 
     /// <summary>The first one leads the whole body, later ones what their mask names, on top.</summary>
     public IReadOnlyList<Layer> Layers => _layers;
 
+    /// <summary>The place of a parameter, or -1.</summary>
     internal int IndexOf(string name)
     {
-        for (var i = 0; i < _parameters.Length; i++)
-        {
-            if (_parameters[i].Name == name)
-                return i;
-        }
+        _byName ??= Enumerable.Range(0, _parameters.Length).ToDictionary(i => _parameters[i].Name);
+        return _byName.TryGetValue(name, out var index) ? index : -1;
+    }
 
-        return -1;
+    internal int IndexOf(int hash)
+    {
+        _byHash ??= Enumerable.Range(0, _parameters.Length).ToDictionary(i => Animator.HashOf(_parameters[i].Name));
+        return _byHash.TryGetValue(hash, out var index) ? index : -1;
     }
 
     public enum ParameterKind
@@ -60,7 +65,16 @@ public sealed class AnimatorController : Asset
         public IReadOnlyList<State> States => _states;
         public IReadOnlyList<Transition> Transitions => _transitions;
 
-        internal State? Find(string name) => Array.Find(_states, state => state.Name == name);
+        internal State? Find(string name)
+        {
+            foreach (var state in _states)
+            {
+                if (state.Name == name)
+                    return state;
+            }
+
+            return null;
+        }
     }
 
     public sealed class State
@@ -100,7 +114,7 @@ public sealed class AnimatorController : Asset
 
     public sealed class Transition
     {
-        /// <summary>Without it the transition leads from anywhere else.</summary>
+        /// <summary>Without it the transition leads from anywhere; back into the same state only when a trigger asks for it.</summary>
         [Authored] private string? _from;
 
         [Authored] private string _to = "";

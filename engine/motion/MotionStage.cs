@@ -8,10 +8,16 @@ internal sealed class MotionStage
 
     public void Step(float seconds)
     {
-        // An event may switch players off; the one that takes the free place is stepped a tick later at worst.
-        for (var i = 0; i < Animators.Items.Length; i++)
-            Animators.Items[i].Step(seconds);
-        for (var i = 0; i < Players.Items.Length; i++)
-            Players.Items[i].Step(seconds);
+        foreach (var animator in Animators.Round())
+        {
+            if (animator.IsWorking)
+                animator.Step(seconds);
+        }
+
+        foreach (var player in Players.Round())
+        {
+            if (player.IsWorking)
+                player.Step(seconds);
+        }
     }
 }

@@ -1,20 +1,29 @@
 namespace Engine;
 
+/// <summary>Moves all particle systems on, once a tick.</summary>
 internal sealed class ParticleStage
 {
     private readonly Roll<ParticleSystem> _systems = new();
+    private readonly List<ParticleSystem> _tree = [];
 
     public void Add(ParticleSystem system) => _systems.Add(system);
 
     public void Remove(ParticleSystem system) => _systems.Remove(system);
 
+    /// <summary>A system and the active ones below it. The list holds until the next call.</summary>
+    public List<ParticleSystem> Tree(ParticleSystem root)
+    {
+        _tree.Clear();
+        root.SceneObject.GetAllBelow(_tree);
+        return _tree;
+    }
+
     public void Step(float seconds)
     {
-        // Backwards, so that one that ends inside its own notice moves nobody who is still to come.
-        for (var i = _systems.Items.Length - 1; i >= 0; i--)
+        foreach (var system in _systems.Round())
         {
-            if (i < _systems.Items.Length)
-                _systems.Items[i].Step(seconds);
+            if (system.IsWorking)
+                system.Step(seconds);
         }
     }
 }

@@ -46,7 +46,13 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
     /// <summary>How much a particle is drawn out along its way; sparks and rain.</summary>
     [Authored] private float _stretch;
 
+    /// <summary>What ends a particle that flies into it; triggers do not.</summary>
     [Authored] private LayerMask _collidesWith;
+
+    /// <summary>What lies at the very beginning belongs to the first step, and is past this much before.</summary>
+    private const double Moment = 1e-6;
+
+    private const float ShortestLife = 0.001f;
 
     private Particle[] _particles = [];
     private int _count;
@@ -91,7 +97,9 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
         set => _onStop = value;
     }
 
-    public float Gravity => _gravity;
+    /// <summary>In units of the world: it grows with the effect, as everything does.</summary>
+    public float Gravity => _gravity * Transform.WorldScale.Y;
+
     public float Drag => _drag;
     public float Stretch => _stretch;
     public IReadOnlyList<Color> ColorsOverLife => _colors;
@@ -103,26 +111,28 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
 
     public ReadOnlySpan<Particle> Particles => _particles.AsSpan(0, _count);
 
-    /// <summary>Once a run, when nothing more comes and the last particle has gone; only with <see cref="ParticleStop.Notify"/>.</summary>
+    /// <summary>Once a run, when nothing more comes here or below and the last particle has gone; only with <see cref="ParticleStop.Notify"/>.</summary>
     public event Action? Stopped;
 
     /// <summary>Plays this system and all below it; one that plays already goes on.</summary>
     public void Play()
     {
-        foreach (var system in GetAllBelow<ParticleSystem>())
+        foreach (var system in World.Particles.Tree(this))
             system.PlaySelf();
     }
 
     /// <summary>Ends the emission here and below; what flies flies on.</summary>
     public void Stop()
     {
-        foreach (var system in GetAllBelow<ParticleSystem>(inactive: true))
+        foreach (var system in World.Particles.Tree(this))
             system.IsPlaying = false;
     }
 
     /// <summary>Throws out so many at once, also while it is stopped.</summary>
     public void Emit(int count)
     {
+        if (!IsWorking)
+            return;
         for (var i = 0; i < count; i++)
             Add();
         _owesNotice = true;
@@ -143,12 +153,12 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
 
         if (IsPlaying)
             Emission(seconds);
-        if (IsPlaying || _count > 0 || !_owesNotice)
+        if (!_owesNotice || IsTreeAlive())
             return;
         _owesNotice = false;
         if (_onStop == ParticleStop.Notify)
             Notify();
-        else if (_onStop == ParticleStop.Destroy && !GetAllBelow<ParticleSystem>().Exists(system => system.IsAlive))
+        else if (_onStop == ParticleStop.Destroy)
             SceneObject.Destroy();
     }
 
@@ -168,34 +178,39 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
         _count = 0;
     }
 
+    private bool IsTreeAlive()
+    {
+        if (IsAlive)
+            return true;
+        foreach (var system in World.Particles.Tree(this))
+        {
+            if (system.IsAlive)
+                return true;
+        }
+
+        return false;
+    }
+
     private void PlaySelf()
     {
-        if (IsPlaying)
+        if (IsPlaying || !IsWorking)
             return;
         IsPlaying = _owesNotice = true;
-        _time = -_delay;
+        _time = -_delay - Moment;
         _emitted = 0;
     }
 
     private void Emission(float seconds)
     {
         var before = _time;
-        // A burst at 0 belongs to the first step, however short that is.
-        if (before == -_delay)
-            before = -_delay - 1e-6;
         _time += seconds;
-        if (_time < 0)
-            return;
-        do
+        while (_time >= 0)
         {
             var end = Math.Min(_time, _duration);
             foreach (var burst in _bursts)
             {
-                if (burst.Time > before && burst.Time <= end)
-                {
-                    for (var i = 0; i < burst.Count; i++)
-                        Add();
-                }
+                for (var i = 0; i < burst.Count && burst.Time > before && burst.Time <= end; i++)
+                    Add();
             }
 
             _emitted += _rate * (end - Math.Max(before, 0));
@@ -203,16 +218,15 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
                 Add();
             if (_time < _duration)
                 return;
-            if (!_loop)
+            if (!_loop || _duration <= 0)
             {
                 IsPlaying = false;
                 return;
             }
 
             _time -= _duration;
-            before = -1e-6;
+            before = -Moment;
         }
-        while (_duration > 0);
     }
 
     private void Add()
@@ -224,23 +238,17 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
         var random = World.Sparks;
         var position = random.InBall() * _radius;
         position.Y *= 1 - _flatness;
-        var direction = Direction(random);
-        var speed = random.Range(_speed.X, _speed.Y);
-        var life = random.Range(_life.X, _life.Y);
+        var velocity = Direction(random) * random.Range(_speed.X, _speed.Y);
+        var life = MathF.Max(random.Range(_life.X, _life.Y), ShortestLife);
         var size = random.Range(_size.X, _size.Y);
+        if (_collidesWith.Bits != 0)
+            life = LifeUntilHit(Transform.PointToWorld(position), Transform.SizeToWorld(velocity), life);
         if (_space == ParticleSpace.World)
-        {
-            var scale = Transform.WorldScale.X;
-            position = Transform.PointToWorld(position);
-            direction = Transform.DirectionToWorld(direction);
-            speed *= scale;
-            size *= scale;
-        }
-
+            (position, velocity, size) = (Transform.PointToWorld(position), Transform.SizeToWorld(velocity), size * Transform.WorldScale.X);
         _particles[_count++] = new Particle
         {
             Position = position,
-            Velocity = direction * speed,
+            Velocity = velocity,
             Born = World.Clock.Now,
             Life = life,
             Size = size,
@@ -248,6 +256,18 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
             Spin = random.Range(_spin.X, _spin.Y),
             Color = _colorTo is { } to ? Color.Lerp(_color, to, random.Range(0f, 1f)) : _color,
         };
+    }
+
+    /// <summary>Looks once, at its birth, how far the way is free; gravity bends it too little to count.</summary>
+    private float LifeUntilHit(Vector3 position, Vector3 velocity, float life)
+    {
+        var speed = velocity.Length();
+        // Seconds that the way would take without any drag.
+        var free = _drag > 0 ? (1 - MathF.Exp(-_drag * life)) / _drag : life;
+        if (!World.Physics.Ray(position, velocity, speed * free, out var hit, _collidesWith, hitTriggers: false))
+            return life;
+        free = hit.Distance / speed;
+        return MathF.Max(_drag > 0 ? -MathF.Log(1 - _drag * free) / _drag : free, ShortestLife);
     }
 
     private Vector3 Direction(RandomSource random)
@@ -261,11 +281,11 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
 
     private void Notify()
     {
-        foreach (var listener in Stopped?.GetInvocationList() ?? [])
+        foreach (var listener in Delegate.EnumerateInvocationList(Stopped))
         {
             try
             {
-                ((Action)listener)();
+                listener();
             }
             catch (Exception failure)
             {

@@ -2,7 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// Lists the installers of its scene or template. A scene that has one sleeps until somebody has called
-/// <see cref="Install"/>, so its components find their services in the very first hook.
+/// <see cref="Install"/>, so its components find their services in the very first hook. The installers of a template
+/// run for each copy and bind for that copy alone.
 /// </summary>
 public sealed class CompositionRoot : SceneComponent
 {
@@ -19,7 +20,6 @@ public sealed class CompositionRoot : SceneComponent
     {
         if (IsInstalled)
             throw new InvalidOperationException($"{this} has installed already.");
-        IsInstalled = true;
         RunInstallers(container);
         if (SceneObject.Scene is not { IsAsleep: true } scene)
             return;
@@ -28,8 +28,18 @@ public sealed class CompositionRoot : SceneComponent
         scene.Wake();
     }
 
-    internal void RunInstallers(Container container)
+    /// <summary>Gives the copy of a template a container of its own, which ends with it.</summary>
+    internal Container InstallOwn(Container parent)
     {
+        var own = parent.CreateChild();
+        Lifetime.Register(own.Dispose);
+        RunInstallers(own);
+        return own;
+    }
+
+    private void RunInstallers(Container container)
+    {
+        IsInstalled = true;
         foreach (var installer in _sceneInstallers)
         {
             installer.SceneObject.Inject(installer, container);

@@ -12,22 +12,24 @@ public static class CopyExtensions
         world.Scenes.Copy(template, parent, pose, null);
 
     public static T Copy<T>(this World world, T template, Transform? parent = null, Pose? pose = null) where T : SceneComponent =>
-        Root<T>(world.Scenes.Copy(template.SceneObject, parent, pose, null));
+        CopyWith(template, world.Scenes, parent, pose, null);
 
     /// <summary>A copy whose components, inactive ones too, are injected from the container before their first hook.</summary>
     public static SceneObject Copy(this Container container, SceneObject template, Transform? parent = null, Pose? pose = null) =>
         container.Resolve<World>().Scenes.Copy(template, parent, pose, container);
 
     public static T Copy<T>(this Container container, T template, Transform? parent = null, Pose? pose = null) where T : SceneComponent =>
-        Root<T>(container.Copy(template.SceneObject, parent, pose));
+        CopyWith(template, container.Resolve<World>().Scenes, parent, pose, container);
 
     /// <summary>Adds a component and injects it before its first hook; the arguments are offered to its injection first.</summary>
     public static T Add<T>(this Container container, SceneObject target, params object[] arguments) where T : SceneComponent, new() =>
         (T)target.Add(new T(), component => target.Inject(component, container, arguments));
 
-    /// <summary>Injects everything below an object, root first, inactive ones too.</summary>
+    /// <summary>Injects an object and everything below it, root first, inactive ones too.</summary>
     internal static void InjectTree(this SceneObject root, Container container)
     {
+        if (root.Get<CompositionRoot>() is { IsInstalled: false } own)
+            container = own.InstallOwn(container);
         for (var i = 0; i < root.ComponentList.Count; i++)
             root.Inject(root.ComponentList[i], container);
         for (var i = 0; i < root.ChildList.Count; i++)
@@ -51,11 +53,12 @@ public static class CopyExtensions
         }
     }
 
-    private static T Root<T>(SceneObject copy) where T : SceneComponent
+    /// <summary>Copies the component's whole object and gives the component's own twin: there may be others of its kind.</summary>
+    private static T CopyWith<T>(T template, Scenes scenes, Transform? parent, Pose? pose, Container? container) where T : SceneComponent
     {
-        if (copy.Get<T>() is { } component)
-            return component;
-        copy.Destroy();
-        throw new InvalidOperationException($"{copy.Name} has no {typeof(T).Name} on its root, so it can't be copied as one.");
+        if (!template.Exists() || template.IsDoomed)
+            throw new InvalidOperationException($"There is nothing to copy: the {typeof(T).Name} does not exist.");
+        var place = template.SceneObject.ComponentList.TakeWhile(other => other != template).Count(other => !other.IsDoomed);
+        return (T)scenes.Copy(template.SceneObject, parent, pose, container).ComponentList[place];
     }
 }

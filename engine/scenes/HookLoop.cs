@@ -79,7 +79,6 @@ internal sealed class HookLoop
     {
         private SceneComponent?[] _items = new SceneComponent?[64];
         private int _count, _holes;
-        private bool _running;
 
         public void Add(SceneComponent component, ref int place)
         {
@@ -102,9 +101,6 @@ internal sealed class HookLoop
 
         public void Run()
         {
-            if (_running)
-                throw new InvalidOperationException("A world's Tick can't be called from inside its own tick.");
-            _running = true;
             var count = _count;
             for (var i = 0; i < count; i++)
             {
@@ -114,7 +110,6 @@ internal sealed class HookLoop
                 component.Guarded(hook);
             }
 
-            _running = false;
             if (_holes > 32 && _holes > _count / 4 || _holes == _count)
                 Close();
         }

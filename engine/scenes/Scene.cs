@@ -31,22 +31,23 @@ public sealed class Scene
         root.SetScene(this);
     }
 
+    /// <summary>Brings all of it to life that is ready: every created hook runs before the first enabled one.</summary>
     internal void Wake()
     {
         IsAsleep = false;
-        RefreshRoots();
+        // Roots that hooks add live by themselves.
+        var roots = RootList.ToArray();
+        foreach (var root in roots)
+            root.CreateTree();
+        foreach (var root in roots)
+            root.EnableTree();
     }
 
-    internal void RefreshRoots()
+    /// <summary>Removes all of it now, the youngest first. A root whose hook asks for this is on its way already.</summary>
+    internal void Clear()
     {
-        // Hooks may add, move or remove roots; those that live already are passed over.
-        for (var i = 0; i < RootList.Count; i++)
-        {
-            var root = RootList[i];
-            root.RefreshLive();
-            if (i < RootList.Count && RootList[i] != root)
-                i = -1;
-        }
+        while (RootList.FindLast(static root => !root.HasEnded) is { } root)
+            root.Remove();
     }
 
     public override string ToString() => Name;

@@ -26,6 +26,8 @@ public abstract class SceneComponent : ISceneThing
 
     internal bool IsCreated, IsOn, IsStarted, OwesStart, IsDoomed, WasInjected;
     private bool _switchedOn = true;
+    private bool _hasEnded;
+    private CancellationTokenSource? _lifetime;
 
     protected SceneComponent() => Overridden = HookPlan.Of(GetType());
 
@@ -71,8 +73,6 @@ public abstract class SceneComponent : ISceneThing
         }
     }
 
-    private CancellationTokenSource? _lifetime;
-
     public T? Get<T>() where T : class => SceneObject.Get<T>();
     public T? GetBelow<T>(bool inactive = false) where T : class => SceneObject.GetBelow<T>(inactive);
     public List<T> GetAllBelow<T>(bool inactive = false) where T : class => SceneObject.GetAllBelow<T>(inactive);
@@ -116,7 +116,7 @@ public abstract class SceneComponent : ISceneThing
 
     internal void TurnOn()
     {
-        if (IsOn || IsGone)
+        if (IsOn || _hasEnded)
             return;
         IsOn = true;
         World.Loop.Add(this);
@@ -136,16 +136,23 @@ public abstract class SceneComponent : ISceneThing
 
     internal void End()
     {
-        if (IsGone)
+        if (_hasEnded)
             return;
+        _hasEnded = true;
         TurnOff();
         if ((Overridden & Hooks.Destroyed) != 0 && (IsCreated || WasInjected))
             Guarded(Hooks.Destroyed);
-        IsGone = true;
-        if (_lifetime is { } lifetime)
+    }
+
+    internal void EndLifetime()
+    {
+        try
         {
-            lifetime.Cancel();
-            lifetime.Dispose();
+            _lifetime?.Cancel();
+        }
+        catch (AggregateException failure)
+        {
+            World.Log.Exception(failure, ToString());
         }
     }
 

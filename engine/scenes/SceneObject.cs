@@ -11,6 +11,8 @@ public sealed class SceneObject : ISceneThing
     private readonly World? _world;
     private int _changes;
     private bool _active = true;
+    private bool _hasEnded;
+    private bool _holdsLoop;
     private List<Routine>? _routines;
 
     internal SceneObject(World? world, Transform transform, string name)
@@ -109,7 +111,11 @@ public sealed class SceneObject : ISceneThing
     /// <summary>False while a copy is being filled and injected.</summary>
     internal bool IsReady { get; set; }
 
+    /// <summary>Marked by a call of Destroy; it exists until the end of the tick.</summary>
     internal bool IsDoomed { get; set; }
+
+    /// <summary>Its destroyed hooks have begun: too late to save it.</summary>
+    internal bool HasEnded => _hasEnded;
 
     internal bool IsLoopHeld
     {
@@ -125,8 +131,6 @@ public sealed class SceneObject : ISceneThing
         }
     }
 
-    private bool _holdsLoop;
-
     internal int SiblingIndex
     {
         get => Siblings?.IndexOf(this) ?? 0;
@@ -140,7 +144,7 @@ public sealed class SceneObject : ISceneThing
                 return;
             siblings.RemoveAt(from);
             siblings.Insert(to, this);
-            NoteChange();
+            (Parent ?? this).NoteChange();
         }
     }
 
@@ -295,17 +299,17 @@ public sealed class SceneObject : ISceneThing
             throw new InvalidOperationException($"{component} already belongs to an object.");
         component.SceneObject = this;
         ComponentList.Add(component);
-        _changes++;
         component.WhenAttached();
-        Transform.TreeChanged();
+        NoteChange();
     }
 
     internal void Detach(SceneComponent component)
     {
         component.End();
         ComponentList.Remove(component);
-        _changes++;
-        Transform.TreeChanged();
+        NoteChange();
+        component.IsGone = true;
+        component.EndLifetime();
     }
 
     // ---- tree
@@ -313,7 +317,10 @@ public sealed class SceneObject : ISceneThing
     /// <param name="keepWorld">True: stays where it is in the world. False: keeps its local placement.</param>
     public void SetParent(SceneObject? parent, bool keepWorld)
     {
-        if (parent == Parent)
+        if (IsGone)
+            throw new InvalidOperationException($"{Name} has been destroyed; it can't be put anywhere.");
+        // A later hook of the same removal wants to save it: it goes with the others.
+        if (parent == Parent || _hasEnded)
             return;
         for (var o = parent; o is not null; o = o.Parent)
         {
@@ -321,21 +328,13 @@ public sealed class SceneObject : ISceneThing
                 throw new InvalidOperationException($"{Path} can't become a child of {parent!.Path}, which is below it.");
         }
 
-        if (parent is { IsGone: true })
-            throw new InvalidOperationException($"{parent.Name} has been destroyed; {Name} can't be put below it.");
+        parent?.CheckTakes(this);
         var (position, rotation, scale) = keepWorld ? (Transform.Position, Transform.Rotation, Transform.WorldScale) : default;
-        if (parent is null)
-        {
-            var scene = Scene;
-            Leave();
-            (scene ?? World.Scenes.Active ?? World.Scenes.Kept).Take(this);
-        }
-        else
-        {
-            Leave();
+        Leave();
+        if (parent is not null)
             Place(parent);
-        }
-
+        else
+            Scene?.Take(this);
         Transform.MarkMoved();
         if (keepWorld)
             Transform.MoveUnder(position, rotation, scale);
@@ -344,15 +343,11 @@ public sealed class SceneObject : ISceneThing
             World.Physics.ParentsChanged();
             RefreshLive();
         }
-
-        ParentChanged?.Invoke();
     }
-
-    /// <summary>Raised after the object has come below another parent.</summary>
-    public event Action? ParentChanged;
 
     internal void Place(SceneObject parent)
     {
+        parent.CheckTakes(this);
         Parent = parent;
         parent.ChildList.Add(this);
         parent.NoteChange();
@@ -382,60 +377,62 @@ public sealed class SceneObject : ISceneThing
             child.SetScene(scene);
     }
 
-    /// <summary>Raised when children come, go or change places.</summary>
-    public event Action? ChildrenChanged;
+    private void CheckTakes(SceneObject child)
+    {
+        if (IsGone)
+            throw new InvalidOperationException($"{Name} has been destroyed; {child.Name} can't be put below it.");
+        if (IsTemplate != child.IsTemplate)
+            throw new InvalidOperationException($"{child.Name} can't be put below {Name}: one is a template, the other stands in a world. Copy the template first.");
+    }
 
+    /// <summary>Components or children came, went or changed places.</summary>
     private void NoteChange()
     {
         _changes++;
         Transform.TreeChanged();
-        ChildrenChanged?.Invoke();
     }
 
     // ---- life
 
+    // Hooks may switch, add, move and remove anything while one of these walks goes on. Whenever something has changed
+    // around an object its walk begins anew, and passes over what is done already.
+
     private bool ShouldLive =>
-        _active && !IsGone && (Parent is { } parent ? parent.IsLive && IsReady : IsReady && Scene is { IsAsleep: false });
+        _active && IsReady && !_hasEnded && (Parent is { } parent ? parent.IsLive : Scene is { IsAsleep: false });
 
     internal void RefreshLive()
     {
-        var should = ShouldLive;
-        if (should == IsLive)
+        if (ShouldLive == IsLive)
             return;
-        if (should)
-        {
-            CreateTree();
-            EnableTree();
-        }
-        else
+        if (IsLive)
         {
             DisableTree();
+            return;
         }
+
+        CreateTree();
+        EnableTree();
     }
 
-    private void CreateTree()
+    internal void CreateTree()
     {
-        // Activity is tested at each one's turn: a parent's hook may have switched this one off.
-        if (!ShouldLive)
+        // Activity is tested at each one's turn: a hook may have switched this one off.
+        if (IsLive || !ShouldLive)
             return;
         IsLive = true;
-        // A hook may add or move things; whatever has been done already is passed over the second time.
         int seen;
         do
         {
             seen = _changes;
-            for (var i = 0; i < ComponentList.Count && seen == _changes; i++)
+            for (var i = 0; i < ComponentList.Count && seen == _changes && IsLive; i++)
                 ComponentList[i].Create();
-            for (var i = 0; i < ChildList.Count && seen == _changes; i++)
-            {
-                if (!ChildList[i].IsLive)
-                    ChildList[i].CreateTree();
-            }
+            for (var i = 0; i < ChildList.Count && seen == _changes && IsLive; i++)
+                ChildList[i].CreateTree();
         }
         while (seen != _changes && IsLive);
     }
 
-    private void EnableTree()
+    internal void EnableTree()
     {
         if (!IsLive)
             return;
@@ -474,10 +471,13 @@ public sealed class SceneObject : ISceneThing
         while (seen != _changes && !IsLive);
     }
 
-    /// <summary>Removes the tree now: disabled hooks first, then destroyed hooks, parent first. What they move out lives on.</summary>
+    /// <summary>
+    /// Removes the tree now: disabled hooks first, then destroyed hooks, parent first. What they move out lives on. All
+    /// of it exists until the last hook has run, for the hooks need each other's objects.
+    /// </summary>
     internal void Remove()
     {
-        if (IsGone)
+        if (_hasEnded)
             return;
         World.Network.Leaves(this);
         IsReady = false;
@@ -485,29 +485,42 @@ public sealed class SceneObject : ISceneThing
         EndTree();
         Leave();
         Scene = null;
+        Vanish();
+        EndLifetimes();
     }
 
     private void EndTree()
     {
-        if (IsGone)
+        if (_hasEnded)
             return;
+        _hasEnded = true;
         int seen;
         do
         {
             seen = _changes;
             for (var i = 0; i < ComponentList.Count && seen == _changes; i++)
                 ComponentList[i].End();
+            for (var i = 0; i < ChildList.Count && seen == _changes; i++)
+                ChildList[i].EndTree();
         }
         while (seen != _changes);
+    }
+
+    private void Vanish()
+    {
         IsGone = true;
-        for (var i = 0; i < ChildList.Count;)
-        {
-            var child = ChildList[i];
-            child.EndTree();
-            // A hook of the child may have moved siblings out; go on with whoever stands here now.
-            if (i < ChildList.Count && ChildList[i] == child)
-                i++;
-        }
+        foreach (var component in ComponentList)
+            component.IsGone = true;
+        foreach (var child in ChildList)
+            child.Vanish();
+    }
+
+    private void EndLifetimes()
+    {
+        foreach (var component in ComponentList)
+            component.EndLifetime();
+        foreach (var child in ChildList)
+            child.EndLifetimes();
     }
 
     /// <summary>Keeps started hooks, steps and frames of the tree back, until <see cref="ReleaseLoop"/>.</summary>

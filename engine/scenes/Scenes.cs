@@ -29,8 +29,6 @@ public sealed class Scenes
     /// <summary>The scene of all roots that survive every load.</summary>
     public Scene Kept { get; }
 
-    public event Action<Scene>? SceneLoaded;
-
     // ---- loading
 
     /// <summary>
@@ -52,11 +50,9 @@ public sealed class Scenes
         Copy([.. asset.Roots], roots);
         if (mode == SceneLoad.Single)
         {
-            foreach (var old in _loaded.ToArray())
-            {
-                if (old != Kept)
-                    Close(old);
-            }
+            // The first one is what is kept.
+            while (_loaded.Count > 1)
+                Close(_loaded[^1]);
         }
 
         _loaded.Add(scene);
@@ -70,18 +66,27 @@ public sealed class Scenes
 
         _world.Network.SceneStands(asset.Address, roots);
 
-        // From here on every object may live, as soon as the scene is awake.
-        foreach (var root in roots)
-        {
-            if (!scene.IsAsleep)
-                root.InjectTree(_world.Container);
-            root.IsReady = true;
-        }
-
         if (!scene.IsAsleep)
-            scene.RefreshRoots();
-        SceneLoaded?.Invoke(scene);
+            Inject(scene, roots);
+        foreach (var root in roots)
+            root.IsReady = true;
+        if (!scene.IsAsleep)
+            scene.Wake();
         return scene;
+    }
+
+    private void Inject(Scene scene, SceneObject[] roots)
+    {
+        try
+        {
+            foreach (var root in roots)
+                root.InjectTree(_world.Container);
+        }
+        catch
+        {
+            Close(scene);
+            throw;
+        }
     }
 
     /// <summary>Removes a scene with all its objects now. Doing it again only warns.</summary>
@@ -109,8 +114,7 @@ public sealed class Scenes
 
     private void Close(Scene scene)
     {
-        while (scene.RootList.Count > 0)
-            scene.RootList[^1].Remove();
+        scene.Clear();
         scene.IsLoaded = false;
         _loaded.Remove(scene);
         if (Active == scene)
@@ -145,15 +149,7 @@ public sealed class Scenes
         try
         {
             if (container is not null)
-            {
-                if (copy.Get<CompositionRoot>() is { } root)
-                {
-                    container = container.CreateChild();
-                    root.RunInstallers(container);
-                }
-
                 copy.InjectTree(container);
-            }
         }
         catch
         {
@@ -181,7 +177,7 @@ public sealed class Scenes
         return found;
     }
 
-    public T? First<T>() where T : class => All<T>().FirstOrDefault();
+    public T? First<T>() where T : class => All<T>() is [var first, ..] ? first : null;
 
     /// <summary>The only one there is; none and several are errors.</summary>
     public T Single<T>() where T : class
@@ -295,9 +291,6 @@ public sealed class Scenes
     internal void Clear()
     {
         for (var i = _loaded.Count - 1; i >= 0; i--)
-        {
-            while (_loaded[i].RootList.Count > 0)
-                _loaded[i].RootList[^1].Remove();
-        }
+            _loaded[i].Clear();
     }
 }

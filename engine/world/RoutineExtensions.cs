@@ -15,7 +15,7 @@ public static class RoutineExtensions
 
     private static CancellationTokenSource Repeat(SceneComponent component, float seconds, Action action, bool once)
     {
-        var stop = CancellationTokenSource.CreateLinkedTokenSource(component.Lifetime);
+        var stop = new CancellationTokenSource();
         Loop(component, seconds, action, once, stop.Token).Forget();
         return stop;
     }
@@ -25,6 +25,9 @@ public static class RoutineExtensions
         do
         {
             await Wait.Seconds(seconds, token);
+            // Asked and not linked to the source: a component that lives long would gather the links of all its calls.
+            if (!component.Exists())
+                return;
             try
             {
                 action();

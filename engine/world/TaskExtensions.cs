@@ -3,26 +3,16 @@ namespace Engine;
 public static class TaskExtensions
 {
     /// <summary>Awaits without an exception for a cancellation: true when it was cancelled. Other failures are thrown.</summary>
-    public static async ValueTask<bool> OrCancelled(this ValueTask task)
-    {
-        try
-        {
-            await task;
-            return false;
-        }
-        catch (OperationCanceledException)
-        {
-            return true;
-        }
-    }
+    public static QuietWait OrCancelled(this ValueTask task) => new(task);
 
     /// <inheritdoc cref="OrCancelled(ValueTask)"/>
-    public static ValueTask<bool> OrCancelled(this Task task) => new ValueTask(task).OrCancelled();
+    public static QuietWait OrCancelled(this Task task) => new(new ValueTask(task));
 
     /// <summary>Starts without awaiting: a failure is logged, a cancellation is silent.</summary>
-    public static async void Forget(this Task task)
+    public static void Forget(this Task task) => Follow(task, World.Current.Log);
+
+    private static async void Follow(Task task, Log log)
     {
-        var log = World.Current.Log;
         try
         {
             await task;

@@ -14,6 +14,7 @@ public sealed class World : IDisposable
     private readonly Dictionary<Type, object> _slots = [];
     private readonly List<Task> _heldBy = [];
     private readonly LoopContext _context;
+    private bool _isTicking;
     private double _quitAt;
 
     public World(WorldSettings? settings = null)
@@ -116,11 +117,11 @@ public sealed class World : IDisposable
         if (project is not null)
         {
             var scene = Scenes.Stand(project, SceneLoad.Additive, setActive: false);
-            var roots = scene.Roots.ToArray();
             if (scene.IsAsleep)
                 Scenes.Single<CompositionRoot>().Install(Container);
-            foreach (var root in roots)
-                Scenes.KeepThroughLoads(root);
+            // What installers and hooks have made at the root stays too.
+            while (scene.Roots.Count > 0)
+                Scenes.KeepThroughLoads(scene.Roots[0]);
             Scenes.Unload(scene);
         }
 
@@ -134,7 +135,25 @@ public sealed class World : IDisposable
     {
         if (HasEnded)
             return;
+        if (_isTicking)
+            throw new InvalidOperationException("A world can't tick inside its own tick. Code that runs in it waits for the next one: await Wait.NextFrame().");
         using var entered = Enter();
+        _isTicking = true;
+        try
+        {
+            RunFrame(seconds);
+        }
+        finally
+        {
+            _isTicking = false;
+        }
+
+        if (IsQuitting && (Clock.RealNow > _quitAt + LongestQuit || _heldBy.TrueForAll(task => task.IsCompleted)))
+            End();
+    }
+
+    private void RunFrame(float seconds)
+    {
         Clock.StartFrame(seconds);
         Labels.Clear();
         Canvases.FollowScreen();
@@ -172,8 +191,6 @@ public sealed class World : IDisposable
 
         Waits.ResumeEndOfFrame();
         Saved.Tick(Clock.RealNow);
-        if (IsQuitting && (Clock.RealNow > _quitAt + LongestQuit || _heldBy.TrueForAll(task => task.IsCompleted)))
-            End();
     }
 
     /// <summary>Lets the world end: keep ticking until <see cref="HasEnded"/>.</summary>
@@ -208,14 +225,15 @@ public sealed class World : IDisposable
             Tick(1 / 60f);
     }
 
+    /// <summary>The last hooks still have their services, and what both leave behind is saved.</summary>
     private void End()
     {
+        HasEnded = true;
         Network.Stop();
         Scenes.Clear();
         Container.Dispose();
         Physics.Dispose();
         Saved.Save();
-        HasEnded = true;
     }
 
     /// <summary>While it lasts, its world is the current one of the thread.</summary>

@@ -10,9 +10,14 @@ public sealed class AnimatorTests : IDisposable
     private sealed class Steps : SceneComponent
     {
         public int Heard;
+        public Action? Then;
 
         [ClipEvent]
-        public void FootStep() => Heard++;
+        public void FootStep()
+        {
+            Heard++;
+            Then?.Invoke();
+        }
 
         public void Secret() => throw new InvalidOperationException("not for clips");
     }
@@ -28,11 +33,12 @@ public sealed class AnimatorTests : IDisposable
             ("layers", new[]
             {
                 Authored.New<AnimatorController.Layer>(
-                    ("states", new[] { State("alive", "speed", (Clip(0, true), 0), (Clip(1, true, "FootStep", "Secret"), 1)), State("dead", null, (Clip(5, false), 0)) }),
+                    ("states", new[] { State("alive", "speed", (Clip(0, true), 0), (Clip(1, true, "FootStep", "Secret"), 1)), State("dead", null, (Clip(5, false, "FootStep"), 0)), State("ghost", null, (Clip(9, true), 0)) }),
                     ("transitions", new[]
                     {
                         Authored.New<AnimatorController.Transition>(("to", "dead"), ("seconds", 0f),
                             ("when", new[] { Authored.New<AnimatorController.Condition>(("parameter", "dead")) })),
+                        Authored.New<AnimatorController.Transition>(("from", "dead"), ("to", "ghost"), ("after", 1f), ("seconds", 0f)),
                     })),
             }));
     }
@@ -80,5 +86,38 @@ public sealed class AnimatorTests : IDisposable
         _unit.Active = true;
         _world.Tick(0.1f);
         Assert.Equal(("alive", 1f, 1f), (_animator.StateOf(), _animator.Get("speed"), Arm));
+    }
+
+    [Fact]
+    public void ALongStepGoesThroughAllStatesThatLieInItAndHearsTheirEvents()
+    {
+        _animator.Trigger(Animator.HashOf("dead"));
+        _animator.Advance(0.4f);
+        Assert.Equal(("dead", 5f, 0), (_animator.StateOf(), Arm, _steps.Heard));
+        // Asked for anew, a state begins again.
+        _animator.Trigger("dead");
+        _animator.Advance(0.2f);
+        Assert.Equal("dead", _animator.StateOf());
+        _world.Tick(0.33f);
+        Assert.Equal(("ghost", 9f, 1), (_animator.StateOf(), Arm, _steps.Heard));
+        _animator.Rebind();
+        _animator.Advance(0);
+        Assert.Equal(("alive", 0f), (_animator.StateOf(), Arm));
+    }
+
+    [Fact]
+    public void WhoeverHearsAnEventMayDoAnythingWithTheAnimator()
+    {
+        foreach (var then in (Action[])[_animator.Rebind, () => _animator.Advance(1), () => _unit.Active = false, () => _unit.Destroy()])
+        {
+            _animator.Rebind();
+            _animator.Set("speed", 1);
+            _steps.Then = then;
+            _world.Tick(0.3f);
+            _unit.Active = true;
+        }
+
+        Assert.Equal(4, _steps.Heard);
+        Assert.Empty(_world.Log.Lines);
     }
 }

@@ -61,11 +61,39 @@ public sealed class ParticleSystemTests : IDisposable
         Assert.True(system.Particles[0].Velocity.Z > 0.9f && system.Particles[1].Velocity.X > 0.9f);
     }
 
-    [Fact]
-    public void ForgottenEffectEndsItself()
+    [Theory]
+    [InlineData(ParticleStop.Notify)]
+    [InlineData(ParticleStop.Destroy)]
+    public void AnEffectIsOverWhenAllBelowItIs(ParticleStop onStop)
     {
-        var system = New(("onStop", ParticleStop.Destroy), ("bursts", Burst(1)), ("duration", 0.1f), ("life", new Vector2(0.2f, 0.2f)));
-        Run(1);
-        Assert.False(system.Exists());
+        var system = New(("onStop", onStop), ("bursts", Burst(1)), ("duration", 0.1f), ("life", new Vector2(0.2f, 0.2f)));
+        var smoke = New(("bursts", Burst(1)), ("life", new Vector2(1, 1)), ("duration", 0.1f));
+        smoke.SceneObject.SetParent(system.SceneObject, keepWorld: false);
+        Run(0.8f);
+        Assert.Equal((0, true), (_stopped, system.Exists()));
+        Run(0.5f);
+        Assert.Equal((onStop == ParticleStop.Notify, onStop == ParticleStop.Notify), (_stopped == 1, system.Exists()));
+    }
+
+    [Theory]
+    [InlineData("free", 0, 0, 9)]
+    [InlineData("a wall", 1, 0, 2)]
+    [InlineData("slowed down by the air", 1, 0.1f, 2.231f)]
+    [InlineData("another layer", 2, 0, 9)]
+    public void AParticleEndsWhereItFliesIntoSomething(string why, uint mask, float drag, float life)
+    {
+        var wall = new SceneObject(_world, "wall");
+        wall.Add<BoxCollider>().Size = new Vector3(10, 10, 2);
+        wall.Transform.Position = new Vector3(0, 0, 21);
+        var door = new SceneObject(_world, "door").Add<BoxCollider>();
+        door.IsTrigger = true;
+        door.Transform.Position = new Vector3(0, 0, 5);
+        foreach (var space in Enum.GetValues<ParticleSpace>())
+        {
+            var system = New(("space", space), ("cone", 0f), ("speed", new Vector2(5, 5)), ("life", new Vector2(9, 9)), ("drag", drag), ("collidesWith", new LayerMask(mask)));
+            system.Transform.LocalScale = new Vector3(2);
+            system.Emit(1);
+            Assert.True(MathF.Abs(system.Particles[0].Life - life) < 0.001f, $"{why}: {system.Particles[0].Life}");
+        }
     }
 }

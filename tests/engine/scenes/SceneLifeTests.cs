@@ -1,71 +1,47 @@
 namespace Engine.Tests;
 
-public sealed class SceneLifeTests : IDisposable
+public sealed class SceneLifeTests : RecordedTests
 {
-    private readonly World _world = new();
-    private readonly List<string> _notes = [];
-
-    public SceneLifeTests() => _world.Container.Bind<List<string>>().ToInstance(_notes);
-
-    public void Dispose() => _world.Dispose();
-
-    /// <summary>A template "a" with the child "b", each with a recorder.</summary>
-    private static SceneObject Template(Action<Recorder, Recorder>? prepare = null)
-    {
-        var a = SceneObject.Template("a");
-        var b = SceneObject.Template("b", a);
-        var onA = a.Add<Recorder>();
-        var onB = b.Add<Recorder>();
-        prepare?.Invoke(onA, onB);
-        return a;
-    }
-
-    private void Heard(params string[] expected)
-    {
-        Assert.Equal(expected, _notes);
-        _notes.Clear();
-    }
-
     [Fact]
     public void CopyIsInjectedCreatedAndEnabledInsideTheCallAndStartedByTheLoop()
     {
-        var a = _world.Container.Copy(Template());
+        var a = World.Container.Copy(Template());
         Heard("a injected", "b injected", "a created", "b created", "a enabled", "b enabled");
         Assert.Equal("a", a.Name);
-        _world.Tick(0.01f);
+        World.Tick(0.01f);
         Heard("a started", "b started");
         a.Active = false;
         a.Active = true;
         Heard("a disabled", "b disabled", "a enabled", "b enabled");
-        _world.Tick(0.01f);
+        World.Tick(0.01f);
         Heard();
     }
 
     [Fact]
     public void InactiveChildIsInjectedInTheCopyCreatedAtItsActivationAndStartedLater()
     {
-        var a = _world.Container.Copy(Template((_, b) => b.SceneObject.Active = false));
+        var a = World.Container.Copy(Template((_, b) => b.SceneObject.Active = false));
         Heard("a injected", "b injected", "a created", "a enabled");
         a.Children[0].Active = true;
         Heard("b created", "b enabled");
-        _world.Tick(0.01f);
+        World.Tick(0.01f);
         Heard("a started", "b started");
     }
 
     [Fact]
     public void InjectedButNeverActiveStillHearsThatItIsDestroyed()
     {
-        var a = _world.Container.Copy(Template((a, _) => a.SceneObject.Active = false));
+        var a = World.Container.Copy(Template((a, _) => a.SceneObject.Active = false));
         a.Destroy();
-        _world.Tick(0.01f);
+        World.Tick(0.01f);
         Heard("a injected", "b injected", "a destroyed", "b destroyed");
     }
 
     [Fact]
     public void DestroyedThingExistsUntilTheEndOfTheTick()
     {
-        var a = _world.Container.Copy(Template()).Get<Recorder>()!;
-        _notes.Clear();
+        var a = World.Container.Copy(Template()).Get<Recorder>()!;
+        Notes.Clear();
         object behindAnInterface = a;
         var seenInFrame = false;
         a.InFrame = _ =>
@@ -74,7 +50,7 @@ public sealed class SceneLifeTests : IDisposable
             a.SceneObject.Destroy();
             seenInFrame = a.Exists() && a.Get<Recorder>().Exists();
         };
-        _world.Tick(0.01f);
+        World.Tick(0.01f);
         Assert.True(seenInFrame);
         Assert.False(a.Exists());
         Assert.False(behindAnInterface.Exists());
@@ -85,14 +61,14 @@ public sealed class SceneLifeTests : IDisposable
     [Fact]
     public void ComponentDestroyedAndAddedAgainInOneFrameIsPresentAfterwards()
     {
-        var owner = new SceneObject(_world, "o");
+        var owner = new SceneObject(World, "o");
         var first = owner.Add<Recorder>();
         first.Destroy();
         Assert.True(first.Exists());
         Assert.Null(owner.Get<Recorder>());
         var second = owner.Add<Recorder>();
         Assert.Same(second, owner.Get<Recorder>());
-        _world.Tick(0.01f);
+        World.Tick(0.01f);
         Assert.False(first.Exists());
         Assert.Same(second, owner.Get<Recorder>());
     }
@@ -102,8 +78,8 @@ public sealed class SceneLifeTests : IDisposable
     [InlineData("destroyed")]
     public void ChildMovedOutInItsParentsHookLivesOn(string hook)
     {
-        var a = _world.Container.Copy(Template()).Get<Recorder>()!;
-        var pool = new SceneObject(_world, "pool");
+        var a = World.Container.Copy(Template()).Get<Recorder>()!;
+        var pool = new SceneObject(World, "pool");
         var child = a.SceneObject.Children[0];
         void MoveOut(Recorder _) => child.SetParent(pool, keepWorld: false);
         if (hook == "disabled")
@@ -111,9 +87,30 @@ public sealed class SceneLifeTests : IDisposable
         else
             a.Destroyed = MoveOut;
         a.SceneObject.Destroy();
-        _world.Tick(0.01f);
+        World.Tick(0.01f);
         Assert.False(a.Exists());
         Assert.True(child.Exists() && child.ActiveInScene && child.Get<Recorder>()!.IsWorking);
+    }
+
+    [Fact]
+    public void DestroyedHooksFindTheWholeTreeButCannotSaveWhatHasHeardIt()
+    {
+        var a = World.Container.Copy(Template()).Get<Recorder>()!;
+        var b = a.SceneObject.Children[0].Get<Recorder>()!;
+        var pool = new SceneObject(World, "pool");
+        Recorder[] found = [];
+        b.Destroyed = _ =>
+        {
+            found = [.. b.SceneObject.GetAllAbove<Recorder>().Where(recorder => recorder.Exists())];
+            a.SceneObject.SetParent(pool, keepWorld: false);
+        };
+        a.SceneObject.Destroy();
+        World.Tick(0.01f);
+        Assert.Equal([b, a], found);
+        Assert.False(a.Exists() || b.Exists());
+        Assert.Empty(pool.Children);
+        Assert.Throws<InvalidOperationException>(() => a.SceneObject.SetParent(pool, keepWorld: false));
+        Assert.Throws<InvalidOperationException>(() => World.Copy(Template(), a.Transform));
     }
 
     [Theory]
@@ -121,10 +118,10 @@ public sealed class SceneLifeTests : IDisposable
     [InlineData("the object's activity", "a created, a enabled")]
     public void CreatedHookMaySwitchOffWhatHasNotHadItsTurn(string what, string heard)
     {
-        var owner = new SceneObject(_world, "owner") { Active = false };
-        var a = _world.Copy(Template(), owner.Transform).Get<Recorder>()!;
+        var owner = new SceneObject(World, "owner") { Active = false };
+        var a = World.Copy(Template(), owner.Transform).Get<Recorder>()!;
         var b = a.SceneObject.Children[0].Get<Recorder>()!;
-        a.Notes = b.Notes = _notes;
+        a.Notes = b.Notes = Notes;
         a.Created = _ =>
         {
             if (what == "the component's flag")
@@ -137,10 +134,34 @@ public sealed class SceneLifeTests : IDisposable
     }
 
     [Fact]
+    public void WhatItsObjectLeavesBehindInACreatedHookIsCreatedTheNextTime()
+    {
+        var owner = new SceneObject(World, "o") { Active = false };
+        var first = owner.Add<Recorder>();
+        first.Notes = owner.Add<Recorder>().Notes = Notes;
+        first.Created = _ => owner.Active = false;
+        owner.Active = true;
+        Heard("o created");
+        owner.Active = true;
+        Heard("o created", "o enabled", "o enabled");
+    }
+
+    [Fact]
+    public void CopyOfAComponentIsItsOwnTwin()
+    {
+        var owner = new SceneObject(World, "o");
+        owner.Add<Recorder>().Destroy();
+        owner.Add<Recorder>().Number = 1;
+        SceneComponent second = owner.Add<Recorder>();
+        ((Recorder)second).Number = 2;
+        Assert.Equal(2, ((Recorder)World.Copy(second)).Number);
+    }
+
+    [Fact]
     public void CopyOfALiveObjectCarriesAuthoredValuesOnlyAndPointsIntoItself()
     {
-        var outside = new SceneObject(_world, "outside");
-        var a = _world.Container.Copy(Template((a, b) =>
+        var outside = new SceneObject(World, "outside");
+        var a = World.Container.Copy(Template((a, b) =>
         {
             a.Friends = [b];
             a.Other = b.SceneObject;
@@ -148,7 +169,7 @@ public sealed class SceneLifeTests : IDisposable
         })).Get<Recorder>()!;
         a.Number = 7;
         a.Heard += () => { };
-        var copy = _world.Container.Copy(a);
+        var copy = World.Container.Copy(a);
         var child = copy.SceneObject.Children[0];
         Assert.Equal(7, copy.Number);
         Assert.False(copy.HasListeners);
@@ -159,54 +180,16 @@ public sealed class SceneLifeTests : IDisposable
     }
 
     [Fact]
-    public void SceneWithInstallersSleepsUntilTheyHaveRun()
-    {
-        var root = SceneObject.Template("root");
-        root.Add<CompositionRoot>();
-        var asset = new SceneAsset([root, Template()]);
-        var scene = _world.Scenes.Stand(asset);
-        _world.Tick(0.01f);
-        Heard();
-        var sleeper = _world.Scenes.All<Recorder>()[0];
-        _world.Copy(Template(), sleeper.Transform);
-        Assert.True(scene.IsAsleep);
-
-        var battle = _world.Container.CreateChild();
-        var notes = new List<string>();
-        battle.Bind<List<string>>().ToInstance(notes);
-        _world.Scenes.Single<CompositionRoot>().Install(battle);
-        Assert.Equal(["a injected", "b injected", "a injected", "b injected"], notes[..4]);
-        Assert.Equal(4, notes.Count(note => note.EndsWith("enabled")));
-        _world.Scenes.Unload(scene);
-        _world.Scenes.Unload(scene);
-        Assert.False(sleeper.Exists());
-    }
-
-    [Fact]
-    public void SingleLoadRemovesAllButWhatIsKept()
-    {
-        var asset = new SceneAsset([Template()]);
-        _world.Scenes.Stand(asset);
-        var kept = new SceneObject(_world, "kept");
-        _world.Scenes.KeepThroughLoads(kept);
-        var old = _world.Scenes.FindByName("a/b")!;
-        _world.Scenes.Stand(asset);
-        Assert.False(old.Exists());
-        Assert.True(kept.Exists());
-        Assert.Single(_world.Scenes.All<Recorder>(), r => r.SceneObject.Name == "a");
-    }
-
-    [Fact]
     public void FailingHookIsLoggedAndTheOthersGoOn()
     {
-        var a = _world.Container.Copy(Template()).Get<Recorder>()!;
+        var a = World.Container.Copy(Template()).Get<Recorder>()!;
         var heard = 0;
         a.InFrame = _ => throw new InvalidOperationException("broken");
         a.SceneObject.Children[0].Get<Recorder>()!.InFrame = _ => heard++;
-        _world.Tick(0.01f);
-        _world.Tick(0.01f);
+        World.Tick(0.01f);
+        World.Tick(0.01f);
         Assert.Equal(2, heard);
-        Assert.Equal(2, _world.Log.Lines.Count);
-        Assert.Contains("/a", _world.Log.Lines[0]);
+        Assert.Equal(2, World.Log.Lines.Count);
+        Assert.Contains("/a", World.Log.Lines[0]);
     }
 }

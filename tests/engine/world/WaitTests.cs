@@ -99,6 +99,62 @@ public sealed class WaitTests : IDisposable
     }
 
     [Fact]
+    public void FirstGivesTheWinnerOrItsFailure()
+    {
+        var (slow, fast) = (new TaskCompletionSource(), new TaskCompletionSource());
+        var ends = new List<string>();
+        Run(async () => ends.Add($"{await Wait.First(slow.Task, fast.Task)} won"));
+        Run(async () => ends.Add((await Record.ExceptionAsync(() => Wait.First(slow.Task, Own())))!.Message));
+        using (_world.Enter())
+            fast.SetResult();
+        Assert.Equal(["1 won", "own", "broken"], ends);
+
+        async Task Own()
+        {
+            await fast.Task;
+            ends.Add("own");
+            throw new InvalidOperationException("broken");
+        }
+    }
+
+    [Fact]
+    public void DelayedCallsEndWithTheirComponentOrWhenCancelled()
+    {
+        var owner = new SceneObject(_world, "o");
+        var (kept, gone) = (owner.Add<Recorder>(), owner.Add<Recorder>());
+        var calls = new List<string>();
+        using (_world.Enter())
+        {
+            kept.After(0.1f, () => calls.Add("after"));
+            kept.After(0.1f, () => calls.Add("cancelled")).Cancel();
+            kept.Every(0.2f, () => calls.Add("every"));
+            gone.After(0.2f, () => calls.Add("gone"));
+        }
+
+        gone.Destroy();
+        // Neither cares for the activity of the object.
+        owner.Active = false;
+        for (var i = 0; i < 5; i++)
+            _world.Tick(0.1f);
+        Assert.Equal(["after", "every", "every"], calls);
+    }
+
+    [Fact]
+    public void FailureOfAForgottenTaskIsLogged()
+    {
+        Run(async () =>
+        {
+            await Wait.NextFrame();
+            throw new InvalidOperationException("later");
+        });
+        Run(async () => await Wait.NextFrame(new CancellationToken(canceled: true)));
+        _world.Tick(0.1f);
+        Assert.Contains("later", Assert.Single(_world.Log.Lines));
+        // On a worker there is no log to write to: the caller hears it, the process goes on.
+        Assert.Throws<InvalidOperationException>(() => Task.CompletedTask.Forget());
+    }
+
+    [Fact]
     public void RoutineEndsWithItsObjectNotWithItsComponent()
     {
         var owner = new SceneObject(_world, "o");
@@ -134,6 +190,13 @@ public sealed class WaitTests : IDisposable
         {
             while (!_world.IsQuitting)
                 await Wait.NextFrame();
+        });
+        using var stop = new CancellationTokenSource();
+        Run(async () =>
+        {
+            while (!await Wait.NextFrame(stop.Token).OrCancelled())
+            {
+            }
         });
         for (var i = 0; i < 100; i++)
             _world.Tick(0.01f);

@@ -26,6 +26,62 @@ public sealed class WorldTests
         Assert.Equal(seconds, world.Clock.RealNow, 1e-5);
     }
 
+    private sealed class Order : SceneComponent, ITriggerReports
+    {
+        public readonly List<string> Heard = [];
+        protected override void WhenStarted() => Heard.Add("started");
+        protected override void FixedStep() => Heard.Add("fixed step");
+        protected override void Frame() => Heard.Add("frame");
+        protected override void LateFrame() => Heard.Add("late frame");
+        protected override void WhenDestroyed() => Heard.Add("destroyed");
+        public void TriggerEntered(Collider other) => Heard.Add("trigger");
+        public void TriggerLeft(Collider other) => throw new InvalidOperationException();
+    }
+
+    [Fact]
+    public void TickGoesThroughItsStagesInOrder()
+    {
+        using var world = new World();
+        using var _ = world.Enter();
+        var zone = new SceneObject(world, "zone");
+        zone.Add<SphereCollider>().IsTrigger = true;
+        var order = zone.Add<Order>();
+        var guest = new SceneObject(world, "guest");
+        guest.Add<SphereCollider>();
+        guest.Add<Body>().Kinematic = true;
+        Note(Wait.EndOfFrame(), "end of frame").Forget();
+        Note(Wait.NextFrame(), "wait").Forget();
+        world.Drawing += () => order.Heard.Add("drawing");
+        zone.Destroy();
+        world.Tick(0.03f);
+        Assert.Equal(["started", "fixed step", "trigger", "frame", "wait", "late frame", "destroyed", "drawing", "end of frame"], order.Heard);
+
+        async Task Note(ValueTask wait, string what)
+        {
+            await wait;
+            order.Heard.Add(what);
+        }
+    }
+
+    [Fact]
+    public void CannotTickInsideItsOwnTick()
+    {
+        using var world = new World();
+        var next = world.Clock.Frame;
+        Exception? failure = null;
+        using (world.Enter())
+            TickLater().Forget();
+        world.Tick(0.01f);
+        Assert.IsType<InvalidOperationException>(failure);
+        Assert.Equal(next + 1, world.Clock.Frame);
+
+        async Task TickLater()
+        {
+            await Wait.NextFrame();
+            failure = Record.Exception(() => world.Tick(0.01f));
+        }
+    }
+
     [Fact]
     public void TwoWorldsKnowNothingOfEachOther()
     {

@@ -1,0 +1,34 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>
+/// Gives true where the awaited task was cancelled, in place of an exception. It needs no memory of its own, for many
+/// loops wait for every frame this way.
+/// </summary>
+public readonly struct QuietWait(ValueTask task)
+{
+    public Awaiter GetAwaiter() => new(task.GetAwaiter());
+
+    public readonly struct Awaiter(ValueTaskAwaiter task) : ICriticalNotifyCompletion
+    {
+        public bool IsCompleted => task.IsCompleted;
+
+        public bool GetResult()
+        {
+            try
+            {
+                task.GetResult();
+                return false;
+            }
+            catch (OperationCanceledException)
+            {
+                return true;
+            }
+        }
+
+        public void OnCompleted(Action continuation) => task.OnCompleted(continuation);
+
+        public void UnsafeOnCompleted(Action continuation) => task.UnsafeOnCompleted(continuation);
+    }
+}
