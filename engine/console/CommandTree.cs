@@ -86,6 +86,7 @@ internal sealed class CommandTree
         if (!_folded.Remove(path))
             _folded.Add(path);
         Fill();
+        _search.Focus();
     }
 
     private void RunFirst()

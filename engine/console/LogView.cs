@@ -37,7 +37,7 @@ internal sealed class LogView : SceneComponent
         ConsoleWindow.Grow(well);
         _list = well.AddScrollView();
         _list.Viewport.Stretch(new Insets(Theme.BuiltIn.Spacing("s")));
-        _list.Content.SceneObject.Add<Picker>().View = this;
+        _list.SceneObject.Add<Picker>().View = this;
 
         _details = column.Rect.AddPanel("well", "Details").Rect;
         _details.SizeDelta = new Vector2(0, DetailsHeight);
@@ -106,9 +106,10 @@ internal sealed class LogView : SceneComponent
         _ => 2,
     }];
 
-    private void Pick(float fromTop)
+    private void Pick(Vector2 point)
     {
-        var index = (int)(fromTop / RowHeight);
+        var content = _list.Content;
+        var index = (int)((content.Rect.Top - content.ToLocal(point).Y) / RowHeight);
         if (index >= 0 && index < _shown.Count)
             Select(_shown[index] == _selected ? null : _shown[index]);
     }
@@ -127,9 +128,8 @@ internal sealed class LogView : SceneComponent
 
         public void Click(PointerEvent? pointer)
         {
-            var rect = (UiRect)Transform;
             if (pointer is not null)
-                View.Pick(rect.Rect.Top - rect.ToLocal(pointer.Position).Y);
+                View.Pick(pointer.Position);
         }
     }
 

@@ -57,6 +57,13 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
         set => Write(value, value.Length);
     }
 
+    /// <summary>Without telling anybody: what fills a window must not store what it shows.</summary>
+    public void SetSilently(string text)
+    {
+        _label.Content = text;
+        MoveTo(text.Length);
+    }
+
     public void Focus()
     {
         World.Input.TextFocus = this;

@@ -8,9 +8,5 @@ public sealed class ConsoleTextInput : ConsoleValue<string>
 
     internal override void Show(UiRect column) => _field = AddLabelled(column).AddTextField(Value, changed: Edit);
 
-    private protected override void Refresh()
-    {
-        if (_field.Exists() && _field.Text != Value)
-            _field.Text = Value;
-    }
+    private protected override void Refresh() => _field.OrNull()?.SetSilently(Value);
 }
