@@ -11,6 +11,6 @@ public sealed class LogComponent : Component
     public void Log(string message, Color color)
     {
         if (IsEnabled)
-            World.Log.Info(message.Colorize(color));
+            World.Log.Info(message.ColorizeHtml($"#{color.ToHex()[..6]}"));
     }
 }
