@@ -31,7 +31,7 @@ if (isServer)
 }
 else
 {
-    new GameWindow(world, "Vortane").Run();
+    new GameWindow(world, "Vortane") { IsFramed = args.Contains("-window") }.Run();
 }
 
 string? After(string name)

@@ -7,8 +7,12 @@ namespace Engine.Desktop;
 /// The window of one world: ticks it with real time, tells it what the player does, draws what it shows, and ends when
 /// it has ended. The world needs a <see cref="DesktopDevice"/>.
 /// </summary>
+/// <param name="quality">Fixed, or chosen by what the machine can do.</param>
 public sealed class GameWindow(World world, string title, Quality? quality = null)
 {
+    /// <summary>Begins as a window with a frame; else it fills the screen. F11 leads from one to the other.</summary>
+    public bool IsFramed { get; init; }
+
     private readonly DesktopDevice _device = world.Device as DesktopDevice
         ?? throw new ArgumentException($"A world in a window needs a {nameof(DesktopDevice)}: give it one in its settings.", nameof(world));
 
@@ -19,6 +23,8 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         LibraryLog.Open();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow);
         Raylib.InitWindow(1280, 720, title);
+        if (!IsFramed)
+            Raylib.ToggleBorderlessWindowed();
         Raylib.SetWindowMinSize(640, 360);
         Raylib.SetExitKey(KeyboardKey.Null);
         _device.ReadClipboard = Raylib.GetClipboardText_;
@@ -47,6 +53,9 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
                 Raylib.SwapScreenBuffer();
                 choice.Note((float)Stopwatch.GetElapsedTime(start).TotalSeconds);
                 drawing.Quality = quality ?? choice.Current;
+                if (_input.WantsOtherWindow)
+                    Raylib.ToggleBorderlessWindowed();
+                _input.WantsOtherWindow = false;
                 _input.FollowCapture();
                 _input.Poll();
                 FollowScreen();

@@ -195,8 +195,11 @@ internal sealed class CanvasRenderer : IDisposable
             if (glyph.Size.X == 0)
                 continue;
             // A letter in its own size stands on whole pixels; its part of one is in the picture.
+            // Drawn larger or smaller its edge runs out into the free pixels around it.
             if (isExact)
                 position.X = MathF.Floor(position.X);
+            else
+                glyph = glyph.WithEdge();
             ref var quad = ref Add(item);
             quad.Origin = position + (item.Right * glyph.Offset.X + item.Up * glyph.Offset.Y) * scale;
             quad.Size = glyph.Size * scale;

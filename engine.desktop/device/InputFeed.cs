@@ -28,6 +28,9 @@ internal sealed class InputFeed(World world)
     private Vector2 _mouse, _mouseBeforeCapture;
     private bool _isFingerDown, _isCaptured, _hadFocus = true;
 
+    /// <summary>The key for it was pressed; whoever obeys sets it back.</summary>
+    public bool WantsOtherWindow { get; set; }
+
     /// <summary>Fetches what has happened since the last call. The more often, the less is missed of a quick tap.</summary>
     public void Poll()
     {
@@ -79,6 +82,7 @@ internal sealed class InputFeed(World world)
         // The queue also knows keys that have been let go since.
         while (Raylib.GetKeyPressed() is not 0 and var pressed)
         {
+            WantsOtherWindow |= pressed == (int)KeyboardKey.F11;
             for (var i = 0; i < Keys.Keyboard.Length; i++)
             {
                 if ((int)Keys.Keyboard[i].Key == pressed)

@@ -132,6 +132,7 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
         tint = tint.WithAlpha(tint.A * alpha);
         var isLocal = system.Space == ParticleSpace.Local;
         var scale = isLocal ? system.Transform.WorldScale.X : 1;
+        var (right, up) = system.LiesFlat ? (Vector3.UnitX, Vector3.UnitZ) : (view.Right, view.Up);
         var gravity = system.Gravity;
         foreach (ref readonly var particle in system.Particles)
         {
@@ -160,8 +161,8 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
             else
             {
                 var (sin, cos) = MathF.SinCos((particle.Angle + particle.Spin * age) * MathF.PI / 180);
-                x = (view.Right * cos + view.Up * sin) * half;
-                y = (view.Up * cos - view.Right * sin) * half;
+                x = (right * cos + up * sin) * half;
+                y = (up * cos - right * sin) * half;
             }
 
             queue.Add(new Quad(position, x, y, WholePicture, Pack(color, isGlow)), texture, DrawQueue.Pass.Clear, system.SortingOrder, view.DistanceTo(position));

@@ -51,6 +51,8 @@ internal sealed class ShadowMap : IDisposable
             Include(end + Vector3.UnitY * Tallest);
         }
 
+        // A rim in which they fade out.
+        (min, max) = (min - (max - min) * 0.03f, max + (max - min) * 0.03f);
         var size = new Vector2(MathF.Ceiling((max.X - min.X) / Step), MathF.Ceiling((max.Y - min.Y) / Step)) * Step;
         var texel = size / Size;
         var corner = new Vector2(MathF.Floor(min.X / texel.X) * texel.X, MathF.Floor(min.Y / texel.Y) * texel.Y);

@@ -52,7 +52,7 @@ void main()
         : clamp(0.5 - away / pixel, 0.0, 1.0);
     if (kind > picturesFrom)
     {
-        result = premultiplied(upper) * texture(picture, clamp(texturePlace, itemSource.xy, itemSource.zw));
+        result = premultiplied(upper) * texture(picture, clamp(texturePlace, itemSource.xy, itemSource.zw), -0.6);
     }
     else
     {

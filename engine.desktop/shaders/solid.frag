@@ -21,7 +21,7 @@ float lightAt(vec2 place)
 void main()
 {
     // Beyond the rim of the map everything lies in the sun; towards it shadows end softly.
-    float rim = smoothstep(0.42, 0.5, max(abs(shadowPlace.x - 0.5), abs(shadowPlace.y - 0.5)));
+    float rim = smoothstep(0.48, 0.5, max(abs(shadowPlace.x - 0.5), abs(shadowPlace.y - 0.5)));
 #ifdef SOFT
     // Four neighbours, each by how near it lies: edges run smoothly from one to the next.
     vec2 place = shadowPlace.xy / shadowStep - 0.5;

@@ -46,6 +46,9 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
     /// <summary>How much a particle is drawn out along its way; sparks and rain.</summary>
     [Authored] private float _stretch;
 
+    /// <summary>Particles lie on the ground instead of turning to the camera; waves and rings.</summary>
+    [Authored] private bool _liesFlat;
+
     /// <summary>What ends a particle that flies into it; triggers do not.</summary>
     [Authored] private LayerMask _collidesWith;
 
@@ -102,6 +105,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
 
     public float Drag => _drag;
     public float Stretch => _stretch;
+    public bool LiesFlat => _liesFlat;
     public IReadOnlyList<Color> ColorsOverLife => _colors;
     public IReadOnlyList<float> SizesOverLife => _sizes;
 

@@ -23,6 +23,8 @@ public class GalleryTests
             world.Tick(1 / 30f);
         Assert.Empty(world.Log.Lines);
 
+        // A text field that is open would keep the key.
+        world.Input.TextFocus = null;
         world.Input.Write("<Keyboard>/rightArrow", true);
         world.Tick(1 / 30f);
         Assert.Equal((pages.FindIndex(page => page.Title == title) + 1) % pages.Count, turner.Current);

@@ -116,7 +116,9 @@ internal static class Hud
         place.AddPanel("pill");
         Icon(Corner(place, 0, 0.5f, 24, 16, 40, 40), "heart", 36, "bad");
         Bar(Corner(place, 0, 0.5f, 76, 16, 330, 30), 0.7f, "good");
-        Corner(place, 0, 0.5f, 76, 16, 330, 30).AddText("840 / 1200", "small", Align.MiddleCenter).Rect.Stretch();
+        var health = Corner(place, 0, 0.5f, 76, 16, 330, 30).AddText("840 / 1200", "small", Align.MiddleCenter);
+        health.ColorRole = "text";
+        health.Rect.Stretch();
         Icon(Corner(place, 1, 0.5f, -98, 16, 40, 40), "ammo", 34, "accent");
         Corner(place, 1, 0.5f, -24, 16, 70, 40).AddText("24", "number", Align.MiddleRight).Rect.Stretch();
         for (var i = 0; i < 24; i++)

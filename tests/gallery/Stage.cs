@@ -18,20 +18,14 @@ internal static class Stage
         return camera;
     }
 
+    /// <summary>A quay that reaches beyond what the battle's camera sees.</summary>
     public static void Ground(SceneObject stage)
     {
-        var builder = new MeshBuilder();
-        builder.Box(new Vector3(60, 1, 60));
-        Put(stage, builder.Build(), new Vector3(0, -0.5f, 0), new Color(0.62f, 0.57f, 0.48f));
-    }
-
-    public static MeshRenderer Put(SceneObject parent, Mesh mesh, Vector3 at, Color color)
-    {
-        var thing = new SceneObject(parent.World, "Thing", parent);
-        thing.Transform.LocalPosition = at;
-        var renderer = thing.Add<MeshRenderer>();
-        renderer.SharedMesh = mesh;
-        renderer.SharedMaterials = [new Material { Color = color }];
-        return renderer;
+        var piece = stage.World.Content.LoadNow<SceneObject>("props/ground");
+        for (var x = -3; x <= 3; x++)
+        {
+            for (var z = -2; z <= 3; z++)
+                stage.World.Copy(piece, stage.Transform, new Pose(new Vector3(x * 8, 0, z * 8), Quaternion.Identity));
+        }
     }
 }

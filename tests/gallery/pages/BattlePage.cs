@@ -21,11 +21,7 @@ public sealed class BattlePage : IPage
     {
         Stage.Light(stage, new Vector3(0, 15.5f, -12.5f), 40);
         var content = stage.World.Content;
-        for (var x = -3; x <= 3; x++)
-        {
-            for (var z = -2; z <= 3; z++)
-                stage.World.Copy(content.LoadNow<SceneObject>("props/ground"), stage.Transform, new Pose(new Vector3(x * 8, 0, z * 8), Quaternion.Identity));
-        }
+        Stage.Ground(stage);
 
         foreach (var (prop, x, z, turn) in Props)
             stage.World.Copy(content.LoadNow<SceneObject>("props/" + prop), stage.Transform, new Pose(new Vector3(x, 0, z), Angles.FromEuler(new Vector3(0, turn, 0))));

@@ -14,11 +14,7 @@ public sealed class CrowdPage : IPage
     {
         Stage.Light(stage, new Vector3(0, 17, -14), 42);
         var content = stage.World.Content;
-        for (var x = -2; x <= 2; x++)
-        {
-            for (var z = -2; z <= 2; z++)
-                stage.World.Copy(content.LoadNow<SceneObject>("props/ground"), stage.Transform, new Pose(new Vector3(x * 8, 0, z * 8), Quaternion.Identity));
-        }
+        Stage.Ground(stage);
 
         for (var i = 0; i < Units; i++)
         {

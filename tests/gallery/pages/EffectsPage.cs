@@ -13,8 +13,9 @@ public sealed class EffectsPage : IPage
     public void Show(SceneObject stage, UiRect screen)
     {
         Stage.Light(stage, new Vector3(0, 12, -12.5f), 42);
-        Stage.Ground(stage);
         var world = stage.World;
+        Stage.Ground(stage);
+
         var names = world.Content.Addresses.Where(address => address.StartsWith("effects/", StringComparison.Ordinal)).ToArray();
         for (var i = 0; i < names.Length; i++)
         {
@@ -22,16 +23,16 @@ public sealed class EffectsPage : IPage
             var effect = world.Copy(world.Content.LoadNow<SceneObject>(names[i]), stage.Transform);
             effect.Transform.Position = place + Vector3.UnitY * 0.6f;
             effect.Add<Again>();
-            Sign(stage, place + new Vector3(0, 0.02f, -1.5f), names[i]["effects/".Length..]);
+            Sign(stage, place + new Vector3(0, 0.25f, -1.4f), names[i]["effects/".Length..]);
         }
     }
 
-    /// <summary>A canvas that lies on the ground.</summary>
+    /// <summary>A canvas in the scene, turned to the camera.</summary>
     private static void Sign(SceneObject stage, Vector3 place, string text)
     {
         var sign = new SceneObject(stage.World, "Sign", stage, new UiRect());
         sign.Transform.Position = place;
-        sign.Transform.Rotation = Angles.FromEuler(new Vector3(60, 0, 0));
+        sign.Transform.Rotation = Angles.FromEuler(new Vector3(44, 0, 0));
         sign.Transform.LocalScale = new Vector3(0.011f);
         sign.Add<Canvas>().Mode = CanvasMode.World;
         var rect = (UiRect)sign.Transform;

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Engine;
+
+namespace Gallery;
+
+/// <summary>All icons in two sizes of use, and the pictures with colours of their own.</summary>
+public sealed class IconsPage : IPage
+{
+    private const int Columns = 16;
+
+    public string Title => "Icons";
+
+    public void Show(SceneObject stage, UiRect screen)
+    {
+        screen.AddPanel("back");
+        var content = stage.World.Content;
+        var icons = content.Addresses.Where(address => address.StartsWith("icons/", StringComparison.Ordinal)).ToArray();
+        var room = WidgetsPage.Card(screen, "Icons", 64, 56, 1792, 748);
+        for (var i = 0; i < icons.Length; i++)
+        {
+            var place = room.AddRect(icons[i], new Vector2(108, 120));
+            place.AnchorMin = place.AnchorMax = place.Pivot = Vector2.UnitY;
+            place.AnchoredPosition = new Vector2(i % Columns * 108, -i / Columns * 122);
+            Add(place, icons[i], 0, 12, 56);
+            place.AddText(icons[i]["icons/".Length..], "label", Align.MiddleCenter).Rect.Stretch(Vector2.Zero, Vector2.UnitX, new Insets(0, 8, 0, -34));
+        }
+
+        var money = WidgetsPage.Card(screen, "Currencies", 64, 836, 1792, 188);
+        var pictures = content.Addresses.Where(address => address.StartsWith("pictures/currency/", StringComparison.Ordinal)).ToArray();
+        for (var i = 0; i < pictures.Length; i++)
+        {
+            Add(money, pictures[i], -460 + i * 290, 30, 104);
+            Add(money, pictures[i], -370 + i * 290, 30, 44);
+        }
+
+        static void Add(UiRect parent, string address, float x, float y, float size)
+        {
+            var icon = parent.AddRect("Icon", new Vector2(size)).SceneObject.Add<Image>();
+            icon.Sprite = parent.World.Content.LoadNow<Sprite>(address);
+            icon.Rect.AnchoredPosition = new Vector2(x, y);
+        }
+    }
+}
