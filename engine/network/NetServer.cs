@@ -119,9 +119,7 @@ public sealed class NetServer
                 Hear(happened);
         }
 
-        if (LocalPeer is { IsLeaving: true })
-            _network.Stop(clientOnly: true);
-        else if (LocalPeer is not null)
+        if (LocalPeer is not null)
             Read(LocalPeer, _network.ToServer.Collected);
     }
 
@@ -190,6 +188,8 @@ public sealed class NetServer
     /// <summary>Runs the hooks of the end; everything is still active meanwhile.</summary>
     internal void RunStop()
     {
+        // Whatever was sent before the stop still leaves.
+        Send();
         while (_peers.Count > 0)
             Leave(_peers[^1]);
         _network.Guard(_network.Manager!, _network.Manager!.OnStopServer);

@@ -16,6 +16,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
 
     private uint _lastId;
     private double _lastSending;
+    private bool _isStopping;
 
     public bool HasObservers => _observers.Count > 0;
 
@@ -37,6 +38,12 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         {
             if (owner is not null)
                 SetOwner(o, owner);
+            return;
+        }
+
+        if (_isStopping)
+        {
+            world.Log.Warning($"{o} was not spawned, for the server is taking back all objects.");
             return;
         }
 
@@ -79,6 +86,9 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
 
     public void SetPlayer(Peer peer, NetObject player)
     {
+        // Who comes back may be here before his lost connection has ended. That one must not take the player along.
+        if (PeerOf(player) is { } before)
+            before.Player = null;
         peer.Player = player;
         if (player.IsSpawned)
             SetOwner(player, peer);
@@ -167,6 +177,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
     /// <summary>Takes all objects back. Those of a scene stay there, all others are destroyed now, while the server still runs.</summary>
     public void Stop()
     {
+        _isStopping = true;
         var objects = server.Objects.ByAge();
         foreach (var o in objects)
             Unspawn(o);
@@ -180,6 +191,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         _early.Clear();
         _earlyBytes.Clear();
         _lastSending = 0;
+        _isStopping = false;
     }
 
     private Peer? PeerOf(NetObject player)

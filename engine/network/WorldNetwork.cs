@@ -86,7 +86,8 @@ public sealed class WorldNetwork
             Guard(manager, manager.OnStartServer);
         }
 
-        if (asClient && Manager == manager)
+        // A hook of the server may have stopped it all, or the client alone.
+        if (ClientActive && Manager == manager)
         {
             if (!asServer)
                 HoldSceneObjects();
@@ -106,17 +107,17 @@ public sealed class WorldNetwork
         if (_isStopping || Manager is null)
             return;
         _isStopping = true;
-        var wasHost = IsHost;
+        var serverGoesOn = ServerActive && clientOnly;
         if (ClientActive)
             Client.RunStop();
-        if (ServerActive && clientOnly)
+        if (serverGoesOn)
             Server.LetOwnClientGo();
         else if (ServerActive)
             Server.RunStop();
 
         Client.Close();
         ClientActive = false;
-        if (!wasHost || !clientOnly)
+        if (!serverGoesOn)
         {
             Server.Close();
             ServerActive = false;
@@ -134,10 +135,14 @@ public sealed class WorldNetwork
         // Both at once, so that what one half sends now reaches the other in the next tick.
         ToServer.Collect();
         ToClient.Collect();
+        var sentAway = Server.LocalPeer is { IsLeaving: true } own ? own : null;
         if (ServerActive)
             Server.Receive();
         if (ClientActive)
             Client.Receive();
+        // Like every client it has read first what was sent before.
+        if (sentAway is not null && Server.LocalPeer == sentAway)
+            Stop(clientOnly: true);
     }
 
     /// <summary>The last work of a tick before the drawing: what is to leave.</summary>

@@ -22,7 +22,7 @@ public sealed class SyncVar<T>(Action<T, T>? changed = null) : SyncField
         {
             var old = Value;
             if (Store(value) && changed is not null && Network is { IsHost: true })
-                changed(old, value);
+                changed(old, Value);
         }
     }
 

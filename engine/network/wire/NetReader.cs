@@ -80,6 +80,9 @@ public sealed class NetReader(Codecs codecs)
         var header = ReadVarULong();
         if (header == 0)
             return null;
+        // Where a record holds a list of its own kind, a stranger decides how deep the reading goes.
+        if (!RuntimeHelpers.TryEnsureSufficientExecutionStack())
+            throw new BadDataException("Lists are nested too deeply.");
         if (header - 1 > (ulong)Math.Min(BytesLeft, NetWriter.MostElements))
             throw new BadDataException($"{header - 1} elements are announced, but {BytesLeft} bytes are left.");
         return (int)(header - 1);

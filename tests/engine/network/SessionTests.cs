@@ -205,6 +205,23 @@ public sealed class SessionTests : IDisposable
         Heard("news of the end");
     }
 
+    [Theory]
+    [InlineData("a host sends its own client away", true)]
+    [InlineData("the server stops", false)]
+    public void LastWordsArrive(string why, bool host)
+    {
+        using var field = new Battlefield(host);
+        var (client, peer) = host ? (field.Server, field.Server.Network.Server.LocalPeer!) : field.Connect();
+        client.Network.Client.Handle<Lobby>(lobby => _notes.Add(lobby.Name));
+        peer.Send(new Lobby("the end"));
+        if (host)
+            peer.Disconnect();
+        else
+            field.Server.Run(field.Server.Manager.StopServer);
+        field.Net.RunUntil(() => !client.Network.ClientActive);
+        Assert.True(_notes is ["the end"], why);
+    }
+
     private sealed class Silent : Authenticator
     {
         protected internal override void OnServerAuthenticate(Peer peer) { }
@@ -247,6 +264,24 @@ public sealed class SessionTests : IDisposable
         second.Run(manager.StartHost);
         _net.RunUntil(() => second.Network.Client.IsConnected);
         Assert.Single(second.Log, entry => entry.Type == LogType.Warning);
+    }
+
+    [Fact]
+    public void StoppedClientLeavesItsServerRunning()
+    {
+        var host = _net.Add("host");
+        var manager = Manage(host);
+        manager.When = what =>
+        {
+            if (what == "server starts")
+                manager.StopClient();
+        };
+        host.Run(manager.StartHost);
+        Heard("server starts", "disconnected", "waits no more");
+        host.Run(manager.StopClient);
+        Assert.True(host.Network is { ServerActive: true, ClientActive: false });
+        host.Run(manager.StopHost);
+        Heard("server stops");
     }
 
     [Fact]

@@ -45,8 +45,10 @@ public sealed class SpawnTests
         Assert.Equal(["client starts", "shout born 1", "started"], copy.Notes);
     }
 
-    [Fact]
-    public void WhoComesBackGetsHisOldPlayer()
+    [Theory]
+    [InlineData("after he has left", true)]
+    [InlineData("before the server has missed him", false)]
+    public void WhoComesBackGetsHisOldPlayer(string when, bool hasLeft)
     {
         using var field = new Battlefield();
         var (client, peer) = field.Connect();
@@ -55,10 +57,12 @@ public sealed class SpawnTests
         field.On(client, player);
         var (id, starts) = (player.NetId, player.Notes.Count);
 
-        client.Run(client.Manager.StopClient);
-        field.Net.RunUntil(() => field.Server.Network.Server.Peers.Count == 0);
-        Assert.Null(player.NetObject.Owner);
-        Assert.True(player.NetObject.IsSpawned);
+        if (hasLeft)
+        {
+            Leave();
+            Assert.Null(player.NetObject.Owner);
+            Assert.True(player.NetObject.IsSpawned);
+        }
 
         var (again, newPeer) = field.Connect();
         field.Server.Network.Server.SetPlayer(newPeer, player.NetObject);
@@ -66,8 +70,33 @@ public sealed class SpawnTests
         var copy = field.On(again, player);
         Assert.Equal((id, 40, true, true), (copy.NetId, copy.Health, copy.IsOwner, copy.IsLocalPlayer));
         Assert.Equal(starts, player.Notes.Count);
+        // What the game does with the player of somebody who leaves must not happen to this one.
+        Assert.True(peer.Player is null, when);
+        if (!hasLeft)
+            Leave();
         copy.Order("on");
         field.Net.RunUntil(() => player.Notes.Contains("ordered on"));
+
+        void Leave()
+        {
+            client.Run(client.Manager.StopClient);
+            field.Net.RunUntil(() => !field.Server.Network.Server.Peers.Contains(peer));
+        }
+    }
+
+    [Fact]
+    public void NothingIsSpawnedIntoAServerThatStops()
+    {
+        using var field = new Battlefield();
+        var (soldier, reserve) = (field.Spawn(), field.Make());
+        soldier.When = (_, what) =>
+        {
+            if (what == "server stops")
+                field.Server.Network.Server.Spawn(reserve.NetObject);
+        };
+        field.Server.Run(field.Server.Manager.StopServer);
+        Assert.Empty(field.Server.Network.Server.Objects);
+        Assert.False(reserve.NetObject.IsSpawned);
     }
 
     [Fact]

@@ -68,6 +68,19 @@ public sealed class StateTests
     }
 
     [Fact]
+    public void DestroyedObjectIsNoTarget()
+    {
+        using var field = new Battlefield(host: true);
+        var (soldier, first, second) = (field.Spawn(), field.Spawn(), field.Spawn());
+        soldier.Target = first.NetObject;
+        second.SceneObject.Destroy();
+        field.Net.Tick();
+        soldier.Target = second.NetObject;
+        Assert.Null(soldier.Target);
+        Assert.Equal("target 0", soldier.Notes[^1]);
+    }
+
+    [Fact]
     public void CollectionsTravelStepByStep()
     {
         using var field = new Battlefield();

@@ -96,6 +96,21 @@ public sealed class WireTests
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 200_000);
     }
 
+    private record struct Crate(List<Crate>? Inside);
+
+    [Fact]
+    public void ListsWithinListsDoNotExhaustTheProcess()
+    {
+        var bytes = new byte[NetServer.LargestFrame];
+        Array.Fill(bytes, (byte)2);
+        Exception? failure = null;
+        // Elsewhere the stack may be larger than a program's usual one.
+        var thread = new Thread(() => failure = Record.Exception(() => Reader(bytes).Read<Crate>()), maxStackSize: 1 << 20);
+        thread.Start();
+        thread.Join();
+        Assert.IsType<BadDataException>(failure);
+    }
+
     [Fact]
     public void IdentifiersComeFromNames()
     {
