@@ -75,6 +75,9 @@ public sealed class Material : Asset
         set => _texture = value;
     }
 
+    /// <summary>The renderer whose own copy it is.</summary>
+    internal Renderer? Owner { get; set; }
+
     /// <summary>What lies over the surface right now; its alpha is the strength.</summary>
     internal Color Flash { get; private set; }
 

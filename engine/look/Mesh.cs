@@ -22,6 +22,9 @@ public class Mesh : Asset
 
     public int Version { get; private set; }
 
+    /// <summary>The renderer whose own copy it is.</summary>
+    internal MeshRenderer? Owner { get; set; }
+
     public void Changed() => Version++;
 
     public void RecalculateBounds() => Bounds = Bounds.Around(Vertices);

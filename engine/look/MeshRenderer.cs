@@ -10,8 +10,6 @@ public class MeshRenderer : Renderer, INormalised
 
     [Authored] private bool _castsShadow = true;
 
-    private bool _ownsMesh;
-
     public bool CastsShadow
     {
         get => _castsShadow;
@@ -22,27 +20,24 @@ public class MeshRenderer : Renderer, INormalised
     public Mesh? SharedMesh
     {
         get => _mesh;
-        set
-        {
-            _mesh = value;
-            _ownsMesh = false;
-        }
+        set => _mesh = value;
     }
 
-    /// <summary>A copy of the renderer's own, made at the first reading.</summary>
+    /// <summary>A copy of the renderer's own, made at the first reading, or the one that it has been given here.</summary>
     public Mesh? Mesh
     {
         get
         {
-            if (_mesh is not null && !_ownsMesh)
-            {
-                _mesh = _mesh.Clone();
-                _ownsMesh = true;
-            }
-
+            if (_mesh is not null && _mesh.Owner != this)
+                Mesh = _mesh.Clone();
             return _mesh;
         }
-        set => SharedMesh = value;
+        set
+        {
+            _mesh = value;
+            if (value is not null)
+                value.Owner = this;
+        }
     }
 
     void INormalised.Normalise(string address)

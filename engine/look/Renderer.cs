@@ -6,8 +6,6 @@ public abstract class Renderer : SceneComponent, Roll<Renderer>.IMember, IClipLo
     [Authored] private Material[] _materials = [];
     [Authored] private int _sortingOrder;
 
-    private bool _ownsMaterials;
-
     int Roll<Renderer>.IMember.Place { get; set; }
 
     /// <summary>Hangs below a screen canvas: it is drawn there, at its place in the interface, and by no camera.</summary>
@@ -26,22 +24,18 @@ public abstract class Renderer : SceneComponent, Roll<Renderer>.IMember, IClipLo
     public IReadOnlyList<Material> SharedMaterials
     {
         get => _materials;
-        set
-        {
-            _materials = [.. value];
-            _ownsMaterials = false;
-        }
+        set => _materials = [.. value];
     }
 
-    /// <summary>Copies of the renderer's own, made at the first reading.</summary>
+    /// <summary>Copies of the renderer's own, made at the first reading; they stay the same when they are taken off and set again.</summary>
     public IReadOnlyList<Material> Materials
     {
         get
         {
-            if (!_ownsMaterials)
+            for (var i = 0; i < _materials.Length; i++)
             {
-                _materials = [.. _materials.Select(material => material.Clone())];
-                _ownsMaterials = true;
+                if (_materials[i].Owner != this)
+                    _materials[i] = OwnCopy(_materials[i]);
             }
 
             return _materials;
@@ -55,8 +49,8 @@ public abstract class Renderer : SceneComponent, Roll<Renderer>.IMember, IClipLo
     /// <summary>Draws the thing once more on top, with a copy of the material; the copy is returned and takes it away again.</summary>
     public Material AddMaterial(Material material)
     {
-        var own = material.Clone();
-        _materials = [.. Materials, own];
+        var own = OwnCopy(material);
+        _materials = [.. _materials, own];
         return own;
     }
 
@@ -78,6 +72,13 @@ public abstract class Renderer : SceneComponent, Roll<Renderer>.IMember, IClipLo
     {
         if (Material is { } material)
             material.Alpha = alpha;
+    }
+
+    private Material OwnCopy(Material material)
+    {
+        var own = material.Clone();
+        own.Owner = this;
+        return own;
     }
 
     protected override void WhenEnabled() => World.Visuals.RendererRoll.Add(this);

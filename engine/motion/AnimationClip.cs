@@ -16,6 +16,9 @@ public sealed class AnimationClip : Asset
 
     public IReadOnlyList<Event> Events => _events;
 
+    /// <summary>The place in the clip after so many seconds of playing: a loop begins anew, another one stays at its end.</summary>
+    internal float PlaceAt(double seconds) => (float)(_loop && _length > 0 ? seconds % _length : Math.Min(seconds, _length));
+
     public sealed class Track
     {
         /// <summary>The object below the player, as "Body/Arm"; empty for the player's own.</summary>

@@ -243,7 +243,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
             // What is written later covers a part of this again.
             rest -= _shares[i];
             if (_shares[i] > 0)
-                _pose!.Write(motions[i].Clip, InClip(motions[i].Clip, time), weight * _shares[i] / (1 - weight * Math.Max(rest, 0)), mask);
+                _pose!.Write(motions[i].Clip, motions[i].Clip.PlaceAt(time), weight * _shares[i] / (1 - weight * Math.Max(rest, 0)), mask);
         }
     }
 
@@ -300,9 +300,6 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         for (var i = 0; i < motions.Count; i++)
             _shares[i] /= sum;
     }
-
-    private static float InClip(AnimationClip clip, double time) =>
-        clip.Loop && clip.Length > 0 ? (float)(time % clip.Length) : (float)Math.Min(time, clip.Length);
 
     private struct Playing
     {

@@ -45,9 +45,8 @@ public sealed class ClipPlayer : SceneComponent, Roll<ClipPlayer>.IMember
         var before = _isFresh ? -1 : _time;
         _isFresh = false;
         _time += seconds;
-        var at = clip.Loop && clip.Length > 0 ? (float)(_time % clip.Length) : (float)Math.Min(_time, clip.Length);
         _pose ??= new PoseSet(SceneObject);
-        _pose.Write(clip, at, 1);
+        _pose.Write(clip, clip.PlaceAt(_time), 1);
         _pose.Apply();
         if (!clip.Loop && _time >= clip.Length)
             IsPlaying = false;

@@ -53,6 +53,13 @@ public sealed class MeshTests
         Assert.NotSame(mesh, one.Mesh);
         Assert.Same(mesh, two.SharedMesh);
         Assert.Equal(Color.White, two.SharedMaterials[0].Color);
+        var (visible, own) = (one.SharedMaterials, one.Material);
+        one.SharedMaterials = [material];
+        one.SharedMaterials = visible;
+        Assert.Same(own, one.Material);
+        var built = new Mesh();
+        one.Mesh = built;
+        Assert.Same(built, one.Mesh);
         var added = one.AddMaterial(material);
         Assert.Equal(2, one.Materials.Count);
         Assert.True(one.RemoveMaterial(added));
