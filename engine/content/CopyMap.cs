@@ -48,7 +48,7 @@ public sealed class CopyMap
         }
 
         var plan = AuthoredType.Of(value.GetType());
-        if (plan.Fields.Count == 0)
+        if (plan.Fields.Count == 0 && plan.Type.IsValueType)
             return value;
         var copy = plan.New();
         plan.Copy(value, copy, this);

@@ -47,13 +47,13 @@ public abstract class SceneComponent : ISceneThing
             if (_switchedOn == value)
                 return;
             _switchedOn = value;
-            SceneObject?.Transform.TreeChanged();
-            if (!SceneObject.Exists() || !IsCreated)
+            if (SceneObject is null)
                 return;
-            if (value && SceneObject.IsLive)
-                TurnOn();
-            else if (!value)
+            SceneObject.Transform.TreeChanged();
+            if (!value)
                 TurnOff();
+            else if (SceneObject.IsLive)
+                TurnOn();
         }
     }
 
@@ -116,7 +116,7 @@ public abstract class SceneComponent : ISceneThing
 
     internal void TurnOn()
     {
-        if (IsOn || _hasEnded)
+        if (IsOn || !SwitchedOn || !IsCreated || _hasEnded)
             return;
         IsOn = true;
         World.Loop.Add(this);
@@ -146,14 +146,7 @@ public abstract class SceneComponent : ISceneThing
 
     internal void EndLifetime()
     {
-        try
-        {
-            _lifetime?.Cancel();
-        }
-        catch (AggregateException failure)
-        {
-            World.Log.Exception(failure, ToString());
-        }
+        _lifetime?.End(SceneObject);
     }
 
     /// <summary>Runs a hook; a failure is logged with the object's path and everything else goes on.</summary>

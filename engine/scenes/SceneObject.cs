@@ -11,7 +11,6 @@ public sealed class SceneObject : ISceneThing
     private readonly World? _world;
     private int _changes;
     private bool _active = true;
-    private bool _hasEnded;
     private bool _holdsLoop;
     private List<Routine>? _routines;
 
@@ -115,7 +114,7 @@ public sealed class SceneObject : ISceneThing
     internal bool IsDoomed { get; set; }
 
     /// <summary>Its destroyed hooks have begun: too late to save it.</summary>
-    internal bool HasEnded => _hasEnded;
+    internal bool HasEnded { get; private set; }
 
     internal bool IsLoopHeld
     {
@@ -163,14 +162,20 @@ public sealed class SceneObject : ISceneThing
         if (IsGone)
             throw new InvalidOperationException($"{Name} has been destroyed; nothing can be added to it.");
         Attach(component);
-        prepare?.Invoke(component);
-        if (IsLive)
+        try
         {
-            component.Create();
-            if (component.SwitchedOn && IsLive)
-                component.TurnOn();
+            prepare?.Invoke(component);
+        }
+        catch
+        {
+            Detach(component);
+            throw;
         }
 
+        if (IsLive)
+            component.Create();
+        if (IsLive)
+            component.TurnOn();
         return component;
     }
 
@@ -199,17 +204,20 @@ public sealed class SceneObject : ISceneThing
     /// <summary>The first one here or below, this object first, then depth first.</summary>
     public T? GetBelow<T>(bool inactive = false) where T : class
     {
-        if (!inactive && !Counts)
-            return null;
-        if (Get<T>() is { } own)
-            return own;
-        foreach (var child in ChildList)
-        {
-            if ((inactive || child._active) && child.GetBelow<T>(inactive) is { } found)
-                return found;
-        }
+        return inactive || Counts ? Search(this) : null;
 
-        return null;
+        T? Search(SceneObject o)
+        {
+            if (o.Get<T>() is { } own)
+                return own;
+            foreach (var child in o.ChildList)
+            {
+                if ((inactive || child._active) && Search(child) is { } found)
+                    return found;
+            }
+
+            return null;
+        }
     }
 
     public List<T> GetAllBelow<T>(bool inactive = false) where T : class
@@ -222,13 +230,17 @@ public sealed class SceneObject : ISceneThing
     /// <summary>Adds to a list of the caller's, for callers that ask often.</summary>
     public void GetAllBelow<T>(List<T> into, bool inactive = false) where T : class
     {
-        if (!inactive && !Counts)
-            return;
-        Collect(into);
-        foreach (var child in ChildList)
+        if (inactive || Counts)
+            Search(this);
+
+        void Search(SceneObject o)
         {
-            if (inactive || child._active)
-                child.GetAllBelow(into, inactive);
+            o.Collect(into);
+            foreach (var child in o.ChildList)
+            {
+                if (inactive || child._active)
+                    Search(child);
+            }
         }
     }
 
@@ -320,7 +332,7 @@ public sealed class SceneObject : ISceneThing
         if (IsGone)
             throw new InvalidOperationException($"{Name} has been destroyed; it can't be put anywhere.");
         // A later hook of the same removal wants to save it: it goes with the others.
-        if (parent == Parent || _hasEnded)
+        if (parent == Parent || HasEnded)
             return;
         for (var o = parent; o is not null; o = o.Parent)
         {
@@ -394,11 +406,8 @@ public sealed class SceneObject : ISceneThing
 
     // ---- life
 
-    // Hooks may switch, add, move and remove anything while one of these walks goes on. Whenever something has changed
-    // around an object its walk begins anew, and passes over what is done already.
-
     private bool ShouldLive =>
-        _active && IsReady && !_hasEnded && (Parent is { } parent ? parent.IsLive : Scene is { IsAsleep: false });
+        _active && IsReady && !HasEnded && (Parent is { } parent ? parent.IsLive : Scene is { IsAsleep: false });
 
     internal void RefreshLive()
     {
@@ -420,37 +429,13 @@ public sealed class SceneObject : ISceneThing
         if (IsLive || !ShouldLive)
             return;
         IsLive = true;
-        int seen;
-        do
-        {
-            seen = _changes;
-            for (var i = 0; i < ComponentList.Count && seen == _changes && IsLive; i++)
-                ComponentList[i].Create();
-            for (var i = 0; i < ChildList.Count && seen == _changes && IsLive; i++)
-                ChildList[i].CreateTree();
-        }
-        while (seen != _changes && IsLive);
+        Walk(static component => component.Create(), static child => child.CreateTree());
     }
 
     internal void EnableTree()
     {
-        if (!IsLive)
-            return;
-        int seen;
-        do
-        {
-            seen = _changes;
-            for (var i = 0; i < ComponentList.Count && seen == _changes && IsLive; i++)
-            {
-                var component = ComponentList[i];
-                if (component.SwitchedOn && component.IsCreated)
-                    component.TurnOn();
-            }
-
-            for (var i = 0; i < ChildList.Count && seen == _changes && IsLive; i++)
-                ChildList[i].EnableTree();
-        }
-        while (seen != _changes && IsLive);
+        if (IsLive)
+            Walk(static component => component.TurnOn(), static child => child.EnableTree());
     }
 
     private void DisableTree()
@@ -459,16 +444,35 @@ public sealed class SceneObject : ISceneThing
             return;
         IsLive = false;
         StopRoutines();
+        Walk(static component => component.TurnOff(), static child => child.DisableTree());
+    }
+
+    private void EndTree()
+    {
+        if (HasEnded)
+            return;
+        HasEnded = true;
+        Walk(static component => component.End(), static child => child.EndTree());
+    }
+
+    /// <summary>
+    /// Takes a step of life with all components, then with all children. Their hooks may add, move, remove and switch
+    /// anything meanwhile: after a change around this object the walk begins anew and passes over what is done, and it
+    /// ends where a hook has switched the object itself.
+    /// </summary>
+    private void Walk(Action<SceneComponent> step, Action<SceneObject> stepBelow)
+    {
+        var isLive = IsLive;
         int seen;
         do
         {
             seen = _changes;
-            for (var i = 0; i < ComponentList.Count && seen == _changes && !IsLive; i++)
-                ComponentList[i].TurnOff();
-            for (var i = 0; i < ChildList.Count && seen == _changes && !IsLive; i++)
-                ChildList[i].DisableTree();
+            for (var i = 0; i < ComponentList.Count && seen == _changes && isLive == IsLive; i++)
+                step(ComponentList[i]);
+            for (var i = 0; i < ChildList.Count && seen == _changes && isLive == IsLive; i++)
+                stepBelow(ChildList[i]);
         }
-        while (seen != _changes && !IsLive);
+        while (seen != _changes && isLive == IsLive);
     }
 
     /// <summary>
@@ -477,7 +481,7 @@ public sealed class SceneObject : ISceneThing
     /// </summary>
     internal void Remove()
     {
-        if (_hasEnded)
+        if (HasEnded)
             return;
         World.Network.Leaves(this);
         IsReady = false;
@@ -487,23 +491,6 @@ public sealed class SceneObject : ISceneThing
         Scene = null;
         Vanish();
         EndLifetimes();
-    }
-
-    private void EndTree()
-    {
-        if (_hasEnded)
-            return;
-        _hasEnded = true;
-        int seen;
-        do
-        {
-            seen = _changes;
-            for (var i = 0; i < ComponentList.Count && seen == _changes; i++)
-                ComponentList[i].End();
-            for (var i = 0; i < ChildList.Count && seen == _changes; i++)
-                ChildList[i].EndTree();
-        }
-        while (seen != _changes);
     }
 
     private void Vanish()

@@ -158,15 +158,8 @@ public class Transform : SceneComponent
 
     public void SetPose(Vector3 position, Quaternion rotation)
     {
-        if (Parent is { } parent)
-        {
-            Position = position;
-            Rotation = rotation;
-            return;
-        }
-
-        LocalPosition = position;
-        LocalRotation = rotation;
+        Position = position;
+        Rotation = rotation;
     }
 
     public void LookAt(Vector3 point) => Forward = point - Position;

@@ -32,7 +32,7 @@ public sealed class Routine
             return;
         IsRunning = false;
         _host.Drop(this);
-        _stop.Cancel();
+        _stop.End(_host);
     }
 
     private async Task Follow(Func<CancellationToken, Task> work)

@@ -40,6 +40,19 @@ public static class TaskExtensions
             task.AsTask().Forget();
     }
 
+    /// <summary>Cancels for an object whose life goes on or ends in order, whatever those who hear of it do.</summary>
+    internal static void End(this CancellationTokenSource source, SceneObject owner)
+    {
+        try
+        {
+            source.Cancel();
+        }
+        catch (AggregateException failure)
+        {
+            owner.World.Log.Exception(failure, owner.Path);
+        }
+    }
+
     /// <summary>Lets go of a foreign task when the token is cancelled; the task itself runs on.</summary>
     public static Task<T> OrStopped<T>(this Task<T> task, CancellationToken token) => task.WaitAsync(token);
 

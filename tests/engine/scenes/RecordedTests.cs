@@ -27,4 +27,11 @@ public abstract class RecordedTests : IDisposable
         Assert.Equal(expected, Notes);
         Notes.Clear();
     }
+
+    /// <summary>Can't be injected: nobody binds what it asks for.</summary>
+    protected sealed class Needy : SceneComponent
+    {
+        [Inject]
+        public void Take(IFormatProvider nobody) => _ = nobody;
+    }
 }

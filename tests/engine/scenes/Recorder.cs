@@ -6,6 +6,7 @@ internal sealed class Recorder : SceneComponent
     [Authored] public SceneObject? Other;
     [Authored] public Recorder[] Friends = [];
     [Authored] public int Number;
+    [Authored] public Diary? Private;
     public event Action? Heard;
     public List<string> Notes = [];
     public Action<Recorder>? Created, Disabled, Destroyed, InFrame;
@@ -21,6 +22,12 @@ internal sealed class Recorder : SceneComponent
     protected override void WhenDisabled() => Note("disabled", Disabled);
     protected override void WhenDestroyed() => Note("destroyed", Destroyed);
     protected override void Frame() => InFrame?.Invoke(this);
+
+    /// <summary>An authored record whose only state is none of content's.</summary>
+    public sealed class Diary
+    {
+        public int Pages;
+    }
 
     private void Note(string hook, Action<Recorder>? then = null)
     {

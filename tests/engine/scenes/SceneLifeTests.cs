@@ -147,6 +147,14 @@ public sealed class SceneLifeTests : RecordedTests
     }
 
     [Fact]
+    public void ComponentThatCannotBeInjectedIsNotAdded()
+    {
+        var owner = new SceneObject(World, "o");
+        Assert.Throws<InvalidOperationException>(() => World.Container.Add<Needy>(owner));
+        Assert.Null(owner.Get<Needy>());
+    }
+
+    [Fact]
     public void CopyOfAComponentIsItsOwnTwin()
     {
         var owner = new SceneObject(World, "o");
@@ -168,10 +176,12 @@ public sealed class SceneLifeTests : RecordedTests
             b.Other = outside;
         })).Get<Recorder>()!;
         a.Number = 7;
+        a.Private = new Recorder.Diary { Pages = 3 };
         a.Heard += () => { };
         var copy = World.Container.Copy(a);
         var child = copy.SceneObject.Children[0];
         Assert.Equal(7, copy.Number);
+        Assert.Equal(0, copy.Private!.Pages);
         Assert.False(copy.HasListeners);
         Assert.NotSame(a.Friends, copy.Friends);
         Assert.Same(child.Get<Recorder>(), copy.Friends[0]);

@@ -107,12 +107,6 @@ public sealed class SceneLoadTests : RecordedTests
         Assert.False(World.Scenes.FindByName("eater").Exists());
     }
 
-    private sealed class Needy : SceneComponent
-    {
-        [Inject]
-        public void Take(Spoon spoon) => _ = spoon;
-    }
-
     private sealed class Spoon : IDisposable
     {
         public bool IsDisposed { get; private set; }

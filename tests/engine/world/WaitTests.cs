@@ -117,6 +117,48 @@ public sealed class WaitTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("nothing", "begun, goes on, comes back")]
+    [InlineData("stops itself", "begun, goes on, cleaned up")]
+    [InlineData("deactivates its host", "begun, goes on, cleaned up")]
+    [InlineData("destroys its host", "begun, goes on, cleaned up")]
+    [InlineData("starts on an inactive host", "")]
+    public void RoutineMayEndItselfFromWithin(string how, string heard)
+    {
+        var owner = new SceneObject(_world, "o") { Active = how != "starts on an inactive host" };
+        var notes = new List<string>();
+        Routine? routine = null;
+        using (_world.Enter())
+            routine = owner.Add<Recorder>().Run(Work);
+        for (var i = 0; i < 4; i++)
+            _world.Tick(0.1f);
+        Assert.Equal(heard, string.Join(", ", notes));
+        Assert.False(routine.IsRunning);
+
+        async Task Work(CancellationToken token)
+        {
+            notes.Add("begun");
+            await Wait.NextFrame(token);
+            if (how == "stops itself")
+                routine!.Stop();
+            if (how == "deactivates its host")
+                owner.Active = false;
+            if (how == "destroys its host")
+                owner.Destroy();
+            notes.Add("goes on");
+            var last = "cleaned up";
+            try
+            {
+                await Wait.NextFrame(token);
+                last = "comes back";
+            }
+            finally
+            {
+                notes.Add(last);
+            }
+        }
+    }
+
     [Fact]
     public void DelayedCallsEndWithTheirComponentOrWhenCancelled()
     {
