@@ -11,16 +11,15 @@ internal sealed class DeveloperOptions(World world)
 {
     public void Follow()
     {
-        if (world.Device.Option("-join") is { Length: > 0 } server)
-            Join(server).Forget();
+        if (PlayViewBuilder.TryParseServerUri(world.Device.Option("-join") ?? "", out var server))
+            Join(server.Host, server.Port).Forget();
         if (world.Device.Option("-exitAfter") is { Length: > 0 } seconds)
             ExitAfter(double.Parse(seconds)).Forget();
     }
 
-    /// <summary>Goes from the menu to a server, given as host or host:port.</summary>
-    private async Task Join(string server)
+    /// <summary>Goes from the menu straight onto a server.</summary>
+    private async Task Join(string host, int? port)
     {
-        var address = new Uri($"{NetworkController.TransportScheme}://{server}");
         var services = world.Container;
         await Wait.Until(() => services.TryResolve<IUIService>()?.ActiveScreen is UIMainScreen);
         await MatchConnectionUtils.ConnectToServerAsync(
@@ -29,8 +28,8 @@ internal sealed class DeveloperOptions(World world)
             services.Resolve<PlayerService>(),
             services.Resolve<InventoryFacade>(),
             services.Resolve<CampaignService>().Model.CurrentMission.Config,
-            address.Host,
-            address.Port > 0 ? address.Port : null);
+            host,
+            port);
     }
 
     private async Task ExitAfter(double seconds)
