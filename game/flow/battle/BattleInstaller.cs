@@ -49,7 +49,7 @@ public sealed class BattleInstaller : SceneInstaller
     {
         var template = _battleMediatorTemplate.LoadNow(World.Content).Get<UIBattleMediator>()
             ?? throw new InvalidOperationException($"The template {_battleMediatorTemplate} has no {nameof(UIBattleMediator)}.");
-        _container.Bind<UIBattleMediator>().ToMethod(container => container.Copy(template, _clientObjectsContainer)).Single();
+        _container.Bind<UIBattleMediator>().ToBoth().ToMethod(container => container.Copy(template, _clientObjectsContainer)).Single();
     }
 
     private void RunInstallers(CustomScriptableInstaller[] assets, CustomSceneInstaller[] components)

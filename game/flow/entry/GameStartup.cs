@@ -18,7 +18,7 @@ public static class GameStartup
     public static void InitializeServer()
     {
         World.Current.Quitting += Shutdown;
-        StateMachineHandle.EnterAsync<GameServerBootState>().Forget();
+        BootServer().Forget();
     }
 
     public static Task Boot() => StateMachineHandle.EnterAsync<GameBootState>();
@@ -29,6 +29,21 @@ public static class GameStartup
         var leaving = StateMachineHandle.EnterAsync<GameShutdownState>();
         World.Current.HoldQuitFor(leaving);
         leaving.Forget();
+    }
+
+    private static async Task BootServer()
+    {
+        var world = World.Current;
+        try
+        {
+            await StateMachineHandle.EnterAsync<GameServerBootState>();
+        }
+        catch when (!world.IsQuitting)
+        {
+            // Nobody sits before it who could end a server that has no battle.
+            world.Container.Resolve<ServerManualShutdownNotifier>().IsShutdownRequired = true;
+            throw;
+        }
     }
 
     private sealed class Handle

@@ -1,3 +1,4 @@
+using Engine.Tests;
 using Vortane.Core;
 using Vortane.Core.UI.Screens;
 using Vortane.Core.UI.Screens.Main;
@@ -66,6 +67,20 @@ public sealed class BootTests : IDisposable
         texts["configs/energy.json"] = """{ "type": "EnergyConfig", "id": "Energy" }""";
         game.Press("Confirm");
         game.RunUntilScreen<UIMainScreen>();
+    }
+
+    [Fact]
+    public void ServerWithDamagedContentEnds()
+    {
+        var content = GameContent.Open(new ContentTexts { ["configs/energy.json"] = "" });
+        content.ReadsAtOnce = true;
+        using var net = new TestNet();
+        var server = net.Add("server", new WorldSettings { Content = content });
+        server.ExpectError("configs/energy.json");
+        server.ExpectError("An exception occured while trying to enter the state of type");
+        GameWorld.Start(server.World, asServer: true);
+        net.RunUntil(() => server.World.HasEnded);
+        Assert.True(server.World.Container.Resolve<ServerManualShutdownNotifier>().IsShutdownRequired);
     }
 
     /// <summary>Answers nothing at first, then keeps the files back until it is asked to deliver.</summary>

@@ -41,6 +41,27 @@ public sealed class LeavingTests : IDisposable
         Assert.False(game.World.Network.ClientActive || game.World.Network.ServerActive);
     }
 
+    [Fact]
+    public void VoiceThatConnectsLateIsHungUpAndOneThatFailsHoldsNobody()
+    {
+        TestGame.Server(_net);
+        var game = TestGame.InMenu(_net);
+        var voice = new Voice();
+        game.Join(services: voice);
+        game.Run(() => game.States.EnterMenuAsync().Forget());
+        game.Run(() => voice.Connected.SetResult(new Channel("match")));
+        Assert.Equal("match", voice.LeftChannel);
+        Assert.False(game.World.Network.ClientActive);
+
+        game.ExpectError("The line is dead.");
+        voice.Fails = true;
+        game.Join(services: voice);
+        game.RunUntil(() => game.IsPlaying);
+        game.Press("Exit");
+        game.RunUntilScreen<UIMainScreen>();
+        Assert.False(game.World.Network.ClientActive);
+    }
+
     [Theory]
     [InlineData(typeof(UIPolicyScreen))]
     [InlineData(typeof(UINoInternetConnectionScreen))]
@@ -96,5 +117,24 @@ public sealed class LeavingTests : IDisposable
         Assert.True(game.World.HasEnded, "The present state holds the end up.");
         Assert.IsType<GameClientShutdownState>(game.State);
         Assert.False(game.World.Network.ClientActive || game.World.Network.ServerActive);
+    }
+
+    private sealed record Channel(string Name) : IVoiceChannel;
+
+    private sealed class Voice : IVoiceService
+    {
+        public TaskCompletionSource<IVoiceChannel> Connected { get; } = new();
+
+        public string? LeftChannel { get; private set; }
+
+        public bool Fails { get; set; }
+
+        public Task<IVoiceChannel> ConnectToChannelAsync(string channelName) => Connected.Task;
+
+        public Task LeaveChannelAsync(string channelName)
+        {
+            LeftChannel = channelName;
+            return Fails ? Task.FromException(new IOException("The line is dead.")) : Task.CompletedTask;
+        }
     }
 }
