@@ -62,6 +62,19 @@ public sealed class LeavingTests : IDisposable
         Assert.False(game.World.Network.ClientActive);
     }
 
+    [Fact]
+    public void ServicesOfABattleEndBeforeItsNetwork()
+    {
+        var game = TestGame.InMenu(_net);
+        game.Host();
+        game.RunUntil(() => game.IsPlaying);
+        var service = new Service(game.World.Network);
+        ((BattleState)game.State!).BattleContainer.Bind<IDisposable>().ToInstance(service);
+        game.Press("Exit");
+        game.RunUntilScreen<UIMainScreen>();
+        Assert.True(service.EndedInTime);
+    }
+
     [Theory]
     [InlineData(typeof(UIPolicyScreen))]
     [InlineData(typeof(UINoInternetConnectionScreen))]
@@ -117,6 +130,13 @@ public sealed class LeavingTests : IDisposable
         Assert.True(game.World.HasEnded, "The present state holds the end up.");
         Assert.IsType<GameClientShutdownState>(game.State);
         Assert.False(game.World.Network.ClientActive || game.World.Network.ServerActive);
+    }
+
+    private sealed class Service(WorldNetwork network) : IDisposable
+    {
+        public bool EndedInTime { get; private set; }
+
+        public void Dispose() => EndedInTime = network.IsHost;
     }
 
     private sealed record Channel(string Name) : IVoiceChannel;
