@@ -24,7 +24,8 @@ public sealed class GameConnectingToMatchState(
     private readonly CancellationTokenSource _left = new();
     private UILoadingScreen _loadingScreen = null!;
 
-    public Task EnterAsync() => EnterAsync(new StartMatchmakingArgs(campaignService.Model.CurrentMission.Config, ForceSingleplayer: true));
+    public Task EnterAsync() => stateMachine.OrMenuAsync(
+        () => ConnectAsync(new StartMatchmakingArgs(campaignService.Model.CurrentMission.Config, ForceSingleplayer: true)), _left.Token);
 
     public Task EnterAsync(StartMatchmakingArgs args) => stateMachine.OrMenuAsync(() => ConnectAsync(args), _left.Token);
 
@@ -37,6 +38,7 @@ public sealed class GameConnectingToMatchState(
     private async Task ConnectAsync(StartMatchmakingArgs args)
     {
         _loadingScreen = await uiService.ShowAsync<UILoadingScreen>();
+        _left.Token.ThrowIfCancellationRequested();
         uiService.HideAllExcept<UILoadingScreen>();
         SetUIText(SearchForPlayersTerm);
         var data = MatchConnectionUtils.CreateConnectingToMatchStateData(playerIdStorage, playerService, inventoryFacade, args.Mission);

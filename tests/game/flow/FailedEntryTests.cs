@@ -30,6 +30,17 @@ public sealed class FailedEntryTests : IDisposable
         ComesBackAndPlays(game);
     }
 
+    [Fact]
+    public void PlayerForWhomThereIsNoUnitIsSentBack()
+    {
+        var game = TestGame.InMenu(_net);
+        game.ExpectError("no room for anybody");
+        game.Host();
+        game.RunUntil(() => game.World.Network.ServerActive);
+        ((BattleState)game.State!).BattleContainer.Resolve<IObjectCollection<uint, UnitNetwork>>().Added += _ => throw new InvalidOperationException("no room for anybody");
+        ComesBackAndPlays(game);
+    }
+
     [Theory]
     [InlineData("no server", 12)]
     [InlineData("a server that says nothing", 21, "Disconnect by timer 20s")]

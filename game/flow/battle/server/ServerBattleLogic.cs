@@ -116,7 +116,16 @@ public sealed class ServerBattleLogic : BattleLogic
         }
 
         _joined.Add(sender, message.Player.Id);
-        _serverMediator.InitializeConnection(sender, message.Player, message.Hero);
-        _allyBotsSpawner.OnPlayerConnected(message);
+        try
+        {
+            _serverMediator.InitializeConnection(sender, message.Player, message.Hero);
+            _allyBotsSpawner.OnPlayerConnected(message);
+        }
+        catch (Exception failure)
+        {
+            // Without a unit the player would wait for ever.
+            World.Current.Log.Exception(failure, $"{sender} could not be taken into the battle.");
+            sender.Disconnect();
+        }
     }
 }
