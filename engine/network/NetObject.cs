@@ -4,8 +4,9 @@ namespace Engine;
 
 /// <summary>
 /// The root of a networked object. It covers the <see cref="NetComponent"/>s of its whole tree as the tree was when
-/// the copy was made; what is added later is not networked. Id and flags stay readable after the object has been
-/// taken back, until it is spawned anew.
+/// the copy was made; what is added later is not networked. A server that starts spawns the active ones of the loaded
+/// scenes; all others come by <see cref="NetServer.Spawn"/>. Id and flags stay readable after the object has been taken
+/// back, until it is spawned anew.
 /// </summary>
 public sealed class NetObject : SceneComponent
 {
