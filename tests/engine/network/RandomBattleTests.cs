@@ -66,7 +66,7 @@ public sealed class RandomBattleTests
         public void Settle()
         {
             _field.Net.Wire.Loss = 0;
-            _field.Net.RunUntil(() => Server.Peers.Count(peer => !peer.IsLocal) == Clients.Count);
+            _field.Net.RunUntil(() => Clients.TrueForAll(client => client.Network.Client.IsConnected) && Server.Peers.Count(peer => !peer.IsLocal) == Clients.Count);
             _field.Server.Run(() => GivePlayers(oneIn: 1));
             _field.Net.Run(3);
         }
