@@ -82,6 +82,7 @@ public sealed class DevConsole : SceneComponent
     {
         if (_pages.Count > 0)
             _pages.RemoveAt(_pages.Count - 1);
+        Tell("");
         _window?.ShowPage(Page);
     }
 
