@@ -96,6 +96,7 @@ public static class WidgetBuilder
         mark.Rect.AddText("✓", "button", Align.MiddleCenter).ColorRole = "textOnAccent";
         var text = row.Rect.AddText(label);
         row.Rect.SetSize(new Vector2(well.Rect.Size.X + row.Spacing + text.Rect.Size.X, RowHeight));
+        row.SceneObject.Add<CanvasGroup>();
         var box = row.SceneObject.Add<CheckBox>();
         box.OnLayout = mark.SceneObject;
         box.SetSilently(on);
@@ -116,6 +117,7 @@ public static class WidgetBuilder
         way.Stretch(new Insets(20, 0));
         var knob = way.AddPanel("knob", "Knob");
         Free(knob.Rect, new Vector2(40));
+        area.SceneObject.Add<CanvasGroup>();
         var slider = area.SceneObject.Add<Slider>();
         (slider.Bar, slider.Knob) = (bar.Rect, knob.Rect);
         (slider.Max, slider.Min) = (max, min);

@@ -168,6 +168,15 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void EveryEdgeOfATickCounts()
+    {
+        foreach (var isPressed in (bool[])[true, false, true, false, true])
+            _world.Input.Write("<Keyboard>/2", isPressed);
+        Tick();
+        Heard("Ability started, Ability performed, Ability started, Ability performed, Ability started");
+    }
+
+    [Fact]
     public void LosingTheFocusCancelsAndPerformsNothing()
     {
         _world.Input.Write("<Keyboard>/w", true);
