@@ -46,6 +46,9 @@ public sealed class UnitNetwork : NetComponent
             _wanted = direction.LengthSquared() > 1 ? Vector2.Normalize(direction) : direction;
     }
 
+    /// <summary>On the server: the unit has nobody any more who says where to go.</summary>
+    public void Stop() => _wanted = Vector2.Zero;
+
     protected override void WhenClientStarts()
     {
         _lastPosition = Transform.Position;
