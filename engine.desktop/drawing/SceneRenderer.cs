@@ -6,6 +6,7 @@ namespace Engine.Desktop;
 internal sealed class SceneRenderer : IDisposable
 {
     private static readonly Color PlainSky = new(0.55f, 0.70f, 0.88f);
+    private static readonly Color PlainZenith = new(0.23f, 0.41f, 0.70f);
 
     private readonly ScreenTarget _target;
     private readonly Textures _textures;
@@ -258,6 +259,7 @@ internal sealed class SceneRenderer : IDisposable
         _sky.Set("right", view.Right * view.Opening.X);
         _sky.Set("up", view.Up * view.Opening.Y);
         _sky.Set("horizon", Rgb(sun?.Sky ?? PlainSky));
+        _sky.Set("zenith", Rgb(sun?.Zenith ?? PlainZenith));
         _sky.Set("sunDirection", SunDirection(sun));
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();

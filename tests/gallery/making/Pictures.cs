@@ -9,6 +9,14 @@ internal static class Pictures
 {
     public static Dictionary<string, Func<Picture>> All() => new()
     {
+        ["logo"] = Wordmark.Draw,
+
+        // Strong at the left, gone at the right: it lets words stand out from what lies behind them.
+        ["shade"] = () => new Picture(128, 8).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(0.5f - at.X / 32, 0, 1), 1.6f))),
+
+        // A gleam for buttons.
+        ["gleam"] = () => new Picture(96, 128).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - MathF.Abs(at.X - at.Y * 0.3f) / 0.4f, 0, 1), 1.5f))),
+
         ["currency/coins"] = () => Coin(new Picture(256)),
         ["currency/gems"] = Gems,
         ["currency/energy"] = Energy,
@@ -124,16 +132,14 @@ internal static class Pictures
     /// <summary>What dripped out of something, long ago.</summary>
     private static Picture Stain()
     {
-        var picture = new Picture(256);
         var random = new Random(7);
-        for (var i = 0; i < 14; i++)
+        var drops = Enumerable.Range(0, 12).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var way = 0.62f * MathF.Sqrt(i / 14f);
-            picture.Add(Circle(sin * way, cos * way, 0.1f + 0.2f * random.NextSingle()), _ => Color.Black.WithAlpha(0.4f), 0.07f);
-        }
-
-        return picture;
+            var way = 0.6f * MathF.Sqrt(i / 12f);
+            return Circle(sin * way, cos * way, 0.16f + 0.16f * random.NextSingle());
+        }).ToArray();
+        return new Picture(256).Add(drops[0].And(drops[1..]), _ => Color.Black, 0.12f);
     }
 
     /// <summary>A few soft balls, lit from above.</summary>
