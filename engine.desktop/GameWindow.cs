@@ -32,11 +32,14 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         FollowScreen();
         var gl = new OpenGl();
         var choice = new QualityChoice(gl.CardName);
+        using (var sleep = new ScreenSleep())
         using (var sound = new SoundOutput(world))
         using (var drawing = new WorldRenderer(world, gl, quality ?? choice.Current))
         {
+            var start = 0L;
             world.Drawing += () =>
             {
+                start = Stopwatch.GetTimestamp();
                 if (!Raylib.IsWindowMinimized())
                     drawing.Draw();
             };
@@ -46,9 +49,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
             {
                 if (Raylib.WindowShouldClose())
                     world.Quit();
-                var seconds = pace.Wait(poll);
-                var start = Stopwatch.GetTimestamp();
-                world.Tick(seconds);
+                world.Tick(pace.Wait(poll));
                 sound.Update();
                 Raylib.SwapScreenBuffer();
                 choice.Note((float)Stopwatch.GetElapsedTime(start).TotalSeconds);
@@ -59,6 +60,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
                 _input.FollowCapture();
                 _input.Poll();
                 FollowScreen();
+                sleep.HoldOff(_device.KeepAwake);
             }
         }
 

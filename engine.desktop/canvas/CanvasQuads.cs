@@ -8,9 +8,8 @@ internal sealed unsafe class CanvasQuads : IDisposable
     private const int Float = 0x1406, Byte = 0x1401;
 
     private readonly uint _array = Rlgl.LoadVertexArray();
+    private readonly VertexStream<CanvasQuad> _buffer = new();
     private CanvasQuad[] _quads = new CanvasQuad[1024];
-    private uint _buffer;
-    private int _bufferSize;
 
     public int Count { get; private set; }
 
@@ -25,24 +24,12 @@ internal sealed unsafe class CanvasQuads : IDisposable
         return ref quad;
     }
 
-    public void Upload()
-    {
-        if (_bufferSize < _quads.Length)
-        {
-            if (_buffer != 0)
-                Rlgl.UnloadVertexBuffer(_buffer);
-            _bufferSize = _quads.Length;
-            _buffer = Rlgl.LoadVertexBuffer(null, _bufferSize * sizeof(CanvasQuad), true);
-        }
-
-        fixed (CanvasQuad* quads = _quads)
-            Rlgl.UpdateVertexBuffer(_buffer, quads, Count * sizeof(CanvasQuad), 0);
-    }
+    public void Upload() => _buffer.Write(_quads.AsSpan(0, Count));
 
     public void Draw(int first, int count)
     {
         Rlgl.EnableVertexArray(_array);
-        Rlgl.EnableVertexBuffer(_buffer);
+        Rlgl.EnableVertexBuffer(_buffer.Id);
         // There is no "first instance" in this version of OpenGL: the attributes are moved instead.
         var at = first * sizeof(CanvasQuad);
         for (uint i = 0; i < 12; i++)
@@ -62,7 +49,6 @@ internal sealed unsafe class CanvasQuads : IDisposable
     public void Dispose()
     {
         Rlgl.UnloadVertexArray(_array);
-        if (_buffer != 0)
-            Rlgl.UnloadVertexBuffer(_buffer);
+        _buffer.Dispose();
     }
 }

@@ -88,6 +88,11 @@ internal sealed class InputFeed(World world)
                 if ((int)Keys.Keyboard[i].Key == pressed)
                     WriteKey(i, true);
             }
+
+            // Letters come in a queue of their own. Taken with their keys they stay in order with the others: the last
+            // one before the enter key belongs to what is entered.
+            if (pressed < (int)KeyboardKey.Escape)
+                ReadLetter();
         }
 
         for (var i = 0; i < _heldKeys.Length; i++)
@@ -109,11 +114,17 @@ internal sealed class InputFeed(World world)
 
     private void ReadText()
     {
-        while (Raylib.GetCharPressed() is not 0 and var character)
+        while (ReadLetter())
         {
-            if (Rune.IsValid(character))
-                world.Input.Type(new Rune(character).ToString());
         }
+    }
+
+    private bool ReadLetter()
+    {
+        var character = Raylib.GetCharPressed();
+        if (character != 0 && Rune.IsValid(character))
+            world.Input.Type(new Rune(character).ToString());
+        return character != 0;
     }
 
     private void ReadMouse()

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using Raylib_cs;
 
 namespace Engine.Desktop;
 
@@ -9,14 +8,14 @@ namespace Engine.Desktop;
 /// ground and what lets light through, by sorting order and from far to near. Neighbours that look alike make a run,
 /// which is drawn in one call.
 /// </summary>
-internal sealed unsafe class DrawQueue : IDisposable
+internal sealed class DrawQueue : IDisposable
 {
     private readonly ConditionalWeakTable<Mesh, GpuMesh> _meshes = [];
     private readonly List<GpuMesh> _allMeshes = [];
     private readonly QuadBuffer _quadBuffer = new();
     private readonly List<Run> _runs = [];
-    private uint _instanceBuffer;
-    private int _instanceBufferSize, _meshNumber;
+    private readonly VertexStream<Instance> _instanceBuffer = new();
+    private int _meshNumber;
 
     private Piece[] _pieces = new Piece[1024];
     private ulong[] _keys = new ulong[1024];
@@ -101,14 +100,14 @@ internal sealed unsafe class DrawQueue : IDisposable
             _runs.Add(new Run(first, start, i - from));
         }
 
-        Upload(instances);
+        _instanceBuffer.Write(_sortedInstances.AsSpan(0, instances));
         _quadBuffer.Upload(_sortedQuads.AsSpan(0, quads));
     }
 
     public void Draw(in Run run)
     {
         if (run.Look.Mesh is { } mesh)
-            mesh.Draw(_instanceBuffer, run.First, run.Count);
+            mesh.Draw(_instanceBuffer.Id, run.First, run.Count);
         else
             _quadBuffer.Draw(run.First, run.Count);
     }
@@ -118,8 +117,7 @@ internal sealed unsafe class DrawQueue : IDisposable
         foreach (var mesh in _allMeshes)
             mesh.Dispose();
         _quadBuffer.Dispose();
-        if (_instanceBuffer != 0)
-            Rlgl.UnloadVertexBuffer(_instanceBuffer);
+        _instanceBuffer.Dispose();
     }
 
     /// <summary>By order first, then from far to near.</summary>
@@ -151,20 +149,6 @@ internal sealed unsafe class DrawQueue : IDisposable
 
         gpu.Update(mesh);
         return gpu;
-    }
-
-    private void Upload(int instances)
-    {
-        if (_instanceBufferSize < instances)
-        {
-            if (_instanceBuffer != 0)
-                Rlgl.UnloadVertexBuffer(_instanceBuffer);
-            _instanceBufferSize = _sortedInstances.Length;
-            _instanceBuffer = Rlgl.LoadVertexBuffer(null, _instanceBufferSize * sizeof(Instance), true);
-        }
-
-        fixed (Instance* data = _sortedInstances)
-            Rlgl.UpdateVertexBuffer(_instanceBuffer, data, instances * sizeof(Instance), 0);
     }
 
     /// <summary>One thing to draw: a mesh, or a quad where there is none.</summary>

@@ -10,8 +10,7 @@ internal sealed unsafe class QuadBuffer : IDisposable
 
     private readonly uint _array = Rlgl.LoadVertexArray();
     private readonly uint _triangles;
-    private uint _corners;
-    private int _size;
+    private readonly VertexStream<Quad> _corners = new();
 
     public QuadBuffer()
     {
@@ -25,25 +24,13 @@ internal sealed unsafe class QuadBuffer : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    public void Upload(ReadOnlySpan<Quad> quads)
-    {
-        if (_size < quads.Length)
-        {
-            if (_corners != 0)
-                Rlgl.UnloadVertexBuffer(_corners);
-            _size = Math.Max(quads.Length * 2, 256);
-            _corners = Rlgl.LoadVertexBuffer(null, _size * sizeof(Quad), true);
-        }
-
-        fixed (Quad* data = quads)
-            Rlgl.UpdateVertexBuffer(_corners, data, quads.Length * sizeof(Quad), 0);
-    }
+    public void Upload(ReadOnlySpan<Quad> quads) => _corners.Write(quads);
 
     public void Draw(int first, int count)
     {
         const int floats = 0x1406, bytes = 0x1401;
         Rlgl.EnableVertexArray(_array);
-        Rlgl.EnableVertexBuffer(_corners);
+        Rlgl.EnableVertexBuffer(_corners.Id);
         for (; count > 0; first += MostAtOnce, count -= MostAtOnce)
         {
             var at = first * sizeof(Quad);
@@ -62,7 +49,6 @@ internal sealed unsafe class QuadBuffer : IDisposable
     {
         Rlgl.UnloadVertexArray(_array);
         Rlgl.UnloadVertexBuffer(_triangles);
-        if (_corners != 0)
-            Rlgl.UnloadVertexBuffer(_corners);
+        _corners.Dispose();
     }
 }

@@ -1,46 +1,51 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// Finds out what the machine can draw. It begins with what the card's name promises, goes down as soon as frames come
+/// Finds out what the machine can draw. It begins with what the card's name promises, goes down where most frames come
 /// late, and up where there is plenty of time, as in menus. A level that was too much is tried again ever more rarely.
 /// </summary>
 internal sealed class QualityChoice(string card)
 {
+    private const float Slow = 1 / 30f, Quick = 1 / 90f;
+
+    /// <summary>Frames and seconds after which there is an opinion.</summary>
+    private const int ProbeFrames = 15;
+
+    private const float ProbeSeconds = 0.6f;
+
     private static readonly Quality[] Levels = [Quality.Low, Quality.Medium, Quality.High];
     private static readonly string[] SoftwareNames = ["llvmpipe", "softpipe", "swrast", "software", "basic render"];
 
-    /// <summary>Seconds after which there is an opinion.</summary>
-    private const float Probe = 0.7f;
-
-    private const float Slow = 1 / 30f, Quick = 1 / 90f;
-
     private int _level = Array.Exists(SoftwareNames, name => card.Contains(name, StringComparison.OrdinalIgnoreCase)) ? 0 : 2;
+    private int _frames, _slow, _quick;
     private float _seconds, _rest;
     private float _patience = 5;
-    private int _frames;
 
     public Quality Current => Levels[_level];
 
-    /// <param name="busy">Seconds that the last frame has taken, without waiting for the next one.</param>
-    public void Note(float busy)
+    /// <param name="drawing">Seconds that the last frame took to draw, until it was shown.</param>
+    public void Note(float drawing)
     {
-        // A single long frame is a scene that loads.
-        _seconds += MathF.Min(busy, 0.1f);
-        _rest -= busy;
+        _seconds += drawing;
+        _rest -= drawing;
         _frames++;
-        if (_seconds < Probe && _frames < 60)
+        _slow += drawing > Slow ? 1 : 0;
+        _quick += drawing < Quick ? 1 : 0;
+        if (_frames < ProbeFrames || _seconds < ProbeSeconds)
             return;
-        var mean = _seconds / _frames;
-        (_seconds, _frames) = (0, 0);
-        if (mean > Slow && _level > 0)
+        // Single long frames are pictures and letters that come up for the first time.
+        if (_slow > _frames * 0.6f && _level > 0)
         {
             _level--;
             _rest = _patience;
             _patience *= 2;
         }
-        else if (mean < Quick && _rest <= 0 && _level < Levels.Length - 1)
+        else if (_quick > _frames * 0.9f && _rest <= 0 && _level < Levels.Length - 1)
         {
             _level++;
         }
+
+        _frames = _slow = _quick = 0;
+        _seconds = 0;
     }
 }

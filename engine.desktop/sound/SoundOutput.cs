@@ -19,7 +19,7 @@ internal sealed class SoundOutput : IDisposable
     private readonly List<SoundSource> _gone = [];
 
     // Looking for sound cards takes longer than opening the window.
-    private readonly Task _opening = Task.Run(Raylib.InitAudioDevice);
+    private readonly Task _opening = Task.Run(Open);
     private int _frame;
 
     public SoundOutput(World world) => _world = world;
@@ -59,6 +59,13 @@ internal sealed class SoundOutput : IDisposable
             voice.Dispose();
         _sounds.Dispose();
         Raylib.CloseAudioDevice();
+    }
+
+    private static void Open()
+    {
+        // Music is decoded so far ahead that it plays on while a scene loads.
+        Raylib.SetAudioStreamBufferSizeDefault(32768);
+        Raylib.InitAudioDevice();
     }
 
     private void Follow(SoundSource source)

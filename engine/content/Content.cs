@@ -43,6 +43,9 @@ public sealed class Content
     /// <summary>The addresses of all files, in the order of their paths.</summary>
     public IEnumerable<string> Addresses => _index.Items.Select(item => item.Address);
 
+    /// <summary>Every class of the game and of the engine that is a T and can be made, in the order of their names.</summary>
+    public IEnumerable<Type> ClassesOf<T>() => _types.Value.ClassesOf(typeof(T));
+
     /// <summary>
     /// Loads an asset, a template (as <see cref="SceneObject"/>) or a component on a template's root, with all that it
     /// refers to. What is in memory is there at once.

@@ -5,6 +5,9 @@ public interface ITextReceiver
 {
     void Type(string text);
 
-    /// <summary>A key that writes nothing: "backspace", "delete", "enter", "escape", "tab", "leftArrow", "home" …</summary>
-    void PressKey(string key);
+    /// <summary>
+    /// Any key by the name of its control: "backspace", "enter", "escape", "leftArrow", "f1" … False when it means
+    /// nothing here.
+    /// </summary>
+    bool PressKey(string key);
 }

@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 public sealed class Input
 {
+    private const string Keys = "<Keyboard>/";
+
     private readonly World _world;
     private readonly List<InputDevice> _devices = [InputDevice.Keyboard(), InputDevice.Mouse(), InputDevice.Gamepad()];
     private readonly List<InputAsset> _assets = [];
@@ -18,6 +20,12 @@ public sealed class Input
     /// <summary>Has the keyboard; null lets the actions hear it.</summary>
     public ITextReceiver? TextFocus { get; set; }
 
+    /// <summary>
+    /// Hears of each key that is pressed, unless a text has a use for it. While it is set no action hears of anything
+    /// new, and the mouse is free: for a window that nothing may reach behind.
+    /// </summary>
+    public Action<string>? KeyCatcher { get; set; }
+
     /// <summary>Hides the cursor and lets the mouse turn the view.</summary>
     public bool CaptureCursor { get; set; }
 
@@ -25,7 +33,7 @@ public sealed class Input
     /// True while the way of the mouse goes to its "delta" control. Otherwise the mouse is a finger on the
     /// interface, and moving it turns nothing.
     /// </summary>
-    public bool MouseTurnsView => CaptureCursor || Find("<Mouse>/rightButton")!.IsPressed;
+    public bool MouseTurnsView => KeyCatcher is null && (CaptureCursor || Find("<Mouse>/rightButton")!.IsPressed);
 
     public void AddDevice(InputDevice device)
     {
@@ -54,11 +62,19 @@ public sealed class Input
     /// <summary>A path that names no control is written to in vain.</summary>
     public void Write(string path, Vector2 value)
     {
-        // A key that was held when the typing began must still be let go.
-        if (TextFocus is { } focus && value.X >= 0.5f && path.StartsWith("<Keyboard>/", StringComparison.OrdinalIgnoreCase))
+        // What was held when the keys were taken from the actions must still be let go.
+        if ((TextFocus is not null || KeyCatcher is not null) && value != Vector2.Zero)
         {
-            focus.PressKey(path["<Keyboard>/".Length..]);
-            return;
+            if (path.StartsWith(Keys, StringComparison.OrdinalIgnoreCase))
+            {
+                var key = path[Keys.Length..];
+                if (TextFocus?.PressKey(key) != true)
+                    KeyCatcher?.Invoke(key);
+                return;
+            }
+
+            if (KeyCatcher is not null)
+                return;
         }
 
         Find(path)?.Write(value);
@@ -69,6 +85,9 @@ public sealed class Input
     public void Write(string path, bool pressed) => Write(path, pressed ? 1 : 0);
 
     public Vector2 Read(string path) => Find(path)?.Value ?? Vector2.Zero;
+
+    /// <summary>Whether a key or button has been pressed in this tick, for developers' tools; a player's keys are actions.</summary>
+    public bool WasPressed(string path) => Find(path)?.PressedIn == _world.Clock.Frame;
 
     public void Type(string text) => TextFocus?.Type(text);
 
@@ -109,7 +128,7 @@ public sealed class Input
             for (var i = 0; i < device.Controls.Count; i++)
             {
                 if (device.Controls[i].IsWritten)
-                    device.Controls[i].EndTick();
+                    device.Controls[i].EndTick(_world.Clock.Frame);
             }
         }
     }

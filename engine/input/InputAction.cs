@@ -195,7 +195,7 @@ public sealed class InputAction
         foreach (var binding in Bindings)
         {
             // Held by another control as well, the press goes on.
-            if (binding.Control is { IsPressed: true })
+            if (binding != _pressedBy && binding.Control is { IsPressed: true })
             {
                 _pressedBy = binding;
                 return;

@@ -17,6 +17,9 @@ public sealed class InputControl
     /// <summary>Written since the last tick, also with an equal value.</summary>
     internal bool IsWritten { get; private set; }
 
+    /// <summary>The last frame with a press.</summary>
+    internal long PressedIn { get; private set; } = -1;
+
     internal bool IsPressed => Value.X >= 0.5f;
 
     internal void Write(Vector2 value)
@@ -38,8 +41,10 @@ public sealed class InputControl
         Value = value;
     }
 
-    internal void EndTick()
+    internal void EndTick(long frame)
     {
+        if (Edges.Contains(true))
+            PressedIn = frame;
         IsWritten = false;
         Edges.Clear();
         if (Kind == ControlKind.Delta)

@@ -1,10 +1,8 @@
 namespace Engine;
 
 /// <summary>Writes to the terminal, with colours where it shows them.</summary>
-public sealed class ConsoleLog(TextWriter output, bool coloured, TimeProvider? time = null) : ILogSink
+public sealed class ConsoleLog(TextWriter output, bool coloured) : ILogSink
 {
-    private readonly TimeProvider _time = time ?? TimeProvider.System;
-
     /// <summary>The program's own terminal; colours stay out of files and pipes.</summary>
     public ConsoleLog() : this(Console.Out, !Console.IsOutputRedirected && ShowsColours)
     {
@@ -14,5 +12,5 @@ public sealed class ConsoleLog(TextWriter output, bool coloured, TimeProvider? t
     private static bool ShowsColours =>
         !OperatingSystem.IsWindows() || Environment.GetEnvironmentVariable("WT_SESSION") is not null;
 
-    public void Write(LogEntry entry) => output.WriteLine(LogLine.Format(entry, _time.GetLocalNow(), coloured));
+    public void Write(LogEntry entry) => output.WriteLine(LogLine.Format(entry, entry.Time.ToLocalTime(), coloured));
 }

@@ -16,15 +16,24 @@ public sealed class Log(params ILogSink[] sinks)
     /// <summary>The least severe kind that is kept.</summary>
     public LogType Filter { get; set; }
 
-    /// <summary>The last entries as text, newest last, without any sink: for the developer console and for tests.</summary>
-    public IReadOnlyList<string> Lines
+    /// <summary>Stamps the entries.</summary>
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>How many entries there have been. As long as it stays the same, so do <see cref="Recent"/> and <see cref="Lines"/>.</summary>
+    public long Written { get; private set; }
+
+    /// <summary>The last entries, newest last, without any sink: for the developer console.</summary>
+    public IReadOnlyList<LogEntry> Recent
     {
         get
         {
             lock (_order)
-                return [.. _recent.Select(entry => entry.ToString())];
+                return [.. _recent];
         }
     }
+
+    /// <summary>The last entries as text, for tests.</summary>
+    public IReadOnlyList<string> Lines => [.. Recent.Select(entry => entry.ToString())];
 
     public bool Keeps(LogType type) => type >= Filter;
 
@@ -57,9 +66,11 @@ public sealed class Log(params ILogSink[] sinks)
     {
         lock (_order)
         {
+            entry = entry with { Time = Time.GetUtcNow() };
             if (_recent.Count == Kept)
                 _recent.Dequeue();
             _recent.Enqueue(entry);
+            Written++;
             foreach (var sink in sinks)
             {
                 try

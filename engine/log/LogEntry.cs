@@ -6,5 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed record LogEntry(LogType Type, string Text, string? Tag = null, Exception? Failure = null)
 {
+    public DateTimeOffset Time { get; init; }
+
     public override string ToString() => string.IsNullOrEmpty(Tag) ? Text : $"[{Tag}] {Text}";
 }

@@ -18,12 +18,16 @@ public abstract class Authenticator : SceneComponent
     /// <summary>Accepts the server on its client. Does nothing when the connection has been lost meanwhile.</summary>
     public void Accept()
     {
-        if (World.Network.Client.Accept())
+        if (IsInCharge && World.Network.Client.Accept())
             Accepted?.Invoke();
     }
 
     /// <summary>Disconnects the client from the server.</summary>
-    public void Reject() => World.Network.Client.Disconnect();
+    public void Reject()
+    {
+        if (IsInCharge)
+            World.Network.Client.Disconnect();
+    }
 
     /// <summary>A client has connected. Accept or reject it, now or later.</summary>
     protected internal virtual void OnServerAuthenticate(Peer peer) => Accept(peer);
@@ -31,4 +35,7 @@ public abstract class Authenticator : SceneComponent
     protected internal virtual void OnStartClient() { }
 
     protected internal virtual void OnStopClient() { }
+
+    /// <summary>What it has loaded may be ready only when the next connection stands, which another one decides about.</summary>
+    private bool IsInCharge => World.Network.Manager?.Authenticator == this;
 }

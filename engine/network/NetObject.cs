@@ -4,8 +4,9 @@ namespace Engine;
 
 /// <summary>
 /// The root of a networked object. It covers the <see cref="NetComponent"/>s of its whole tree as the tree was when
-/// the copy was made; what is added later is not networked. Id and flags stay readable after the object has been
-/// taken back, until it is spawned anew.
+/// the copy was made; what is added later is not networked. A server that starts spawns the active ones of the loaded
+/// scenes; all others come by <see cref="NetServer.Spawn"/>. Id and flags stay readable after the object has been taken
+/// back, until it is spawned anew.
 /// </summary>
 public sealed class NetObject : SceneComponent
 {
@@ -13,6 +14,9 @@ public sealed class NetObject : SceneComponent
 
     private NetComponent[]? _parts;
     private ulong _changed;
+
+    // How many parts have started on each side and not stopped since.
+    private int _onServer, _onClient;
 
     /// <summary>Names the object on all peers while it is spawned; never 0 then.</summary>
     public uint NetId { get; private set; }
@@ -50,15 +54,15 @@ public sealed class NetObject : SceneComponent
     /// <summary>It is being taken back: nothing is sent for it any more.</summary>
     internal bool IsEnding { get; set; }
 
-    /// <summary>Its client start has run, and its client stop has not.</summary>
-    internal bool IsClientStarted { get; private set; }
-
     internal bool HasChanges => _changed != 0;
 
     internal NetComponent[] Parts => _parts ??= FindParts();
 
     /// <summary>The asset id of a template with this address.</summary>
     public static uint AssetIdOf(string address) => NetNames.Hash(address) is not 0 and var id ? id : 1;
+
+    /// <summary>Whether it is spawned still, and not anew.</summary>
+    internal bool IsNow(uint netId) => IsSpawned && NetId == netId;
 
     internal void BeginSpawn(uint netId, bool isServer, bool isClient)
     {
@@ -77,28 +81,15 @@ public sealed class NetObject : SceneComponent
         ForgetChanges();
     }
 
-    internal void Run(NetHook hook)
-    {
-        foreach (var part in Parts)
-            part.Run(hook);
-    }
+    internal void StartServer() => Start(NetHook.ServerStarts, ref _onServer);
 
-    internal void StartClient()
-    {
-        if (IsClientStarted)
-            return;
-        IsClientStarted = true;
-        Run(NetHook.ClientStarts);
-        SceneObject.ReleaseLoop();
-    }
+    internal void StopServer() => Stop(NetHook.ServerStops, ref _onServer);
 
-    internal void StopClient()
-    {
-        if (!IsClientStarted)
-            return;
-        IsClientStarted = false;
-        Run(NetHook.ClientStops);
-    }
+    /// <summary>Does nothing when it has started already.</summary>
+    internal void StartClient() => Start(NetHook.ClientStarts, ref _onClient);
+
+    /// <summary>Does nothing when it has not started.</summary>
+    internal void StopClient() => Stop(NetHook.ClientStops, ref _onClient);
 
     /// <summary>Notes that a part has something to tell. False when nobody is there to be told.</summary>
     internal bool NoteChange(int part)
@@ -149,6 +140,25 @@ public sealed class NetObject : SceneComponent
     internal override void WhenTreeStands() => _ = Parts;
 
     protected override void WhenDestroyed() => World.Network.Leaves(this);
+
+    /// <summary>The start of one part may take the whole object back. Then those behind it neither start nor stop.</summary>
+    private void Start(NetHook hook, ref int started)
+    {
+        SceneObject.ReleaseLoop();
+        for (var i = 0; i < Parts.Length && started == i; i++)
+        {
+            started = i + 1;
+            Parts[i].Run(hook);
+        }
+    }
+
+    private void Stop(NetHook hook, ref int started)
+    {
+        var count = started;
+        started = 0;
+        for (var i = 0; i < count; i++)
+            Parts[i].Run(hook);
+    }
 
     private NetComponent[] FindParts()
     {

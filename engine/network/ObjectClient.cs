@@ -81,7 +81,7 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
     {
         _reader.Load(_batch.Written);
         _batch.Clear();
-        while (_reader.NextFrame(NetClient.LargestFrame, out _))
+        while (network.ClientActive && _reader.NextFrame(NetClient.LargestFrame, out _))
         {
             try
             {
@@ -96,12 +96,14 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
 
         foreach (var (o, id, state) in _made)
         {
-            // Somebody's hook may have ended the client, and a handler may have given the same copy twice.
-            if (o.IsSpawned && o.NetId == id)
-                Start(o, state);
+            // A handler may have given the same copy twice, and any hook or callback may end the client.
+            if (o.IsNow(id) && ReadState(o, state) && o.IsNow(id))
+                o.StartClient();
         }
 
         _made.Clear();
+        if (!network.ClientActive)
+            Stop();
     }
 
     private NetObject Make(NetReader reader)
@@ -148,22 +150,21 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
         return provided.Get<NetObject>() ?? throw new InvalidOperationException($"{provided.Path} was provided for a spawn, but has no {nameof(NetObject)}.");
     }
 
-    private void Start(NetObject o, NetReader.Mark state)
+    private bool ReadState(NetObject o, NetReader.Mark state)
     {
         try
         {
             _reader.Position = state;
             o.ReadAll(_reader);
             _reader.Finish();
+            return true;
         }
         catch (Exception failure)
         {
             world.Log.Exception(failure, $"The state of {o} can't be read, so it is left out.");
             Remove(o);
-            return;
+            return false;
         }
-
-        o.StartClient();
     }
 
     private void ReadChanges(NetObject o, NetReader reader)

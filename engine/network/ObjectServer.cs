@@ -52,15 +52,13 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         server.Objects.Add(o);
         if ((owner ?? PeerOf(o)) is { } found)
             SetOwner(o, found);
-        o.Run(NetHook.ServerStarts);
-        if (OwnClientObserves && Stands())
+        o.StartServer();
+        // A hook may have taken it back already; then nobody needs to hear of it.
+        if (OwnClientObserves && o.IsNow(id))
             o.StartClient();
-        if (Stands())
+        if (o.IsNow(id))
             Announce(o);
         SendEarly(o);
-
-        // A hook may have taken it back already; then nobody needs to hear of it.
-        bool Stands() => o.IsSpawned && o.NetId == id;
     }
 
     public void Unspawn(NetObject o)
@@ -76,7 +74,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         }
 
         o.StopClient();
-        o.Run(NetHook.ServerStops);
+        o.StopServer();
         server.Objects.Remove(o);
         o.Owner?.OwnedList.Remove(o);
         if (o.Owner?.Player == o)

@@ -142,8 +142,6 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
         _owesNotice = true;
     }
 
-    public void Clear() => _count = 0;
-
     internal void Step(float seconds)
     {
         var now = World.Clock.Now;

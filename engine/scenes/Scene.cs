@@ -31,16 +31,11 @@ public sealed class Scene
         root.SetScene(this);
     }
 
-    /// <summary>Brings all of it to life that is ready: every created hook runs before the first enabled one.</summary>
     internal void Wake()
     {
         IsAsleep = false;
-        // Roots that hooks add live by themselves.
-        var roots = RootList.ToArray();
-        foreach (var root in roots)
-            root.CreateTree();
-        foreach (var root in roots)
-            root.EnableTree();
+        // A copy, for hooks may add roots: those wake by themselves.
+        World.Scenes.Wake(RootList.ToArray());
     }
 
     /// <summary>Removes all of it now, the youngest first. A root whose hook asks for this is on its way already.</summary>

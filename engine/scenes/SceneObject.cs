@@ -411,31 +411,35 @@ public sealed class SceneObject : ISceneThing
 
     internal void RefreshLive()
     {
-        if (ShouldLive == IsLive)
-            return;
-        if (IsLive)
+        if (ShouldLive)
         {
-            DisableTree();
+            if (!IsLive)
+                World.Scenes.Wake(this);
             return;
         }
 
-        CreateTree();
-        EnableTree();
+        DisableTree();
+        // Too late for the walk that ends the parent's other children.
+        if (Parent is { HasEnded: true })
+            EndTree();
     }
 
+    /// <summary>The first half of waking up; see <see cref="Scenes.Wake"/>.</summary>
     internal void CreateTree()
     {
         // Activity is tested at each one's turn: a hook may have switched this one off.
         if (IsLive || !ShouldLive)
             return;
         IsLive = true;
+        World.Scenes.Waking.Add(this);
         Walk(static component => component.Create(), static child => child.CreateTree());
     }
 
-    internal void EnableTree()
+    /// <summary>The second half, for this object alone.</summary>
+    internal void Enable()
     {
         if (IsLive)
-            Walk(static component => component.TurnOn(), static child => child.EnableTree());
+            Walk(static component => component.TurnOn());
     }
 
     private void DisableTree()
@@ -452,6 +456,8 @@ public sealed class SceneObject : ISceneThing
         if (HasEnded)
             return;
         HasEnded = true;
+        // Mostly done, unless all this happens inside a disabled hook of a parent.
+        DisableTree();
         Walk(static component => component.End(), static child => child.EndTree());
     }
 
@@ -460,7 +466,7 @@ public sealed class SceneObject : ISceneThing
     /// anything meanwhile: after a change around this object the walk begins anew and passes over what is done, and it
     /// ends where a hook has switched the object itself.
     /// </summary>
-    private void Walk(Action<SceneComponent> step, Action<SceneObject> stepBelow)
+    private void Walk(Action<SceneComponent> step, Action<SceneObject>? stepBelow = null)
     {
         var isLive = IsLive;
         int seen;
@@ -469,7 +475,7 @@ public sealed class SceneObject : ISceneThing
             seen = _changes;
             for (var i = 0; i < ComponentList.Count && seen == _changes && isLive == IsLive; i++)
                 step(ComponentList[i]);
-            for (var i = 0; i < ChildList.Count && seen == _changes && isLive == IsLive; i++)
+            for (var i = 0; stepBelow is not null && i < ChildList.Count && seen == _changes && isLive == IsLive; i++)
                 stepBelow(ChildList[i]);
         }
         while (seen != _changes && isLive == IsLive);

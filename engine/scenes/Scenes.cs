@@ -123,6 +123,25 @@ public sealed class Scenes
 
     internal void TakeRoot(SceneObject root) => (Active ?? Kept).Take(root);
 
+    // ---- waking up
+
+    /// <summary>The objects whose created hooks have run, or run now, and whose enabled hooks are still to come.</summary>
+    internal List<SceneObject> Waking { get; } = [];
+
+    /// <summary>
+    /// Brings trees to life: all created hooks first, then the enabled ones in the same order. Hooks may wake others
+    /// meanwhile, and move those that wait here; none is forgotten.
+    /// </summary>
+    internal void Wake(params ReadOnlySpan<SceneObject> trees)
+    {
+        var first = Waking.Count;
+        foreach (var tree in trees)
+            tree.CreateTree();
+        for (var i = first; i < Waking.Count; i++)
+            Waking[i].Enable();
+        Waking.RemoveRange(first, Waking.Count - first);
+    }
+
     // ---- copying
 
     internal void Copy(ReadOnlySpan<SceneObject> templates, Span<SceneObject> copies)

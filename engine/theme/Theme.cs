@@ -9,6 +9,9 @@ namespace Engine;
 /// </summary>
 public sealed class Theme : Asset
 {
+    /// <summary>What is left of a widget that can't be used now, where it has no looks of its own for that.</summary>
+    internal const float DisabledAlpha = 0.45f;
+
     private static readonly Lazy<Theme> File = new(Read);
 
     [Authored] private Dictionary<string, string> _colors = [];

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Engine;
 
 /// <summary>
@@ -115,7 +113,12 @@ public abstract class Tween
     public void Pause() => IsPlaying = false;
 
     /// <summary>Stops where it is, also while it waits in a sequence, whose times stay as they are.</summary>
-    public void Kill() => Finish(isKilled: true);
+    public void Kill()
+    {
+        Finish(isKilled: true);
+        // It may have ended for this round alone.
+        _isKilled |= Parent is { IsOver: false };
+    }
 
     /// <summary>Goes to the end value and raises every end, inner ones too, before it returns. An endless one ends its present round.</summary>
     public void Complete()
@@ -125,9 +128,10 @@ public abstract class Tween
         Seek(WholeLength);
     }
 
-    public TaskAwaiter GetAwaiter() => Ended.GetAwaiter();
-
-    /// <summary>Completes with the tween; a killed one ends it as cancelled.</summary>
+    /// <summary>
+    /// For awaiting: completes with the tween; a killed one ends it as cancelled. The tween itself is not to be awaited,
+    /// or the compiler would ask for it wherever asynchronous code only starts one.
+    /// </summary>
     public Task Ended
     {
         get

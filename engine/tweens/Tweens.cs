@@ -65,10 +65,8 @@ public sealed class Tweens
         _running.RemoveRange(kept, _running.Count - kept);
     }
 
-    internal static void CollectOf(Tween? tween, object target, List<Tween> into)
+    internal static void CollectOf(Tween tween, object target, List<Tween> into)
     {
-        if (tween is null or { IsOver: true })
-            return;
         if (ReferenceEquals(tween.Target, target))
             into.Add(tween);
         if (tween is Sequence sequence)
@@ -80,7 +78,7 @@ public sealed class Tweens
         var found = new List<Tween>();
         foreach (var tween in _running)
         {
-            if (tween.Parent is null)
+            if (tween is { IsOver: false, Parent: null })
                 CollectOf(tween, target, found);
         }
 

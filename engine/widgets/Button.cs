@@ -19,6 +19,7 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick
 
     private bool _isPressed;
     private bool _isWaiting;
+    private Image? _spinner;
 
     public SceneEvent Clicked => _clicked;
 
@@ -88,5 +89,11 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick
             _content = [label];
         foreach (var graphic in _content)
             graphic.ColorRole = state.Color;
+        if (_isWaiting && _spinner is null && Transform is UiRect rect)
+            _spinner = Spinner.AddTo(rect, size: 28, fromRight: 14);
+        if (_spinner is null)
+            return;
+        _spinner.ColorRole = state.Color;
+        _spinner.SceneObject.Active = _isWaiting && _interactable;
     }
 }

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Something that is on or off. In a <see cref="CheckGroup"/> one is on at a time, and a click on that one changes nothing.</summary>
+/// <summary>
+/// Something that is on or off. In a <see cref="CheckGroup"/> one is on at a time, and a click on that one changes nothing.
+/// With a <see cref="CanvasGroup"/> beside it, it fades while it can't be changed.
+/// </summary>
 public sealed class CheckBox : SceneComponent, IClick
 {
     [Authored] private bool _on;
@@ -22,7 +25,11 @@ public sealed class CheckBox : SceneComponent, IClick
     public bool Interactable
     {
         get => _interactable;
-        set => _interactable = value;
+        set
+        {
+            _interactable = value;
+            ShowState();
+        }
     }
 
     public CheckGroup? Group
@@ -99,5 +106,7 @@ public sealed class CheckBox : SceneComponent, IClick
             _onLayout.Active = _on;
         if (_offLayout is not null)
             _offLayout.Active = !_on;
+        if (Get<CanvasGroup>() is { } group)
+            group.Alpha = _interactable ? 1 : Theme.DisabledAlpha;
     }
 }

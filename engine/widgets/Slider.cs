@@ -45,7 +45,12 @@ public sealed class Slider : SceneComponent, IPointerDown, IDrag
     public bool Interactable
     {
         get => _interactable;
-        set => _interactable = value;
+        set
+        {
+            _interactable = value;
+            if (Get<CanvasGroup>() is { } group)
+                group.Alpha = _interactable ? 1 : Theme.DisabledAlpha;
+        }
     }
 
     /// <summary>Reaches from the beginning of its parent to the value.</summary>

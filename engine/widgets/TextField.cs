@@ -57,6 +57,13 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
         set => Write(value, value.Length);
     }
 
+    /// <summary>Without telling anybody: what fills a window must not store what it shows.</summary>
+    public void SetSilently(string text)
+    {
+        _label.Content = text;
+        MoveTo(text.Length);
+    }
+
     public void Focus()
     {
         World.Input.TextFocus = this;
@@ -73,15 +80,15 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
         Write(Text.Insert(_at, clean), _at + clean.Length);
     }
 
-    public void PressKey(string key)
+    public bool PressKey(string key)
     {
         switch (key)
         {
-            case "backspace" when _at > 0:
+            case "backspace":
                 var before = Step(-1);
                 Write(Text.Remove(before, _at - before), before);
                 break;
-            case "delete" when _at < Text.Length:
+            case "delete":
                 Write(Text.Remove(_at, Step(1) - _at), _at);
                 break;
             case "leftArrow":
@@ -103,7 +110,11 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
             case "escape":
                 World.Input.TextFocus = null;
                 break;
+            default:
+                return false;
         }
+
+        return true;
     }
 
     public void Click(PointerEvent? pointer = null)

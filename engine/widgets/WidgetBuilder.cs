@@ -7,6 +7,7 @@ namespace Engine;
 public static class WidgetBuilder
 {
     private const float RowHeight = 64;
+    private const float EntryHeight = 52;
 
     /// <summary>An empty element in the middle of its parent.</summary>
     public static UiRect AddRect(this UiRect parent, string name, Vector2 size = default)
@@ -69,6 +70,21 @@ public static class WidgetBuilder
         return button;
     }
 
+    /// <summary>A button in a list: as wide as the list, its words on the left.</summary>
+    /// <param name="indent">How much further right than the others they begin.</param>
+    public static Button AddEntry(this UiRect parent, string label, string kind = "flat", Action? clicked = null, float indent = 0)
+    {
+        var button = parent.AddButton(label, kind, clicked);
+        ((UiRect)button.Transform).SetSize(new Vector2(0, EntryHeight));
+        var text = button.GetBelow<Text>(inactive: true)!;
+        text.Role = "body";
+        text.Align = Align.MiddleLeft;
+        text.Fit = TextFit.Cut;
+        var margin = Theme.BuiltIn.Spacing("m");
+        text.Rect.Stretch(new Insets(margin + indent, 0, margin, 0));
+        return button;
+    }
+
     public static CheckBox AddCheckBox(this UiRect parent, string label, bool on = false, Action<bool>? changed = null)
     {
         var row = parent.AddRow();
@@ -80,6 +96,7 @@ public static class WidgetBuilder
         mark.Rect.AddText("✓", "button", Align.MiddleCenter).ColorRole = "textOnAccent";
         var text = row.Rect.AddText(label);
         row.Rect.SetSize(new Vector2(well.Rect.Size.X + row.Spacing + text.Rect.Size.X, RowHeight));
+        row.SceneObject.Add<CanvasGroup>();
         var box = row.SceneObject.Add<CheckBox>();
         box.OnLayout = mark.SceneObject;
         box.SetSilently(on);
@@ -100,6 +117,7 @@ public static class WidgetBuilder
         way.Stretch(new Insets(20, 0));
         var knob = way.AddPanel("knob", "Knob");
         Free(knob.Rect, new Vector2(40));
+        area.SceneObject.Add<CanvasGroup>();
         var slider = area.SceneObject.Add<Slider>();
         (slider.Bar, slider.Knob) = (bar.Rect, knob.Rect);
         (slider.Max, slider.Min) = (max, min);
@@ -132,19 +150,49 @@ public static class WidgetBuilder
         return field;
     }
 
-    /// <summary>A list that scrolls from top to bottom; put its entries below <see cref="ScrollView.Content"/>.</summary>
-    public static ScrollView AddList(this UiRect parent, string gap = "s")
+    /// <summary>A choice among texts; the index is -1 while there are none.</summary>
+    public static DropDown AddDropDown(this UiRect parent, IReadOnlyList<string> options, int index = 0, Action<int>? chosen = null)
     {
-        var view = parent.AddRect("List");
+        var well = parent.AddPanel("well", "DropDown");
+        Free(well.Rect, new Vector2(400, RowHeight));
+        var margin = Theme.BuiltIn.Spacing("m");
+        var label = well.Rect.AddText("");
+        label.Rect.Stretch(new Insets(margin, 0, 2 * margin + label.Size, 0));
+        label.Wraps = false;
+        label.Fit = TextFit.Cut;
+        var arrow = well.Rect.AddText("▼", "label", Align.MiddleRight);
+        arrow.Rect.Stretch(new Insets(margin, 0));
+        var dropDown = new DropDown { Label = label };
+        well.SceneObject.Add(dropDown);
+        dropDown.SetSilently(options, index);
+        if (chosen is not null)
+            dropDown.Chosen.Add(chosen);
+        return dropDown;
+    }
+
+    /// <summary>A window on a content that is as wide and scrolls from top to bottom; its height is yours to set.</summary>
+    public static ScrollView AddScrollView(this UiRect parent, string name = "List")
+    {
+        var view = parent.AddRect(name);
         view.Stretch();
         view.SceneObject.Add<HitArea>();
         view.SceneObject.Add<RectMask>();
-        var column = view.AddColumn(gap);
-        column.Rect.Pivot = Vector2.UnitY;
-        column.Rect.Stretch(Vector2.UnitY, Vector2.One);
-        column.SceneObject.Add<FitContent>().Height = true;
-        var scroll = new ScrollView { Content = column.Rect, Viewport = view };
+        var content = view.AddRect("Content");
+        content.Pivot = Vector2.UnitY;
+        content.Stretch(Vector2.UnitY, Vector2.One);
+        var scroll = new ScrollView { Content = content, Viewport = view };
         view.SceneObject.Add(scroll);
+        return scroll;
+    }
+
+    /// <summary>A list that scrolls from top to bottom; put its entries below <see cref="ScrollView.Content"/>.</summary>
+    public static ScrollView AddList(this UiRect parent, string gap = "s")
+    {
+        var scroll = parent.AddScrollView();
+        var column = scroll.Content.SceneObject.Add<ColumnGroup>();
+        column.Gap = gap;
+        column.Stretch = true;
+        scroll.Content.SceneObject.Add<FitContent>().Height = true;
         return scroll;
     }
 

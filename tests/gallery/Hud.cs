@@ -10,27 +10,18 @@ internal static class Hud
 
     public static void Build(UiRect screen)
     {
-        AddWave(Corner(screen, 0.5f, 1, 0, -24, 620, 100));
+        AddWave(screen.AddCorner(0.5f, 1, 0, -24, 620, 100));
         for (var i = 0; i < Team.Length; i++)
-            AddMate(Corner(screen, 0, 1, 32, -32 - i * 92, 360, 80), Team[i].Name, Team[i].Role, Team[i].Health);
-        AddMap(Corner(screen, 1, 1, -32, -32, 260, 260));
+            AddMate(screen.AddCorner(0, 1, 32, -32 - i * 92, 360, 80), Team[i].Name, Team[i].Role, Team[i].Health);
+        AddMap(screen.AddCorner(1, 1, -32, -32, 260, 260));
         (string, string)[] news = [("Marlena", "Gunner"), ("You", "Grunt"), ("Ines", "Stalker"), ("You", "Brute")];
         for (var i = 0; i < news.Length; i++)
-            AddNews(Corner(screen, 1, 1, -32, -316 - i * 50, 340, 42), news[i].Item1, news[i].Item2);
+            AddNews(screen.AddCorner(1, 1, -32, -316 - i * 50, 340, 42), news[i].Item1, news[i].Item2);
         (string, string, float)[] abilities = [("grenade", "2", 0.65f), ("shield", "3", 0), ("fire", "1", 0.3f)];
         for (var i = 0; i < abilities.Length; i++)
-            AddAbility(Corner(screen, 1, 0, -48 - (2 - i) * 148, 48, 128, 128), abilities[i].Item1, abilities[i].Item2, abilities[i].Item3);
-        AddSelf(Corner(screen, 0.5f, 0, 0, 40, 560, 104));
-        AddEffects(Corner(screen, 0, 0, 32, 40, 420, 64));
-    }
-
-    /// <summary>A rectangle at a corner or edge of its parent, which it is measured from.</summary>
-    private static UiRect Corner(UiRect parent, float x, float y, float right, float up, float width, float height)
-    {
-        var rect = parent.AddRect("Place", new Vector2(width, height));
-        rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(x, y);
-        rect.AnchoredPosition = new Vector2(right, up);
-        return rect;
+            AddAbility(screen.AddCorner(1, 0, -48 - (2 - i) * 148, 48, 128, 128), abilities[i].Item1, abilities[i].Item2, abilities[i].Item3);
+        AddSelf(screen.AddCorner(0.5f, 0, 0, 40, 560, 104));
+        AddEffects(screen.AddCorner(0, 0, 32, 40, 420, 64));
     }
 
     private static Image Icon(UiRect parent, string name, float size, string role = "text")
@@ -55,20 +46,20 @@ internal static class Hud
     private static void AddWave(UiRect place)
     {
         place.AddPanel("pill");
-        Corner(place, 0, 0.5f, 28, 18, 200, 40).AddText("Wave 7", "heading").Rect.Stretch();
-        Icon(Corner(place, 1, 0.5f, -130, 18, 40, 40), "skull", 36, "bad");
-        Corner(place, 1, 0.5f, -24, 18, 100, 40).AddText("18", "number").Rect.Stretch();
-        Bar(Corner(place, 0.5f, 0, 0, 14, 564, 20), 0.62f, "accent");
+        place.AddCorner(0, 0.5f, 28, 18, 200, 40).AddText("Wave 7", "heading").Rect.Stretch();
+        Icon(place.AddCorner(1, 0.5f, -130, 18, 40, 40), "skull", 36, "bad");
+        place.AddCorner(1, 0.5f, -24, 18, 100, 40).AddText("18", "number").Rect.Stretch();
+        Bar(place.AddCorner(0.5f, 0, 0, 14, 564, 20), 0.62f, "accent");
     }
 
     private static void AddMate(UiRect place, string name, string role, float health)
     {
         place.AddPanel("pill");
-        var face = Corner(place, 0, 0.5f, 8, 0, 64, 64).AddPanel("badge");
+        var face = place.AddCorner(0, 0.5f, 8, 0, 64, 64).AddPanel("badge");
         face.Box = new BoxLook(Theme.BuiltIn.ColorOf("surfaceHigh"), 999, stroke: 4, strokeColor: Theme.BuiltIn.ColorOf(role));
         Icon(face.Rect, "player", 36);
-        Corner(place, 0, 0.5f, 88, 14, 200, 32).AddText(name, "small").Rect.Stretch();
-        Bar(Corner(place, 0, 0.5f, 88, -16, 250, 20), health, health < 0.5f ? "bad" : "good");
+        place.AddCorner(0, 0.5f, 88, 14, 200, 32).AddText(name, "small").Rect.Stretch();
+        Bar(place.AddCorner(0, 0.5f, 88, -16, 250, 20), health, health < 0.5f ? "bad" : "good");
     }
 
     private static void AddMap(UiRect place)
@@ -77,19 +68,19 @@ internal static class Hud
         var random = new Random(5);
         for (var i = 0; i < 24; i++)
         {
-            var dot = Corner(place, 0, 0, 20 + random.NextSingle() * 210, 20 + random.NextSingle() * 210, 12, 12).AddPanel("bar");
+            var dot = place.AddCorner(0, 0, 20 + random.NextSingle() * 210, 20 + random.NextSingle() * 210, 12, 12).AddPanel("bar");
             dot.ColorRole = i < 4 ? "info" : "bad";
         }
 
-        Corner(place, 0.5f, 0, 0, 8, 100, 28).AddText("04:12", "label", Align.MiddleCenter).Rect.Stretch();
+        place.AddCorner(0.5f, 0, 0, 8, 100, 28).AddText("04:12", "label", Align.MiddleCenter).Rect.Stretch();
     }
 
     private static void AddNews(UiRect place, string who, string whom)
     {
         place.AddPanel("pill");
-        Corner(place, 0, 0.5f, 20, 0, 130, 30).AddText(who, "label").Rect.Stretch();
+        place.AddCorner(0, 0.5f, 20, 0, 130, 30).AddText(who, "label").Rect.Stretch();
         Icon(place, "target", 26, "textSoft");
-        Corner(place, 1, 0.5f, -20, 0, 130, 30).AddText(whom, "label", Align.MiddleRight).Rect.Stretch();
+        place.AddCorner(1, 0.5f, -20, 0, 130, 30).AddText(whom, "label", Align.MiddleRight).Rect.Stretch();
     }
 
     private static void AddAbility(UiRect place, string icon, string key, float wait)
@@ -106,7 +97,7 @@ internal static class Hud
             place.AddText($"{wait * 12:0}", "title", Align.MiddleCenter).Rect.Stretch();
         }
 
-        var cap = Corner(place, 0.5f, 0, 0, -12, 36, 36);
+        var cap = place.AddCorner(0.5f, 0, 0, -12, 36, 36);
         cap.AddPanel("raised");
         cap.AddText(key, "label", Align.MiddleCenter).Rect.Stretch();
     }
@@ -114,15 +105,15 @@ internal static class Hud
     private static void AddSelf(UiRect place)
     {
         place.AddPanel("pill");
-        Icon(Corner(place, 0, 0.5f, 24, 16, 40, 40), "heart", 36, "bad");
-        Bar(Corner(place, 0, 0.5f, 76, 16, 330, 30), 0.7f, "good");
-        var health = Corner(place, 0, 0.5f, 76, 16, 330, 30).AddText("840 / 1200", "small", Align.MiddleCenter);
+        Icon(place.AddCorner(0, 0.5f, 24, 16, 40, 40), "heart", 36, "bad");
+        Bar(place.AddCorner(0, 0.5f, 76, 16, 330, 30), 0.7f, "good");
+        var health = place.AddCorner(0, 0.5f, 76, 16, 330, 30).AddText("840 / 1200", "small", Align.MiddleCenter);
         health.ColorRole = "text";
         health.Rect.Stretch();
-        Icon(Corner(place, 1, 0.5f, -98, 16, 40, 40), "ammo", 34, "accent");
-        Corner(place, 1, 0.5f, -24, 16, 70, 40).AddText("24", "number", Align.MiddleRight).Rect.Stretch();
+        Icon(place.AddCorner(1, 0.5f, -98, 16, 40, 40), "ammo", 34, "accent");
+        place.AddCorner(1, 0.5f, -24, 16, 70, 40).AddText("24", "number", Align.MiddleRight).Rect.Stretch();
         for (var i = 0; i < 24; i++)
-            Corner(place, 0, 0, 28 + i * 21.3f, 16, 16, 12).AddPanel("bar").ColorRole = i < 17 ? "accent" : "surfaceHigh";
+            place.AddCorner(0, 0, 28 + i * 21.3f, 16, 16, 12).AddPanel("bar").ColorRole = i < 17 ? "accent" : "surfaceHigh";
     }
 
     private static void AddEffects(UiRect place)
@@ -130,10 +121,10 @@ internal static class Hud
         string[] icons = ["speed", "bolt", "shield", "heal", "eye"];
         for (var i = 0; i < icons.Length; i++)
         {
-            var cell = Corner(place, 0, 0, i * 76, 0, 64, 64);
+            var cell = place.AddCorner(0, 0, i * 76, 0, 64, 64);
             cell.AddPanel("well");
             Icon(cell, icons[i], 40, i % 2 == 0 ? "info" : "accent");
-            Bar(Corner(cell, 0.5f, 0, 0, -8, 60, 12), 1 - i * 0.18f, "info");
+            Bar(cell.AddCorner(0.5f, 0, 0, -8, 60, 12), 1 - i * 0.18f, "info");
         }
     }
 }

@@ -18,14 +18,20 @@ internal static class Stage
         return camera;
     }
 
-    /// <summary>A quay that reaches beyond what the battle's camera sees.</summary>
+    /// <summary>The bare pavement of the harbour.</summary>
     public static void Ground(SceneObject stage)
     {
-        var piece = stage.World.Content.LoadNow<SceneObject>("props/ground");
-        for (var x = -3; x <= 3; x++)
-        {
-            for (var z = -2; z <= 3; z++)
-                stage.World.Copy(piece, stage.Transform, new Pose(new Vector3(x * 8, 0, z * 8), Quaternion.Identity));
-        }
+        var ground = new SceneObject(stage.World, "Ground", stage).Add<MeshRenderer>();
+        ground.SharedMesh = stage.World.Content.LoadNow<Mesh>("harbour/shapes/paving");
+        ground.CastsShadow = false;
+    }
+
+    /// <summary>A rectangle at a corner or edge of its parent, measured from there.</summary>
+    public static UiRect AddCorner(this UiRect parent, float x, float y, float right, float up, float width, float height)
+    {
+        var rect = parent.AddRect("Place", new Vector2(width, height));
+        rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(x, y);
+        rect.AnchoredPosition = new Vector2(right, up);
+        return rect;
     }
 }

@@ -28,6 +28,9 @@ internal sealed class ContentTypes
     /// <summary>The transforms of other kinds than the plain one.</summary>
     public IReadOnlyList<Type> Transforms { get; }
 
+    public IEnumerable<Type> ClassesOf(Type wanted) => _byName.Values.SelectMany(types => types)
+        .Where(type => !type.IsAbstract && !type.IsGenericTypeDefinition && type.IsAssignableTo(wanted)).OrderBy(type => type.FullName, StringComparer.Ordinal);
+
     /// <summary>Finds a class that may stand for the wanted one. Where two share a short name, the file says the whole one.</summary>
     public Type? Find(string name, Type wanted, out string problem)
     {

@@ -88,9 +88,6 @@ public sealed class NetWriter(Codecs codecs)
 
     public void WriteBytes(ReadOnlySpan<byte> bytes) => bytes.CopyTo(Take(bytes.Length));
 
-    /// <summary>Takes back what was written after a length that was noted before.</summary>
-    internal void CutTo(int length) => Length = length;
-
     /// <summary>Clears the buffer and begins a frame; its body is written next.</summary>
     internal void BeginFrame(ushort identifier)
     {

@@ -9,6 +9,8 @@ public class ConfigRepository(Preferences preferences, World world) : IConfigRep
     private readonly ILogger<ConfigRepository> _logger = LoggerFactory.CreateLogger<ConfigRepository>();
     private Task? _initialization;
 
+    public bool IsInitialized => _initialization is { IsCompletedSuccessfully: true };
+
     public Task InitializeAsync()
     {
         // Only a load that has failed is worth a second one.

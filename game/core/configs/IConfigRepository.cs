@@ -6,6 +6,9 @@ public interface IConfigRepository
     /// <summary>Loads them all. Calling it again does no harm.</summary>
     Task InitializeAsync();
 
+    /// <summary>True once all configs are there. Whoever asks for them earlier gets none, for the whole run.</summary>
+    bool IsInitialized { get; }
+
     void Add(IConfig config);
 
     /// <summary>The configs of a class, of all that derive from it, or of an interface, by identifier and in their listed order.</summary>

@@ -29,6 +29,7 @@ public sealed class BattleInstaller : SceneInstaller
         container.Bind<IRandom>().To<GlobalRandom>().Single();
         BindObjectCollections<UnitNetIdCollection, UnitNetwork>();
         container.Bind<PlayerCollectionDecorator>().ToSelf().And<IDisposable>().Single();
+        container.Bind<ServerKillService>().ToSelf().Single();
     }
 
     public void InstallServerBindings()

@@ -24,6 +24,9 @@ public sealed class UnitNetwork : NetComponent
 
     public string PlayerId => _playerId.Value ?? "";
 
+    public UnitNetworkState UnitNetworkState => Get<UnitNetworkState>()!;
+    public ImpactState ImpactState => Get<ImpactState>()!;
+
     /// <summary>A dedicated server has neither a camera nor screens.</summary>
     [Inject]
     public void ComponentConstructor(BattleCamera? camera = null, IUIService? uiService = null) => (_camera, _uiService) = (camera, uiService);

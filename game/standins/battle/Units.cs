@@ -1,12 +1,18 @@
+using System.Collections;
+
 namespace Vortane.Core;
 
 /// <summary>The battle's units by network identifier.</summary>
 public sealed class UnitNetIdCollection : ObjectBaseCollection<uint, UnitNetwork>;
 
 /// <summary>The units that belong to players.</summary>
-public sealed class PlayerCollectionDecorator(IObjectCollection<uint, UnitNetwork> units) : IDisposable
+public sealed class PlayerCollectionDecorator(IObjectCollection<uint, UnitNetwork> units) : IEnumerable<UnitNetwork>, IDisposable
 {
     public int Count => units.Count;
+
+    public IEnumerator<UnitNetwork> GetEnumerator() => units.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
     public void Dispose() { }
 }

@@ -168,6 +168,15 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void EveryEdgeOfATickCounts()
+    {
+        foreach (var isPressed in (bool[])[true, false, true, false, true])
+            _world.Input.Write("<Keyboard>/2", isPressed);
+        Tick();
+        Heard("Ability started, Ability performed, Ability started, Ability performed, Ability started");
+    }
+
+    [Fact]
     public void LosingTheFocusCancelsAndPerformsNothing()
     {
         _world.Input.Write("<Keyboard>/w", true);
@@ -224,6 +233,28 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void AWindowThatTakesTheKeysLeavesTheActionsNothingButReleases()
+    {
+        var field = new Field();
+        var caught = new List<string>();
+        _world.Input.CaptureCursor = true;
+        _world.Input.Write("<Keyboard>/w", true);
+        Tick();
+        _world.Input.KeyCatcher = caught.Add;
+        _world.Input.Write("<Keyboard>/w", false);
+        _world.Input.Write("<Keyboard>/2", true);
+        _world.Input.Write("<Gamepad>/leftStick", Vector2.UnitY);
+        _world.Input.TextFocus = field;
+        _world.Input.Write("<Keyboard>/a", true);
+        _world.Input.Write("<Keyboard>/f1", true);
+        Tick();
+        Heard("Move started, Move performed, Move canceled");
+        Assert.Equal(["2", "f1"], caught);
+        Assert.Equal("[a][f1]", field.Text);
+        Assert.False(_world.Input.MouseTurnsView);
+    }
+
+    [Fact]
     public void ControlOnTheScreenLetsGoWhenItIsHidden()
     {
         var stick = new SceneObject(_world, "stick").Add<OnScreenControl>();
@@ -248,6 +279,11 @@ public sealed class InputTests : IDisposable
     {
         public string Text = "";
         public void Type(string text) => Text += text;
-        public void PressKey(string key) => Text += $"[{key}]";
+
+        public bool PressKey(string key)
+        {
+            Text += $"[{key}]";
+            return key != "f1";
+        }
     }
 }

@@ -25,7 +25,7 @@ public sealed class HostileTests
     {
         using var field = new Battlefield();
         var client = field.Join();
-        Send(client, (ushort)kind, [.. body.Select(part => (byte)part)]);
+        HostileClient.Send(client, (ushort)kind, [.. body.Select(part => (byte)part)]);
         field.Net.RunTicks(5);
         Assert.True(field.Server.Network.Server.Peers.Count == 0, why);
         Assert.Single(field.Server.Log, entry => entry.Type == LogType.Warning);
@@ -61,26 +61,26 @@ public sealed class HostileTests
 
         var (attacker, _) = field.Connect();
         attacker.ExpectError("");
-        var random = new Random(4);
-        var target = soldier;
+        var hostile = new HostileClient(attacker, new Random(4), typeof(Letter));
+        Soldier? his = null;
         var connections = 0;
         while (attacks > 0)
         {
             if (attacker.Network.Client.IsConnected)
             {
-                // Every second one owns what he calls.
-                if (connections % 2 == 0 && server.Peers[^1] is { IsLeaving: false, Player: null } his && his != peer)
-                    target = field.Play(his);
-                Attack(attacker, target, random);
+                // Every second one plays himself: then he sees the others, and something is his own.
+                if (connections % 2 == 0 && server.Peers[^1] is { IsLeaving: false, Player: null } newcomer)
+                    his = field.Play(newcomer);
+                hostile.Attack();
                 attacks--;
             }
             else if (!attacker.Network.ClientActive)
             {
                 attacker.Connect();
                 connections++;
-                if (target != soldier)
-                    server.Destroy(target.NetObject);
-                target = soldier;
+                if (his is not null)
+                    server.Destroy(his.NetObject);
+                his = null;
             }
 
             field.Net.Tick();
@@ -90,59 +90,5 @@ public sealed class HostileTests
         copy.Order("still here");
         soldier.Health = 77;
         field.Net.RunUntil(() => soldier.Notes.Contains("ordered still here") && copy.Health == 77);
-    }
-
-    /// <summary>Something that a client could send, more or less mutilated.</summary>
-    private static void Attack(TestPeer attacker, Soldier target, Random random)
-    {
-        var body = new NetWriter(attacker.Network.Codecs);
-        var kind = FrameKind.Call;
-        switch (random.Next(5))
-        {
-            case 0:
-                kind = (FrameKind)random.Next(20);
-                for (var left = random.Next(40); left > 0; left--)
-                    body.WriteByte((byte)random.Next(256));
-                break;
-            case 1:
-                kind = (FrameKind)NetNames.Message<Letter>();
-                body.Write(new Letter("dear all", [new(1, TimeSpan.MaxValue, true)], [Vector3.One]));
-                break;
-            case 2:
-                Call(target, nameof(Soldier.Shout));
-                body.Write("ha");
-                body.Write(3);
-                break;
-            case 3:
-                Call(target, nameof(Soldier.Order));
-                body.Write("march");
-                break;
-            default:
-                Call(target.Get<Armoury>()!, nameof(Armoury.Equip));
-                body.Write<string[]>(["sword", null!]);
-                body.Write<List<int>>([1, 2]);
-                body.Write(default(Letter.Line));
-                body.Write(target.NetId);
-                break;
-        }
-
-        var bytes = body.Written.ToArray();
-        for (var flips = random.Next(3); flips > 0 && bytes.Length > 0; flips--)
-            bytes[random.Next(bytes.Length)] = (byte)random.Next(256);
-        Send(attacker, (ushort)kind, bytes[..random.Next(bytes.Length / 2, bytes.Length + 1)]);
-
-        void Call(NetComponent component, string name)
-        {
-            body.WriteVarUInt(component.NetId);
-            body.WriteVarUInt((uint)Array.IndexOf(component.NetObject.Parts, component));
-            body.WriteUShort(component.Plan.Call(name).Identifier);
-        }
-    }
-
-    private static void Send(TestPeer client, ushort kind, byte[] body)
-    {
-        client.Network.Frame.BeginFrame(kind);
-        client.Network.Frame.WriteBytes(body);
-        client.Network.Client.Queue(client.Network.Frame.EndFrame(int.MaxValue));
     }
 }

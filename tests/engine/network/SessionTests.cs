@@ -166,6 +166,37 @@ public sealed class SessionTests : IDisposable
         Assert.True(client.Network.Client.IsConnected);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverLoadedForALostConnectionHasNoSayInTheNext(bool accepts)
+    {
+        var server = _net.Add("server");
+        server.Run(Manage(server).StartServer);
+        var client = _net.Add("client");
+        var (first, second) = (Join(), Join());
+        _notes.Clear();
+        client.Run(accepts ? first.Accept : first.Reject);
+        server.Network.Server.Peers[0].Send(new Lobby("Ann"));
+        _net.RunTicks(5);
+        Heard();
+        client.Run(second.Accept);
+        _net.RunUntil(() => _notes is ["news of Ann"]);
+
+        Authenticator Join()
+        {
+            if (client.Network.ClientActive)
+                client.Run(client.Manager.StopClient);
+            var doorman = (Doorman)Manage(client).Authenticator!;
+            doorman.Loading = new TaskCompletionSource();
+            client.Connect();
+            client.Network.Client.Handle<Lobby>(lobby => _notes.Add($"news of {lobby.Name}"));
+            _notes.Clear();
+            _net.RunUntil(() => _notes.Contains("loads harbour"));
+            return doorman;
+        }
+    }
+
     [Fact]
     public void UnacceptedClientMaySayOnlyWhatIsOpenToAll()
     {

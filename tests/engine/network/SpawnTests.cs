@@ -85,6 +85,53 @@ public sealed class SpawnTests
     }
 
     [Fact]
+    public void PartsBehindOneThatEndsTheObjectInItsStartNeitherStartNorStop()
+    {
+        using var field = new Battlefield();
+        field.Template.Add<Soldier>();
+        var client = field.Join();
+        var soldier = field.Make();
+        soldier.When = (_, what) =>
+        {
+            if (what == "server starts")
+                field.Server.Network.Server.Unspawn(soldier.NetObject);
+        };
+        field.Spawn(soldier);
+        Assert.Equal(["server starts", "server stops"], soldier.Notes);
+        Assert.Empty(soldier.SceneObject.GetAll<Soldier>()[1].Notes);
+        field.Net.RunTicks(5);
+        Assert.Single(client.Network.Client.Objects);
+    }
+
+    [Theory]
+    [InlineData("health 0 -> 5")]
+    [InlineData("client starts")]
+    public void ClientMayEndWhileItsFirstObjectsStart(string inside)
+    {
+        using var field = new Battlefield();
+        var (client, peer) = field.Connect();
+        var copies = new List<Soldier>();
+        client.Network.Client.Register(field.Template.Get<NetObject>()!, _ =>
+        {
+            var copy = client.World.Copy(field.Template.Get<Soldier>()!);
+            copy.When = (_, what) =>
+            {
+                if (what == inside)
+                    client.Manager.StopClient();
+            };
+            copies.Add(copy);
+            return copy.SceneObject;
+        });
+        field.Spawn().Health = 5;
+        field.Server.Network.Server.SetPlayer(peer, field.Spawn().NetObject);
+        field.Net.RunUntil(() => !client.Network.ClientActive);
+        Assert.Empty(client.Network.Client.Objects);
+        Assert.Equal(2, copies.Count);
+        foreach (var copy in copies)
+            Assert.Equal(copy.Notes.Count(note => note == "client starts"), copy.Notes.Count(note => note == "client stops"));
+    }
+
+    [Fact]
     public void NothingIsSpawnedIntoAServerThatStops()
     {
         using var field = new Battlefield();

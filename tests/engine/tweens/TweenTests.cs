@@ -180,16 +180,16 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void EachRoundOfASequenceBeginsAnewWithoutWhatHasBeenKilled()
     {
-        var other = 0f;
-        var killed = _world.Tweens.To(() => other, value => other = value, 1, 0.1);
-        _world.Tweens.Sequence().Append(Noted(To(2, 0.1), "end")).Join(killed).Looped();
-        Run(2);
-        killed.Kill();
-        other = 7;
+        var (other, target) = (0f, new object());
+        var killed = _world.Tweens.To(() => other, value => other = value, 1, 0.1, target);
+        _world.Tweens.Sequence().Append(Noted(To(2, 0.1), "end")).Join(killed).Wait(0.1).Looped();
         Run(1);
-        Assert.Equal((0f, 7f), (MathF.Round(_value, 3), other));
+        Assert.Equal((2f, 1f), (_value, other));
+        _world.Tweens.KillAll(target);
+        Run(1);
+        Assert.Equal((0f, 1f), (MathF.Round(_value, 3), other));
         _notes.Clear();
         Run(1, 0.3f);
-        Assert.Equal(["end", "end", "end"], _notes);
+        Assert.Equal(["end", "end"], _notes);
     }
 }

@@ -14,7 +14,7 @@ public sealed class CrowdPage : IPage
     {
         Stage.Light(stage, new Vector3(0, 17, -14), 42);
         var content = stage.World.Content;
-        Stage.Ground(stage);
+        stage.World.Copy(content.LoadNow<SceneObject>("harbour/yard"), stage.Transform);
 
         for (var i = 0; i < Units; i++)
         {

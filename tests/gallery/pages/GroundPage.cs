@@ -82,7 +82,7 @@ public sealed class GroundPage : IPage
         camera.FieldOfView = below.FieldOfView;
         camera.Layers = new LayerMask(1u << layer);
         below.Overlays.Add(camera);
-        var gem = stage.World.Copy(stage.World.Content.LoadNow<SceneObject>("props/barrel"), stage.Transform, new Pose(new Vector3(0, -3, 5), Quaternion.Identity));
-        gem.Layer = layer;
+        var barrel = stage.World.Copy(stage.World.Content.LoadNow<SceneObject>("harbour/barrel"), stage.Transform, new Pose(new Vector3(0, -3, 5), Quaternion.Identity));
+        barrel.Layer = layer;
     }
 }

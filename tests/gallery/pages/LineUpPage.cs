@@ -14,7 +14,7 @@ public sealed class LineUpPage : IPage
 
     public void Show(SceneObject stage, UiRect screen)
     {
-        Stage.Light(stage, new Vector3(0, 2.6f, -7.4f), 44).Transform.Position += new Vector3(0, 0.75f, 0);
+        Stage.Light(stage, new Vector3(0, 2.6f, -8.6f), 44).Transform.Position += new Vector3(0.7f, 0.9f, 0);
         Stage.Ground(stage);
         var line = stage.Add<Line>();
         for (var i = 0; i < Characters.Length; i++)

@@ -48,9 +48,9 @@ public sealed class MenuPage : IPage
         (string, string)[] money = [("energy", "18 / 20"), ("coins", "12,450"), ("gems", "320")];
         for (var i = 0; i < money.Length; i++)
         {
-            var place = Corner(screen, 1, 1, -40 - (2 - i) * 260, -32, 236, 64);
+            var place = screen.AddCorner(1, 1, -40 - (2 - i) * 260, -32, 236, 64);
             place.AddPanel("pill");
-            var icon = Corner(place, 0, 0.5f, -6, 0, 72, 72).SceneObject.Add<Image>();
+            var icon = place.AddCorner(0, 0.5f, -6, 0, 72, 72).SceneObject.Add<Image>();
             icon.Sprite = screen.World.Content.LoadNow<Sprite>("pictures/currency/" + money[i].Item1);
             place.AddText(money[i].Item2, "number", Align.MiddleCenter).Rect.Stretch(new Insets(62, 0, 20, 0));
         }
@@ -69,7 +69,7 @@ public sealed class MenuPage : IPage
             var label = rect.SceneObject.GetBelow<Text>()!;
             label.Align = Align.MiddleLeft;
             label.Rect.Stretch(new Insets(92, 0, 12, 0));
-            var icon = Corner(rect, 0, 0.5f, 24, 0, 48, 48).SceneObject.Add<Image>();
+            var icon = rect.AddCorner(0, 0.5f, 24, 0, 48, 48).SceneObject.Add<Image>();
             icon.Sprite = screen.World.Content.LoadNow<Sprite>("icons/" + tabs[i].Item1);
             icon.TakesPointer = false;
         }
@@ -77,7 +77,7 @@ public sealed class MenuPage : IPage
 
     private static void AddMission(UiRect screen)
     {
-        var card = Corner(screen, 1, 0, -40, 188, 440, 400);
+        var card = screen.AddCorner(1, 0, -40, 188, 440, 400);
         card.AddPanel("card");
         card.AddText("Next mission", "label").Rect.Stretch(Vector2.UnitY, Vector2.One, new Insets(28, -52, 28, 24));
         card.AddText("The old harbour", "heading").Rect.Stretch(Vector2.UnitY, Vector2.One, new Insets(28, -100, 28, 52));
@@ -86,7 +86,7 @@ public sealed class MenuPage : IPage
         about.Rect.Stretch(new Insets(28, 120, 28, 116));
         for (var i = 0; i < 3; i++)
         {
-            var star = Corner(card, 0, 0, 28 + i * 72, 28, 60, 60).SceneObject.Add<Image>();
+            var star = card.AddCorner(0, 0, 28 + i * 72, 28, 60, 60).SceneObject.Add<Image>();
             star.Sprite = screen.World.Content.LoadNow<Sprite>("icons/star");
             star.ColorRole = i < 2 ? "accent" : "surfaceHigh";
         }
@@ -96,13 +96,5 @@ public sealed class MenuPage : IPage
         battle.AnchoredPosition = new Vector2(-40, 48);
         battle.SizeDelta = new Vector2(440, 116);
         battle.SceneObject.GetBelow<Text>()!.Size = 52;
-    }
-
-    private static UiRect Corner(UiRect parent, float x, float y, float right, float up, float width, float height)
-    {
-        var rect = parent.AddRect("Place", new Vector2(width, height));
-        rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(x, y);
-        rect.AnchoredPosition = new Vector2(right, up);
-        return rect;
     }
 }

@@ -1,0 +1,68 @@
+namespace Vortane.Core.Cheating;
+
+/// <summary>
+/// Helps a developer through a running battle when he presses its keys. The server does it; a client only asks for it,
+/// and is heard in developer mode alone.
+/// </summary>
+public abstract class Cheat : NetComponent
+{
+    /// <summary>Controls such as "&lt;Keyboard&gt;/f9", all of which have to be pressed in one frame.</summary>
+    [Authored] private string[] _keysToCheat = [];
+
+    private ILogger _logger = null!;
+    private Preferences _preferences = null!;
+
+    [Inject]
+    public void CheatConstructor(Preferences preferences)
+    {
+        _preferences = preferences;
+        _logger = LoggerFactory.CreateLogger(GetType().Name);
+        // A player who hosts his own battle has the same keys.
+        if (!preferences.IsDevMode)
+            SwitchedOn = false;
+    }
+
+    public void ExecuteCheat()
+    {
+        if (World.Network.ServerActive)
+        {
+            Run();
+            return;
+        }
+
+        CmdExecuteCheat();
+        _logger.LogInfo("Sent Cmd");
+    }
+
+    [Command]
+    public void CmdExecuteCheat()
+    {
+        if (!Relay() && _preferences.IsDevMode)
+            Run();
+    }
+
+    protected abstract void CheatExecuting();
+
+    protected override void Frame()
+    {
+        if (ArePressed())
+            ExecuteCheat();
+    }
+
+    private void Run()
+    {
+        CheatExecuting();
+        _logger.LogInfo("Executed");
+    }
+
+    private bool ArePressed()
+    {
+        foreach (var key in _keysToCheat)
+        {
+            if (!World.Input.WasPressed(key))
+                return false;
+        }
+
+        return _keysToCheat.Length > 0;
+    }
+}

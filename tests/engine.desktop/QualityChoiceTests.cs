@@ -1,0 +1,36 @@
+namespace Engine.Desktop.Tests;
+
+public class QualityChoiceTests
+{
+    private static void Draw(QualityChoice choice, float seconds, float each)
+    {
+        for (var time = 0f; time < seconds; time += each)
+            choice.Note(each);
+    }
+
+    [Fact]
+    public void FollowsWhatTheMachineCanDo()
+    {
+        var choice = new QualityChoice("llvmpipe (LLVM 15.0.6, 256 bits)");
+        Assert.Equal(Quality.Low, choice.Current);
+        Draw(choice, 2, 0.004f);
+        Assert.Equal(Quality.High, choice.Current);
+
+        // A battle that is too much: down at once, and not up again while it was just tried.
+        Draw(choice, 3, 0.05f);
+        Assert.Equal(Quality.Low, choice.Current);
+        Draw(choice, 4, 0.004f);
+        Assert.Equal(Quality.Low, choice.Current);
+        Draw(choice, 12, 0.004f);
+        Assert.Equal(Quality.High, choice.Current);
+    }
+
+    [Fact]
+    public void AScreenThatIsWaitedForIsNoSlowness()
+    {
+        var choice = new QualityChoice("GeForce");
+        for (var i = 0; i < 600; i++)
+            choice.Note(i % 20 == 0 ? 0.2f : 1 / 60f);
+        Assert.Equal(Quality.High, choice.Current);
+    }
+}
