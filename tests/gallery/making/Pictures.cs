@@ -33,7 +33,6 @@ internal static class Pictures
         ["ground/selection"] = () => new Picture(256).Add(Ring(0, 0, 0.86f, 0.14f), Color.White).Add(Circle(0, 0, 0.8f), at => Color.White.WithAlpha(0.3f * at.Length())),
         ["ground/arrow"] = () => new Picture(256).Add(Line(0.26f, -0.5f, -0.3f, 0, 0.3f, 0.5f, -0.3f), Color.White),
         ["ground/scorch"] = Scorch,
-        ["ground/stain"] = Stain,
         ["ground/contact"] = () => new Picture(128).Add(Box(0, 0, 1.5f, 1.5f, 0.1f), _ => Color.Black, 0.24f),
         ["ground/shadow"] = () => new Picture(128).Add(Circle(0, 0, 0.5f), _ => Color.Black.WithAlpha(0.7f), 0.45f),
 
@@ -127,19 +126,6 @@ internal static class Pictures
         }
 
         return picture;
-    }
-
-    /// <summary>What dripped out of something, long ago.</summary>
-    private static Picture Stain()
-    {
-        var random = new Random(7);
-        var drops = Enumerable.Range(0, 12).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var way = 0.6f * MathF.Sqrt(i / 12f);
-            return Circle(sin * way, cos * way, 0.16f + 0.16f * random.NextSingle());
-        }).ToArray();
-        return new Picture(256).Add(drops[0].And(drops[1..]), _ => Color.Black, 0.12f);
     }
 
     /// <summary>A few soft balls, lit from above.</summary>
