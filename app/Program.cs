@@ -1,47 +1,66 @@
+using System.Runtime.InteropServices;
+using App;
 using Engine;
 using Engine.Desktop;
 using Vortane.Core;
 
-var isServer = args.Contains("-server");
 var device = new DesktopDevice("Vortane") { ServicesAreLocal = true };
-var log = new Log(new ConsoleLog());
-using var profile = ProfileFile.Open(Path.Combine(device.DataFolder, $"{After("-profile") ?? (isServer ? "server" : "player")}.db"), log);
-var world = new World(new WorldSettings
+var isServer = device.Option("-server") is not null;
+var profilePath = Path.Combine(device.DataFolder, device.Option("-profile") is { Length: > 0 } name ? name : isServer ? "server" : "player");
+using var logFile = new RollingFile($"{profilePath}.log");
+var log = new Log(new ConsoleLog(), new FileLog(logFile));
+log.Info($"Vortane {device.ApplicationVersion} on {device.SystemText}, {DateTime.UtcNow:u}");
+try
 {
-    Device = device,
-    Log = log,
-    Saved = new SavedValues(profile),
-    Content = GameWorld.OpenContent(Path.Combine(AppContext.BaseDirectory, "content")),
-    UtcNow = () => DateTime.UtcNow,
-});
+    using var profile = ProfileFile.Open($"{profilePath}.db", log);
+    return Run(profile);
+}
+catch (Exception failure)
+{
+    log.Exception(failure);
+    Console.Error.WriteLine($"\nVortane has to end. {failure.Message}\nMore is written in {profilePath}.log.");
+    return 1;
+}
 
-// For automatic checks: closes the program by itself, as a player would, after so many seconds.
-if (After("-exitAfter") is { } seconds)
+int Run(ProfileFile profile)
 {
+    var world = new World(new WorldSettings
+    {
+        Device = device,
+        Log = log,
+        Saved = new SavedValues(profile),
+        Content = GameWorld.OpenContent(Path.Combine(AppContext.BaseDirectory, "content")),
+        UtcNow = () => DateTime.UtcNow,
+    });
+
+    // Ctrl+C and a stopped service end the program as the window's cross does; a second time they kill it.
+    var stopped = new TaskCompletionSource();
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = stopped.TrySetResult());
+    using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => signal.Cancel = stopped.TrySetResult());
     using (world.Enter())
-        CloseAfter(double.Parse(seconds)).Forget();
-}
+    {
+        QuitAfter(stopped.Task).Forget();
+        new DeveloperOptions(world).Follow();
+    }
 
-GameWorld.Start(world, isServer);
-if (isServer)
-{
-    var pace = new FramePace(device);
-    while (!world.HasEnded)
-        world.Tick(pace.Wait());
-}
-else
-{
-    new GameWindow(world, "Vortane") { IsFramed = args.Contains("-window") }.Run();
-}
+    GameWorld.Start(world, isServer);
+    if (isServer || device.Option("-noWindow") is not null)
+    {
+        var pace = new FramePace(device);
+        while (!world.HasEnded)
+            world.Tick(pace.Wait());
+    }
+    else
+    {
+        new GameWindow(world, "Vortane").Run();
+    }
 
-string? After(string name)
-{
-    var index = Array.IndexOf(args, name);
-    return index >= 0 && index + 1 < args.Length ? args[index + 1] : null;
-}
+    // Set when the battle of a server could not begin.
+    return isServer && world.Container.Resolve<ServerManualShutdownNotifier>().IsShutdownRequired ? 1 : 0;
 
-async Task CloseAfter(double seconds)
-{
-    await Wait.RealSeconds(seconds);
-    world.Quit();
+    async Task QuitAfter(Task task)
+    {
+        await task;
+        world.Quit();
+    }
 }

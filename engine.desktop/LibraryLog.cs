@@ -7,6 +7,9 @@ namespace Engine.Desktop;
 /// <summary>Shows the warnings of the native libraries, but for those of a machine without a sound card.</summary>
 internal static unsafe class LibraryLog
 {
+    /// <summary>No screen; no OpenGL at all, none of the version, none with the wanted colours.</summary>
+    private static readonly string[] NoWindow = ["GLFW: Error: 65550", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
+
     public static void Open()
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -27,5 +30,11 @@ internal static unsafe class LibraryLog
         var text = Logging.GetLogMessage((nint)format, (nint)arguments);
         if (!text.StartsWith("AUDIO:", StringComparison.Ordinal))
             Console.Error.WriteLine(text);
+        // Without a window the library crashes on its next step, and no exception can pass through it.
+        if (Array.Exists(NoWindow, text.StartsWith) && !Raylib.IsWindowReady())
+        {
+            Console.Error.WriteLine("No window can be opened. The game needs a screen and a graphics driver with OpenGL 3.3.");
+            Environment.Exit(1);
+        }
     }
 }

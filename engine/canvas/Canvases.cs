@@ -76,6 +76,9 @@ public sealed class Canvases
         if (_labels is not null || _world.Labels.Count > 0)
             (_labels ??= new LabelCanvas(_world)).Show(_world.Labels);
         Layout.Run();
+        // A canvas that is not drawn any more would keep its whole scene in memory.
+        Array.Clear(_onScreen, 0, _onScreenCount);
+        Array.Clear(_inScene, 0, _inSceneCount);
         _onScreenCount = 0;
         _inSceneCount = 0;
         for (var i = 0; i < _all.Count; i++)

@@ -12,6 +12,7 @@ public sealed class Log(params ILogSink[] sinks)
 
     private readonly Lock _order = new();
     private readonly Queue<LogEntry> _recent = new();
+    private Exception? _lastFailure;
 
     /// <summary>The least severe kind that is kept.</summary>
     public LogType Filter { get; set; }
@@ -52,8 +53,11 @@ public sealed class Log(params ILogSink[] sinks)
 
     public void Exception(Exception failure, string? tag = null)
     {
-        if (Keeps(LogType.Exception))
-            Write(new LogEntry(LogType.Exception, failure.ToString(), OneLine(tag), failure));
+        if (!Keeps(LogType.Exception))
+            return;
+        // On its way up a failure is told by everybody that it ends; its stack is worth reading once.
+        var isKnown = ReferenceEquals(Interlocked.Exchange(ref _lastFailure, failure), failure);
+        Write(new LogEntry(LogType.Exception, isKnown ? failure.Message : failure.ToString(), OneLine(tag), failure));
     }
 
     private void Write(LogType type, string? message, string? tag)

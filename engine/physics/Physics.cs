@@ -228,6 +228,7 @@ public sealed class Physics : IDisposable
             collider.IsStale = false;
             if (collider.IsWorking)
                 Settle(collider);
+            _stale[i] = null!;
         }
 
         _staleCount = 0;
@@ -374,6 +375,8 @@ public sealed class Physics : IDisposable
         _loose?.Step(seconds);
         Refresh();
         _triggers.Step();
+        // What was found once would keep its whole scene in memory.
+        Array.Clear(_found);
     }
 
     /// <summary>Nothing stops a body that is moved by hand.</summary>

@@ -42,6 +42,10 @@ internal sealed class Walkers(Physics physics)
     {
         for (var i = 0; i < _count; i++)
             _walkers[i].Body.Walker = -1;
+        // A body that walked once would keep its whole scene in memory.
+        Array.Clear(_walkers, 0, _count);
+        Array.Clear(_walls, 0, _wallCount);
+        Array.Clear(_pairs, 0, _pairCount);
         _count = _wallCount = _pairCount = 0;
     }
 

@@ -32,7 +32,7 @@ public class GameStateMachine(IStateMachineStorage storage, IStateProvider state
             CurrentState = state;
             await enter();
         }
-        catch (Exception failure)
+        catch (Exception failure) when (failure is not OperationCanceledException || CurrentState == state)
         {
             Tell($"An exception occured while trying to enter the state of type '{state.GetType().FullName}'", failure);
             throw;

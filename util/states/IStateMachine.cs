@@ -2,7 +2,8 @@ namespace Corestone.Runtime.FSM;
 
 /// <summary>
 /// Leads from one state of the game into another: awaits the exit of the present one, makes the new one the present
-/// one and awaits its entry. Any state may follow any other. A failure is logged and thrown.
+/// one and awaits its entry. Any state may follow any other. A failure is logged and thrown. The
+/// cancelled entry of a state that has been left is no failure: it is only thrown.
 /// </summary>
 public interface IStateMachine
 {

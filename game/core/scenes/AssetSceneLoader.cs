@@ -6,11 +6,12 @@ public sealed class AssetSceneLoader(ILogger<AssetSceneLoader> logger, World wor
     private readonly ILogger<AssetSceneLoader> _logger = logger;
     private readonly Dictionary<string, Scene> _loadedScenes = [];
 
-    public Task LoadSceneAsync(ISceneData data) => LoadSceneAsync(data.Scene, data.Mode, data.SetActive);
+    public Task LoadSceneAsync(ISceneData data, CancellationToken token = default) =>
+        LoadSceneAsync(data.Scene, data.Mode, data.SetActive, token);
 
-    public async Task LoadSceneAsync(SceneAssetReference scene, SceneLoad mode, bool isActive)
+    public async Task LoadSceneAsync(SceneAssetReference scene, SceneLoad mode, bool isActive, CancellationToken token = default)
     {
-        var loaded = await world.Scenes.Load(scene.Address, mode, isActive);
+        var loaded = await world.Scenes.Load(scene.Address, mode, isActive, token: token);
         if (mode == SceneLoad.Single)
             _loadedScenes.Clear();
         _loadedScenes[scene.Address] = loaded;

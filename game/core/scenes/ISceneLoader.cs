@@ -3,9 +3,11 @@ namespace Vortane.Infrastructure;
 /// <summary>Loads scenes and remembers them, so that the same reference unloads them.</summary>
 public interface ISceneLoader
 {
-    Task LoadSceneAsync(ISceneData data);
+    /// <param name="token">Cancelled before the scene has been read, it keeps the present scenes as they are.</param>
+    Task LoadSceneAsync(ISceneData data, CancellationToken token = default);
 
-    Task LoadSceneAsync(SceneAssetReference scene, SceneLoad mode, bool isActive);
+    /// <inheritdoc cref="LoadSceneAsync(ISceneData, CancellationToken)"/>
+    Task LoadSceneAsync(SceneAssetReference scene, SceneLoad mode, bool isActive, CancellationToken token = default);
 
     Task UnloadSceneAsync(ISceneData data);
 

@@ -1,5 +1,3 @@
-using Corestone.Runtime.FSM;
-
 namespace Vortane.Core;
 
 /// <summary>
@@ -10,6 +8,7 @@ namespace Vortane.Core;
 public abstract class BattleState(BattleComponentRoster battleComponentRoster)
 {
     private readonly CancellationTokenSource _left = new();
+    private readonly TaskCompletionSource _isTakenDown = new();
 
     protected BattleComponentRoster BattleComponentRoster { get; } = battleComponentRoster;
 
@@ -42,16 +41,22 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster)
         BattleContainer.Bind<IMissionConfig>().ToInstance(missionConfig);
         if (missionConfig.ScoresConfig is { } scores)
             BattleContainer.Bind<IMissionScoresConfig>().ToInstance(scores);
-        // The program's own root has installed long ago.
-        var roots = world.Scenes.All<CompositionRoot>(inactive: true).FindAll(root => !root.IsInstalled);
+        // The one that sleeps with its scene: others belong to the program or to a copied template.
+        var roots = world.Scenes.All<CompositionRoot>(inactive: true).FindAll(root => root.SceneObject.Scene is { IsAsleep: true });
         if (roots is not [var root])
             throw new InvalidOperationException($"The scenes of the mission {missionConfig.Id} need exactly one {nameof(CompositionRoot)} in all, but have {roots.Count}.");
         root.Install(BattleContainer);
     }
 
-    /// <summary>Runs all steps of an exit; a failing one is logged and the next one runs.</summary>
+    /// <summary>Runs all steps of an exit; a failing one is logged and the next one runs. Who leaves meanwhile waits for it.</summary>
     protected async Task LeaveAsync(params Func<Task>[] steps)
     {
+        if (_left.IsCancellationRequested)
+        {
+            await _isTakenDown.Task;
+            return;
+        }
+
         _left.Cancel();
         foreach (var step in steps)
         {
@@ -64,6 +69,8 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster)
                 World.Current.Log.Exception(failure, GetType().Name);
             }
         }
+
+        _isTakenDown.SetResult();
     }
 
     protected static Func<Task> Step(Action action) => () =>
@@ -71,11 +78,4 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster)
         action();
         return Task.CompletedTask;
     };
-
-    /// <summary>A battle that could not begin must not keep the player on the loading screen.</summary>
-    protected async Task ReturnToMenuAsync(IStateMachine stateMachine, ClientConnectionError error)
-    {
-        await stateMachine.EnterAsync<ClientMainSceneLoadingState>();
-        await stateMachine.EnterAsync<GameMainClientState, ClientConnectionError>(error);
-    }
 }

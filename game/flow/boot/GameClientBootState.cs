@@ -42,13 +42,23 @@ public sealed class GameClientBootState(
         audioSettingsInitializer.Initialize();
     }
 
-    /// <summary>Runs again when the player asks for it after a failed download.</summary>
+    /// <summary>Runs again when the player asks for it after a failure.</summary>
     private async Task EnterGameAsync()
     {
         var loadingScreen = await uiService.ShowAsync<UILoadingScreen>();
         await geoService.Load();
         await DownloadAssetsAsync(loadingScreen);
-        await InitializeGameAsync();
+        try
+        {
+            await InitializeGameAsync();
+        }
+        catch
+        {
+            // A file that was damaged on this device is downloaded anew with the next try.
+            ShowError(loadingScreen);
+            throw;
+        }
+
         await stateMachine.EnterAsync<GameClientAuthState>();
     }
 
@@ -69,13 +79,15 @@ public sealed class GameClientBootState(
             },
             OnProgressChanged = status => loadingScreen.SetAssetsDownloadingProgress(status.Total, status.Done),
             OnCompleted = () => loadingScreen.SetMainLayoutActive(true),
-            OnError = () =>
-            {
-                loadingScreen.SetMainLayoutActive(true);
-                loadingScreen.ShowAssetsDownloadingErrorDialog(() => EnterGameAsync().Forget());
-            },
+            OnError = () => ShowError(loadingScreen),
         };
         return new AssetsDownloader().DownloadAssetsAsync(preferences.PreloadingLabel, callbacks);
+    }
+
+    private void ShowError(UILoadingScreen loadingScreen)
+    {
+        loadingScreen.SetMainLayoutActive(true);
+        loadingScreen.ShowAssetsDownloadingErrorDialog(() => EnterGameAsync().Forget());
     }
 
     private async Task InitializeGameAsync()

@@ -1,4 +1,5 @@
 using Corestone.Runtime.FSM;
+
 namespace Vortane.Core;
 
 /// <summary>What the whole program stands on: logging, game states, time, jobs and the start of battles.</summary>

@@ -1,4 +1,5 @@
 using Corestone.Runtime.FSM;
+
 namespace Vortane.Core;
 
 /// <summary>Where the game begins and ends: called once, when the first scene stands.</summary>

@@ -6,7 +6,9 @@ namespace Vortane.Core;
 public static class GameWorld
 {
     /// <summary>The game's data; one serves any number of worlds.</summary>
-    public static Content OpenContent(string folder) => new(folder, typeof(GameWorld).Assembly, typeof(IIdentifiable<>).Assembly);
+    /// <param name="first">What stands before the folder, such as newer files that are downloaded.</param>
+    public static Content OpenContent(string folder, params IContentSource[] first) =>
+        new([.. first, new ContentFolder(folder)], typeof(GameWorld).Assembly, typeof(IIdentifiable<>).Assembly);
 
     /// <summary>Installs the services, puts up the lasting canvas and enters the first state.</summary>
     public static void Start(World world, bool asServer = false) =>

@@ -21,11 +21,20 @@ public sealed class GameConnectingToMatchState(
     private const int PollIntervalMilliseconds = 1500;
 
     private readonly ILogger _logger = LoggerFactory.CreateLogger<GameConnectingToMatchState>();
+    private readonly CancellationTokenSource _left = new();
     private UILoadingScreen _loadingScreen = null!;
 
     public Task EnterAsync() => EnterAsync(new StartMatchmakingArgs(campaignService.Model.CurrentMission.Config, ForceSingleplayer: true));
 
-    public async Task EnterAsync(StartMatchmakingArgs args)
+    public Task EnterAsync(StartMatchmakingArgs args) => stateMachine.OrMenuAsync(() => ConnectAsync(args), _left.Token);
+
+    public Task ExitAsync()
+    {
+        _left.Cancel();
+        return Task.CompletedTask;
+    }
+
+    private async Task ConnectAsync(StartMatchmakingArgs args)
     {
         _loadingScreen = await uiService.ShowAsync<UILoadingScreen>();
         uiService.HideAllExcept<UILoadingScreen>();
@@ -37,8 +46,6 @@ public sealed class GameConnectingToMatchState(
             await ConnectToMatchmakingBattleAsync(data);
     }
 
-    public Task ExitAsync() => Task.CompletedTask;
-
     private Task ConnectToSelfHostBattleAsync(ConnectingToMatchData data)
     {
         var args = CreateSelfHostConnectionArgs(data);
@@ -49,6 +56,7 @@ public sealed class GameConnectingToMatchState(
     private async Task ConnectToMatchmakingBattleAsync(ConnectingToMatchData data)
     {
         var (status, assignment) = await FindMatchAsync(data.MissionConfig, data.LobbyDto);
+        _left.Token.ThrowIfCancellationRequested();
         if (status != TicketStatus.Found || assignment is null)
         {
             _logger.LogInfo("Matchmaking failed. Creating self host battle.");

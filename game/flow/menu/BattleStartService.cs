@@ -1,4 +1,5 @@
 using Corestone.Runtime.FSM;
+
 namespace Vortane.Core;
 
 /// <summary>The one place where the menu starts a battle, for its price in energy.</summary>

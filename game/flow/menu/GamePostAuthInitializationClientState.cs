@@ -1,4 +1,5 @@
 using Corestone.Runtime.FSM;
+
 namespace Vortane.Core;
 
 /// <summary>Brings up everything that belongs to the player, then leads him into the tutorial battle or to the menu.</summary>
@@ -47,8 +48,7 @@ public sealed class GamePostAuthInitializationClientState(
             return;
         }
 
-        await stateMachine.EnterAsync<ClientMainSceneLoadingState>();
-        await stateMachine.EnterAsync<GameMainClientState, ClientConnectionError>(ClientConnectionError.None);
+        await stateMachine.EnterMenuAsync();
     }
 
     public Task ExitAsync() => Task.CompletedTask;

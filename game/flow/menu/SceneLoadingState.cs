@@ -1,20 +1,28 @@
 using Corestone.Runtime.FSM;
+
 namespace Vortane.Core;
 
 /// <summary>Loads one scene, with callbacks around it.</summary>
 public class SceneLoadingState(ISceneLoader sceneLoader) : IState<SceneLoadingState.Args>
 {
+    private readonly CancellationTokenSource _left = new();
+
     public virtual async Task EnterAsync(Args args)
     {
         var callbacks = args.Callbacks ?? new StubSceneLoadingCallbacks();
         await callbacks.OnSceneLoadingStarting(args);
-        var loading = sceneLoader.LoadSceneAsync(args);
+        var loading = sceneLoader.LoadSceneAsync(args, _left.Token);
         await callbacks.OnSceneLoadingStarted(args);
         await loading;
         await callbacks.OnSceneLoadingCompleted(args);
     }
 
-    public virtual Task ExitAsync() => Task.CompletedTask;
+    /// <summary>A scene that is still on its way must not replace those of the next state.</summary>
+    public virtual Task ExitAsync()
+    {
+        _left.Cancel();
+        return Task.CompletedTask;
+    }
 
     public sealed class Args(SceneAssetReference scene, SceneLoad mode, bool setActive, ISceneLoadingCallbacks? callbacks) : ISceneData
     {

@@ -34,12 +34,6 @@ public sealed class UIBattleMediator : SceneComponent
     private void Exit()
     {
         _exitButton.IsWaiting = true;
-        Leave().Forget();
-    }
-
-    private async Task Leave()
-    {
-        await _stateMachine.EnterAsync<ClientMainSceneLoadingState>();
-        await _stateMachine.EnterAsync<GameMainClientState, ClientConnectionError>(ClientConnectionError.None);
+        _stateMachine.EnterMenuAsync().Forget();
     }
 }

@@ -50,22 +50,7 @@ public sealed class ServerMediator(BattleComponentRoster roster, IObjectCollecti
     public void InitializeConnection(Peer connection, PlayerDto player, HeroDto hero)
     {
         var server = World.Current.Network.Server;
-        if (hero.Config is null || string.IsNullOrEmpty(player.Id))
-        {
-            World.Current.Log.Warning($"{connection} joins without a hero or a name; it is disconnected.");
-            connection.Disconnect();
-            return;
-        }
-
         var unit = units.FirstOrDefault(unit => unit.PlayerId == player.Id);
-        if (unit is { NetObject.Owner: not null })
-        {
-            // Identifiers are no secret: whoever names another's must not get his unit while he plays.
-            World.Current.Log.Warning($"{connection} names the player {player.Id}, who is playing; it is disconnected.");
-            connection.Disconnect();
-            return;
-        }
-
         if (unit is null)
         {
             unit = container.Copy(roster.UnitNetworkTemplate, pose: Pose.At(spawnArea.Next()));

@@ -23,7 +23,7 @@ public interface IServerDataQueryService
 /// <summary>Takes its port and its mission from the command line, "-port" and "-mission"; it expects nobody in particular.</summary>
 public sealed class CommandLineHosting(IDevice device, IConfigRepository configs) : IServerConfigurationProvider, IServerAllocationService, IServerDataQueryService
 {
-    public int Port => int.TryParse(After("-port"), out var port) ? port : 7777;
+    public int Port => int.TryParse(device.Option("-port"), out var port) ? port : 7777;
 
     public IMissionConfig? CurrentMission { get; set; }
 
@@ -32,7 +32,7 @@ public sealed class CommandLineHosting(IDevice device, IConfigRepository configs
     public Task<AllocationData> AwaitAllocationAsync()
     {
         var missions = configs.GetByType<IMissionConfig>();
-        var wanted = After("-mission");
+        var wanted = device.Option("-mission");
         if (wanted is null)
             return Task.FromResult(new AllocationData(missions.Values.First(), []));
         return missions.TryGetValue(wanted, out var mission)
@@ -43,16 +43,4 @@ public sealed class CommandLineHosting(IDevice device, IConfigRepository configs
     public Task StartQueryingAsync() => Task.CompletedTask;
 
     public void StopQuerying() { }
-
-    private string? After(string name)
-    {
-        var arguments = device.Arguments;
-        for (var i = 0; i < arguments.Count - 1; i++)
-        {
-            if (arguments[i] == name)
-                return arguments[i + 1];
-        }
-
-        return null;
-    }
 }

@@ -33,6 +33,20 @@ public class LogTests
     }
 
     [Fact]
+    public void StackOfAFailureIsWrittenOnce()
+    {
+        var log = new Log(_recorder);
+        var failure = new IOException("The disk is full.");
+        log.Exception(failure);
+        log.Error("The game can't be saved.");
+        log.Exception(failure, "menu");
+        log.Exception(new IOException("The disk is full."));
+        Assert.Equal(
+            ["System.IO.IOException: The disk is full.", "The game can't be saved.", "[menu] The disk is full.", "System.IO.IOException: The disk is full."],
+            _recorder.Entries.Select(entry => entry.ToString()));
+    }
+
+    [Fact]
     public void PlayersCannotForgeEntries()
     {
         var output = new StringWriter();

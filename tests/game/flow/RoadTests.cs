@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using Engine.Tests;
 using Vortane.Core;
 using Vortane.Core.UI.Screens.Main;
 using Vortane.Core.UI.Screens.Policy;
@@ -16,7 +18,7 @@ public sealed class RoadTests
         {
             game.RunUntilScreen<UIMainScreen>();
             game.Press("Play");
-            game.RunUntil(() => game.World.Network.Client.Player is not null && game.Screen is null);
+            game.RunUntil(() => game.IsPlaying);
             Assert.True(game.World.Network.IsHost);
             game.Press("Exit");
             game.RunUntil(() => !game.World.Network.ServerActive);
@@ -24,4 +26,39 @@ public sealed class RoadTests
 
         game.RunUntilScreen<UIMainScreen>();
     }
+
+    /// <summary>One thing that somebody still knows keeps a whole battle in memory.</summary>
+    [Theory]
+    [InlineData("in the own process")]
+    [InlineData("on a server")]
+    public void HundredBattlesLeaveNothingBehind(string where)
+    {
+        using var net = new TestNet();
+        var server = TestGame.Server(net);
+        var game = TestGame.InMenu(net);
+        Action start = where == "on a server" ? () => game.Join() : () => game.Host();
+        PlayRound(game, start);
+        var objects = CountObjects(game) + CountObjects(server);
+        var remains = Enumerable.Range(0, 100).SelectMany(_ => PlayRound(game, start)).ToArray();
+        Assert.Equal(objects, CountObjects(game) + CountObjects(server));
+        // What was drawn last is known until something else is.
+        PlayRound(game, start);
+        GC.Collect();
+        Assert.Empty(remains.Where(thing => thing.IsAlive).CountBy(thing => $"{thing.Target}"));
+    }
+
+    /// <summary>Into a battle and back; gives what has to be forgotten afterwards.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference[] PlayRound(TestGame game, Action start)
+    {
+        start();
+        game.RunUntil(() => game.IsPlaying);
+        var scenes = game.World.Scenes;
+        object[] things = [game.State!, scenes.Active!, scenes.Single<NetworkController>(), scenes.Single<UnitNetwork>(), scenes.Single<UIBattleMediator>(), scenes.Single<BattleInstaller>()];
+        game.Press("Exit");
+        game.RunUntilScreen<UIMainScreen>();
+        return Array.ConvertAll(things, thing => new WeakReference(thing));
+    }
+
+    private static int CountObjects(TestGame game) => game.World.Scenes.All<Transform>(inactive: true).Count;
 }

@@ -75,6 +75,23 @@ public sealed class GameStateMachineTests : IDisposable
         Assert.True(broken.WasLeft);
     }
 
+    [Theory]
+    [InlineData("left meanwhile: nobody has to hear of it", true)]
+    [InlineData("a time-out inside of it: a failure like any other", false)]
+    public async Task EntryMayEndAsCancelled(string why, bool isLeft)
+    {
+        using var entered = _world.Enter();
+        var waiting = new Waiting();
+        var entry = AnyMachine.EnterAsync(waiting);
+        if (isLeft)
+            await AnyMachine.EnterAsync<Menu>();
+        waiting.End.SetCanceled();
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => entry);
+        Assert.True(isLeft == _log.Entries.All(entry => entry.Type < LogType.Error), why);
+        if (!isLeft)
+            _log.Expect("");
+    }
+
     [Fact]
     public async Task StateThatCantBeMadeLeavesNothing()
     {
@@ -189,6 +206,15 @@ public sealed class GameStateMachineTests : IDisposable
         }
 
         public override string ToString() => "Broken";
+    }
+
+    private sealed class Waiting : IState
+    {
+        public TaskCompletionSource End { get; } = new();
+
+        public Task EnterAsync() => End.Task;
+
+        public Task ExitAsync() => Task.CompletedTask;
     }
 
     private sealed class Door : SceneState

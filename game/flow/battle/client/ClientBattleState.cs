@@ -15,35 +15,12 @@ public sealed class ClientBattleState(
 {
     private static readonly TimeSpan ReconnectTime = TimeSpan.FromSeconds(600);
 
-    private ClientBattleStateArgs _args = null!;
     private ClientBattleLogic? _clientLogic;
+    private ClientBattleStateArgs _args = null!;
     private ClientAuthenticator? _authenticator;
     private IVoiceChannel? _voiceChannel;
 
-    public async Task EnterAsync(ClientBattleStateArgs args)
-    {
-        _args = args;
-        StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = new(args, ReconnectTime);
-        uiService.ShowAsync<UILoadingScreen>().Forget();
-        uiService.HideAllExcept<UILoadingScreen>();
-        _voiceChannel = await voiceService.ConnectToChannelAsync(args.MatchId);
-        if (Left.IsCancellationRequested)
-            return;
-        BattleContainer.Bind<IVoiceChannel>().ToInstance(_voiceChannel);
-        var controller = NetworkEnter();
-        _authenticator = controller.ReplaceAuthenticator<ClientAuthenticator>();
-        _authenticator.Init(OnReadyLoadScene);
-        _authenticator.OnResult += OnAuthResult;
-        try
-        {
-            controller.StartClient(args.ServerAddress, args.ServerPort);
-        }
-        catch (Exception failure) when (failure is UriFormatException or ArgumentException)
-        {
-            logger.LogError($"'{args.ServerAddress}' with the port {args.ServerPort} is no address of a server.");
-            OnAuthResult(ClientConnectionResult.DeclinedByClientTimeout);
-        }
-    }
+    public Task EnterAsync(ClientBattleStateArgs args) => stateMachine.OrMenuAsync(() => ConnectAsync(args), Left);
 
     public Task ExitAsync() => LeaveAsync(
         Step(() =>
@@ -52,6 +29,7 @@ public sealed class ClientBattleState(
                 _authenticator.OnResult -= OnAuthResult;
         }),
         Step(() => _clientLogic?.Dispose()),
+        Step(BattleContainer.Dispose),
         Step(() =>
         {
             if (NetworkController is null)
@@ -62,6 +40,29 @@ public sealed class ClientBattleState(
         Step(NetworkExit),
         () => _voiceChannel is null ? Task.CompletedTask : voiceService.LeaveChannelAsync(_voiceChannel.Name));
 
+    private async Task ConnectAsync(ClientBattleStateArgs args)
+    {
+        _args = args;
+        StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = new(args, ReconnectTime);
+        uiService.ShowAsync<UILoadingScreen>().Forget();
+        uiService.HideAllExcept<UILoadingScreen>();
+        var voiceChannel = await voiceService.ConnectToChannelAsync(args.MatchId);
+        if (Left.IsCancellationRequested)
+        {
+            // The exit knew nothing of the channel yet.
+            await voiceService.LeaveChannelAsync(voiceChannel.Name);
+            return;
+        }
+
+        _voiceChannel = voiceChannel;
+        BattleContainer.Bind<IVoiceChannel>().ToInstance(voiceChannel);
+        var controller = NetworkEnter();
+        _authenticator = controller.ReplaceAuthenticator<ClientAuthenticator>();
+        _authenticator.Init(OnReadyLoadScene);
+        _authenticator.OnResult += OnAuthResult;
+        controller.StartClient(args.ServerAddress, args.ServerPort);
+    }
+
     /// <summary>Loads what the server plays; a failure declines the server.</summary>
     private async Task OnReadyLoadScene(string missionId)
     {
@@ -71,9 +72,8 @@ public sealed class ClientBattleState(
             throw new InvalidOperationException($"The server plays the mission '{missionId}', which this version does not know.");
         }
 
-        await sceneLoader.LoadMissionAsync(mission);
-        // The connection may have gone meanwhile; the menu is on its way then.
-        Left.ThrowIfCancellationRequested();
+        // The connection may go meanwhile; then the menu is on its way, and nothing may come over it.
+        await sceneLoader.LoadMissionAsync(mission, Left);
         _clientLogic = new ClientBattleLogic(_args, NetworkController!, BattleContainer, mission);
         InstallBindings(mission);
         _clientLogic.Init();
@@ -89,12 +89,12 @@ public sealed class ClientBattleState(
         }
 
         StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = null;
-        ReturnToMenuAsync(stateMachine, ClientConnectionError.AuthFailed).Forget();
+        stateMachine.EnterMenuAsync(ClientConnectionError.AuthFailed).Forget();
     }
 
     private void OnClientDisconnect()
     {
         World.Current.Log.Error("ClientBattleState OnClientDisconnect");
-        ReturnToMenuAsync(stateMachine, ClientConnectionError.None).Forget();
+        stateMachine.EnterMenuAsync().Forget();
     }
 }

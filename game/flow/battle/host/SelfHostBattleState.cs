@@ -13,29 +13,14 @@ public sealed class SelfHostBattleState(
     private readonly StubVoiceService _voiceService = new();
     private ServerBattleLogic? _serverLogic;
     private ClientBattleLogic? _clientLogic;
-    private SelfHostAuthenticator? _authenticator;
     private IVoiceChannel? _voiceChannel;
 
-    public async Task EnterAsync(SelfHostArgs args)
-    {
-        try
-        {
-            await StartAsync(args);
-        }
-        catch (Exception failure) when (!Left.IsCancellationRequested)
-        {
-            World.Current.Log.Exception(failure, nameof(SelfHostBattleState));
-            await ReturnToMenuAsync(stateMachine, ClientConnectionError.None);
-        }
-        catch (OperationCanceledException) when (Left.IsCancellationRequested)
-        {
-            // Left while it was still loading; the exit has taken down what stood.
-        }
-    }
+    public Task EnterAsync(SelfHostArgs args) => stateMachine.OrMenuAsync(() => StartAsync(args), Left);
 
     public Task ExitAsync() => LeaveAsync(
         Step(() => _clientLogic?.Dispose()),
         Step(() => _serverLogic?.Dispose()),
+        Step(BattleContainer.Dispose),
         Step(() =>
         {
             if (NetworkController is null)
@@ -53,8 +38,7 @@ public sealed class SelfHostBattleState(
         uiService.HideAllExcept<UILoadingScreen>();
         var mission = args.ServerArgs.MissionConfig;
         var controller = NetworkEnter();
-        await sceneLoader.LoadMissionAsync(mission);
-        Left.ThrowIfCancellationRequested();
+        await sceneLoader.LoadMissionAsync(mission, Left);
         _voiceChannel = await _voiceService.ConnectToChannelAsync(VoiceChannelName);
         Left.ThrowIfCancellationRequested();
         _clientLogic = new ClientBattleLogic(args.ClientArgs, controller, BattleContainer, mission);
@@ -62,13 +46,15 @@ public sealed class SelfHostBattleState(
         InstallBindings(mission);
         _serverLogic = new ServerBattleLogic(controller, BattleContainer, mission, args.ServerArgs.MatchPlayers, new ServerBattleModeFactory(BattleContainer));
         _serverLogic.Init();
-        _authenticator = controller.ReplaceAuthenticator<SelfHostAuthenticator>();
-        _authenticator.Init(mission);
-        _authenticator.Accepted += _clientLogic.Init;
+        var authenticator = controller.ReplaceAuthenticator<SelfHostAuthenticator>();
+        authenticator.Init(mission);
+        authenticator.Accepted += OnAccepted;
         controller.OnClientDisconnectEvent += OnClientDisconnect;
         controller.StartHost();
     }
 
-    /// <summary>The own client was declined or lost its server: there is no battle for this player.</summary>
-    private void OnClientDisconnect() => ReturnToMenuAsync(stateMachine, ClientConnectionError.None).Forget();
+    private void OnAccepted() => stateMachine.OrMenuAsync(Step(_clientLogic!.Init), Left).Forget();
+
+    /// <summary>The own client was declined or disconnected: there is no battle for this player.</summary>
+    private void OnClientDisconnect() => stateMachine.EnterMenuAsync().Forget();
 }

@@ -10,6 +10,7 @@ public sealed class ClientAuthenticator : Authenticator
 
     private Func<string, Task> _levelLoadingTask = null!;
     private bool _isAuthenticated;
+    private bool _hasStopped;
 
     public event Action<ClientConnectionResult>? OnResult;
 
@@ -24,6 +25,7 @@ public sealed class ClientAuthenticator : Authenticator
 
     protected override void OnStopClient()
     {
+        _hasStopped = true;
         SceneObject.StopRoutines();
         World.Network.Client.Unhandle<AuthResponse>();
         if (!_isAuthenticated)
@@ -46,20 +48,7 @@ public sealed class ClientAuthenticator : Authenticator
         {
             case ClientConnectionResult.Successful:
                 World.Log.Info(message.Result.ToString());
-                try
-                {
-                    await _levelLoadingTask(message.MissionId);
-                }
-                catch (Exception failure) when (failure is not OperationCanceledException)
-                {
-                    World.Log.Exception(failure);
-                    Decline(ClientConnectionResult.DeclinedByClientTimeout);
-                    return;
-                }
-
-                _isAuthenticated = true;
-                Accept();
-                OnResult?.Invoke(ClientConnectionResult.Successful);
+                await JoinAsync(message.MissionId);
                 break;
             case ClientConnectionResult.DeclinedByPlayersCount:
                 World.Log.Error(message.Result.ToString());
@@ -70,6 +59,27 @@ public sealed class ClientAuthenticator : Authenticator
                 Decline(ClientConnectionResult.DeclinedByClientTimeout);
                 break;
         }
+    }
+
+    private async Task JoinAsync(string missionId)
+    {
+        try
+        {
+            await _levelLoadingTask(missionId);
+        }
+        catch (Exception failure) when (!_hasStopped)
+        {
+            World.Log.Exception(failure, "The mission could not be loaded, so the server is declined.");
+            Decline(ClientConnectionResult.DeclinedByClientTimeout);
+            return;
+        }
+
+        // Its result was told when it stopped.
+        if (_hasStopped)
+            return;
+        Accept();
+        _isAuthenticated = true;
+        OnResult?.Invoke(ClientConnectionResult.Successful);
     }
 
     private void Decline(ClientConnectionResult result)

@@ -17,9 +17,14 @@ public sealed class NetworkController : NetManager
     public event Action? OnClientDisconnectEvent;
 
     /// <summary>Without a port the transport's own one is taken.</summary>
-    /// <exception cref="UriFormatException">The address is none.</exception>
-    public void StartClient(string serverAddress, int? serverPort) =>
-        StartClient(new UriBuilder { Scheme = TransportScheme, Host = serverAddress, Port = serverPort ?? -1 }.Uri);
+    /// <exception cref="ArgumentException">The address is none.</exception>
+    public void StartClient(string serverAddress, int? serverPort)
+    {
+        var address = new UriBuilder { Scheme = TransportScheme, Host = serverAddress, Port = serverPort ?? -1 }.ToString();
+        StartClient(Uri.TryCreate(address, UriKind.Absolute, out var server)
+            ? server
+            : throw new ArgumentException($"'{address}' is no address of a server.", nameof(serverAddress)));
+    }
 
     public void StartServer(int? port)
     {

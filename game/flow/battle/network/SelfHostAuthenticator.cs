@@ -20,7 +20,9 @@ public sealed class SelfHostAuthenticator : ServerAuthenticator
                 Accept();
                 break;
             default:
-                throw new ArgumentOutOfRangeException(nameof(message), message.Result, "The server answered with an unknown result.");
+                World.Log.Error($"The server answered with the unknown result {(int)message.Result}.");
+                Reject();
+                break;
         }
     }
 }

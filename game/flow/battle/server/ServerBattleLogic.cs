@@ -7,7 +7,10 @@ public sealed class ServerBattleLogic : BattleLogic
     private readonly List<IDisposable> _serverDisposables = [];
     private readonly CancellationTokenSource _cts = new();
     private readonly ServerBattleModeFactory _serverBattleModeFactory;
-    private readonly HashSet<Peer> _joined = [];
+
+    /// <summary>The player identifier of each connection that has joined.</summary>
+    private readonly Dictionary<Peer, string> _joined = [];
+
     private ServerMediator? _serverMediator;
     private IServerBattleMode _battleMode = null!;
     private ServerPlayersAwaiter _playersAwaiter = null!;
@@ -69,7 +72,11 @@ public sealed class ServerBattleLogic : BattleLogic
         await _battleMode.RunAsync(token).OrCancelled();
     }
 
-    private void OnStopServer() => _serverDisposables.DisposeAll();
+    private void OnStopServer()
+    {
+        _cts.Cancel();
+        _serverDisposables.DisposeAll();
+    }
 
     private void OnServerDisconnect(Peer peer)
     {
@@ -93,13 +100,22 @@ public sealed class ServerBattleLogic : BattleLogic
             return;
         }
 
-        // One record a connection: with a second one a client would get a second unit.
-        if (!_joined.Add(sender))
+        if (_joined.ContainsKey(sender))
         {
-            World.Current.Log.Warning($"{sender} has joined already; another record is ignored.");
+            World.Current.Log.Warning($"{sender} has joined already; another record of it is ignored.");
             return;
         }
 
+        // Identifiers are no secret: whoever names another's must not get his unit while he plays.
+        var fault = _joined.ContainsValue(message.Player.Id) ? $"names the player {message.Player.Id}, who is playing" : LobbyMemberCheck.FaultOf(message);
+        if (fault is not null)
+        {
+            World.Current.Log.Warning($"{sender} {fault}; it is disconnected.");
+            sender.Disconnect();
+            return;
+        }
+
+        _joined.Add(sender, message.Player.Id);
         _serverMediator.InitializeConnection(sender, message.Player, message.Hero);
         _allyBotsSpawner.OnPlayerConnected(message);
     }

@@ -21,14 +21,13 @@ public sealed class ServerBattleState(
         {
             await queryService.StartQueryingAsync();
             var allocation = await allocationService.AwaitAllocationAsync();
+            Left.ThrowIfCancellationRequested();
             await EnterAsync(new ServerStartupArgs(allocation.Mission, allocation.Players) { Port = configurationProvider.Port });
-            if (NetworkController is null)
-                return;
-            NetworkController.OnServerConnectEvent += OnPlayersNumberChanged;
+            NetworkController!.OnServerConnectEvent += OnPlayersNumberChanged;
             NetworkController.OnServerDisconnectEvent += OnPlayersNumberChanged;
             queryService.CurrentMission = allocation.Mission;
         }
-        catch (Exception failure)
+        catch (Exception failure) when (!Left.IsCancellationRequested)
         {
             World.Current.Log.Error("An exception occurred while trying run dedicated server");
             World.Current.Log.Exception(failure);
@@ -40,9 +39,7 @@ public sealed class ServerBattleState(
     public async Task EnterAsync(ServerStartupArgs args)
     {
         var controller = NetworkEnter();
-        await sceneLoader.LoadMissionAsync(args.MissionConfig);
-        if (Left.IsCancellationRequested)
-            return;
+        await sceneLoader.LoadMissionAsync(args.MissionConfig, Left);
         InstallBindings(args.MissionConfig);
         _serverLogic = new ServerBattleLogic(controller, BattleContainer, args.MissionConfig, args.MatchPlayers, new ServerBattleModeFactory(BattleContainer));
         _serverLogic.Init();
@@ -60,6 +57,7 @@ public sealed class ServerBattleState(
             NetworkController.OnServerDisconnectEvent -= OnPlayersNumberChanged;
         }),
         Step(() => _serverLogic?.Dispose()),
+        Step(BattleContainer.Dispose),
         Step(() => NetworkController?.StopServer()),
         Step(NetworkExit),
         Step(queryService.StopQuerying));

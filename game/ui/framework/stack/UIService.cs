@@ -38,7 +38,8 @@ public sealed class UIService(UiRect screenContainer, PointerCatcher graphicRayc
             screen = await InstantiateScreenAsync<T>();
             Activate(covered, false);
             _screensStack.Add(screen);
-            Uncover(screen);
+            Activate(screen, true);
+            LastSeenScreenName = screen.SceneObject.Name;
         }
         finally
         {
@@ -76,24 +77,26 @@ public sealed class UIService(UiRect screenContainer, PointerCatcher graphicRayc
     {
         if (_screensStack.Count < 2)
             return;
-        if (_screensStack[^1].SceneObject is { } top)
+        var top = _screensStack[^1];
+        if (top.SceneObject is { } shown)
         {
-            ScreenHidden?.Invoke(_screensStack[^1]);
-            top.Destroy();
+            ScreenHidden?.Invoke(top);
+            shown.Destroy();
         }
 
-        _screensStack.RemoveAt(_screensStack.Count - 1);
+        _screensStack.Remove(top);
         if (ActiveScreen is not { SceneObject: { } below } uncovered)
             return;
         below.Transform.ToLastSibling();
-        Uncover(uncovered);
+        below.Active = true;
         ScreenShown?.Invoke(uncovered);
+        LastSeenScreenName = below.Name;
     }
 
     private async Task<T> InstantiateScreenAsync<T>() where T : UIScreen
     {
         var template = await LoadAsync(typeof(T));
-        return _templateFactory.Instantiate(template.Get<T>() ?? throw new InvalidOperationException($"The template {template.Name} has no {typeof(T).Name} on its root."), _screenContainer);
+        return _templateFactory.Instantiate<T>(template, _screenContainer);
     }
 
     private static Task<SceneObject> LoadAsync(Type screenType) =>
@@ -109,14 +112,6 @@ public sealed class UIService(UiRect screenContainer, PointerCatcher graphicRayc
         ScreenHidden?.Invoke(screen);
         screen.SceneObject.Destroy();
         _screensStack.Remove(screen);
-    }
-
-    private void Uncover(IUIScreen screen)
-    {
-        if (screen.SceneObject is not { } shown)
-            return;
-        shown.Active = true;
-        LastSeenScreenName = shown.Name;
     }
 
     private static void Activate(IUIScreen? screen, bool isActive)

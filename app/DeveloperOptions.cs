@@ -1,0 +1,40 @@
+using Corestone.Runtime.FSM;
+using Engine;
+using Vortane.Core;
+using Vortane.Core.UI;
+using Vortane.Core.UI.Screens.Main;
+
+namespace App;
+
+/// <summary>What the program does by itself when it is asked to on the command line, for developers and checks.</summary>
+internal sealed class DeveloperOptions(World world)
+{
+    public void Follow()
+    {
+        if (PlayViewBuilder.TryParseServerUri(world.Device.Option("-join") ?? "", out var server))
+            Join(server.Host, server.Port).Forget();
+        if (world.Device.Option("-exitAfter") is { Length: > 0 } seconds)
+            ExitAfter(double.Parse(seconds)).Forget();
+    }
+
+    /// <summary>Goes from the menu straight onto a server.</summary>
+    private async Task Join(string host, int? port)
+    {
+        var services = world.Container;
+        await Wait.Until(() => services.TryResolve<IUIService>()?.ActiveScreen is UIMainScreen);
+        await MatchConnectionUtils.ConnectToServerAsync(
+            services.Resolve<IStateMachine>(),
+            services.Resolve<IPlayerIdStorage>(),
+            services.Resolve<PlayerService>(),
+            services.Resolve<InventoryFacade>(),
+            services.Resolve<CampaignService>().Model.CurrentMission.Config,
+            host,
+            port);
+    }
+
+    private async Task ExitAfter(double seconds)
+    {
+        await Wait.RealSeconds(seconds);
+        world.Quit();
+    }
+}

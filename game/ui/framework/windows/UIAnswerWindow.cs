@@ -1,0 +1,67 @@
+namespace Vortane.Core.UI.Screens;
+
+/// <summary>
+/// What the windows with buttons to answer have in common: a title, words and the button that confirms. The setters
+/// return the window, so that calls chain; then call <see cref="UIModalWindow.Show"/>. Actions stay for the next time
+/// that it is shown.
+/// </summary>
+public abstract class UIAnswerWindow<TWindow> : UIModalWindow where TWindow : UIAnswerWindow<TWindow>
+{
+    [Authored] private LocalText _title = null!;
+    [Authored] private LocalText _description = null!;
+    [Authored] private Button _confirmButton = null!;
+    [Authored] private LocalText _confirmButtonText = null!;
+
+    private Action? _onConfirmDelegate;
+
+    /// <summary>Hides the window before a button's action runs.</summary>
+    public bool AutoHideOnEvent = true;
+
+    public TWindow SetTitle(string term, params ReadOnlySpan<(string Name, string Value)> parameters) => SetText(_title, term, parameters);
+
+    public TWindow SetDescription(string term, params ReadOnlySpan<(string Name, string Value)> parameters) => SetText(_description, term, parameters);
+
+    public TWindow SetConfirmButton(string term, params ReadOnlySpan<(string Name, string Value)> parameters) => SetText(_confirmButtonText, term, parameters);
+
+    public TWindow SetTitleParams(params ReadOnlySpan<(string Name, string Value)> parameters) => SetParams(_title, parameters, refresh: true);
+
+    public TWindow SetDescriptionParams(params ReadOnlySpan<(string Name, string Value)> parameters) => SetParams(_description, parameters, refresh: true);
+
+    /// <summary>Shows with the next translation of the text, unlike the others.</summary>
+    public TWindow SetConfirmButtonParams(params ReadOnlySpan<(string Name, string Value)> parameters) => SetParams(_confirmButtonText, parameters, refresh: false);
+
+    public TWindow OnConfirm(Action? action)
+    {
+        _onConfirmDelegate = action;
+        return (TWindow)this;
+    }
+
+    protected override void WhenStarted() => _confirmButton.Clicked.Add(Confirm);
+
+    protected override void WhenDestroyed() => _confirmButton.Clicked.Remove(Confirm);
+
+    protected void HandleEvent(Action? action)
+    {
+        if (AutoHideOnEvent)
+            Hide();
+        action?.Invoke();
+    }
+
+    protected TWindow SetText(LocalText text, string term, ReadOnlySpan<(string Name, string Value)> parameters)
+    {
+        SetParams(text, parameters, refresh: false);
+        text.Term = term;
+        return (TWindow)this;
+    }
+
+    protected TWindow SetParams(LocalText text, ReadOnlySpan<(string Name, string Value)> parameters, bool refresh)
+    {
+        foreach (var (name, value) in parameters)
+            text.Set(name, value, refresh: false);
+        if (refresh)
+            text.Refresh();
+        return (TWindow)this;
+    }
+
+    private void Confirm() => HandleEvent(_onConfirmDelegate);
+}

@@ -1,0 +1,56 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+
+namespace App.Tests;
+
+/// <summary>The built program in a process of its own, without a window.</summary>
+internal sealed class BuiltProgram : IDisposable
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+
+    private readonly Process _process;
+    private readonly ConcurrentQueue<string> _lines = new();
+
+    public BuiltProgram(params string[] arguments)
+    {
+        var here = new DirectoryInfo(AppContext.BaseDirectory);
+        var program = Path.Combine(here.FullName, "../../../../../app/bin", here.Parent!.Name, here.Name, "App.dll");
+        _process = new Process { StartInfo = new ProcessStartInfo("dotnet", [program, .. arguments]) { RedirectStandardOutput = true, RedirectStandardError = true } };
+        _process.OutputDataReceived += Hear;
+        _process.ErrorDataReceived += Hear;
+        _process.Start();
+        _process.BeginOutputReadLine();
+        _process.BeginErrorReadLine();
+    }
+
+    /// <summary>Waits until it has written something so many times.</summary>
+    public void WaitFor(string text, int times = 1) => Assert.True(
+        SpinWait.SpinUntil(() => _lines.Count(line => line.Contains(text)) >= times, Patience),
+        $"Waited in vain for '{text}'. The program said:\n{string.Join('\n', _lines)}");
+
+    /// <summary>Ends it as the system does with a service, and gives its exit code.</summary>
+    public int Stop()
+    {
+        using var kill = Process.Start("kill", ["-TERM", $"{_process.Id}"]);
+        return WaitForEnd();
+    }
+
+    public int WaitForEnd()
+    {
+        Assert.True(_process.WaitForExit(Patience), $"It does not end. It said:\n{string.Join('\n', _lines)}");
+        return _process.ExitCode;
+    }
+
+    public void Dispose()
+    {
+        if (!_process.HasExited)
+            _process.Kill();
+        _process.Dispose();
+    }
+
+    private void Hear(object sender, DataReceivedEventArgs heard)
+    {
+        if (heard.Data is { } line)
+            _lines.Enqueue(line);
+    }
+}

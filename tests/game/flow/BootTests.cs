@@ -1,0 +1,90 @@
+using Vortane.Core;
+using Vortane.Core.UI.Screens;
+using Vortane.Core.UI.Screens.Main;
+using Vortane.Core.UI.Screens.Policy;
+
+namespace Vortane.Tests;
+
+public sealed class BootTests : IDisposable
+{
+    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("vortane-download-");
+
+    public void Dispose() => _folder.Delete(true);
+
+    [Fact]
+    public void BrokenDownloadCanBeTriedAgain()
+    {
+        var remote = _folder.CreateSubdirectory("remote").FullName;
+        File.WriteAllText(Path.Combine(remote, "preloading.json"), """{ "type": "AssetLabel", "assets": ["supplies"] }""");
+        File.WriteAllText(Path.Combine(remote, "supplies.json"), """{ "type": "AssetLabel" }""");
+        ContentManifest.Write(remote);
+        var server = new MoodyServer(remote);
+        using var game = new TestGame(settings: new WorldSettings
+        {
+            Content = GameContent.Open(new ContentCache(Path.Combine(_folder.FullName, "cache"), server)),
+        });
+        game.RunUntilScreen<UIPolicyScreen>();
+        game.ExpectError("The cable is cut.");
+        game.ExpectError("An exception occured while trying to enter the state of type");
+        game.Press("Accept");
+        Until(() => IsShown("Error"));
+        Assert.True(IsShown("Main"));
+
+        server.IsCut = false;
+        game.Press("Confirm");
+        Until(() => IsShown("Download"));
+        Assert.False(IsShown("Error") || IsShown("Main"));
+        Until(() => game.World.Scenes.All<Slider>().Exists(bar => bar.Max > 0));
+        Assert.EndsWith(" B", Shown("Size")!.Get<Text>()!.Content);
+        server.Deliver();
+        Until(() => game.Screen is UIMainScreen);
+
+        SceneObject? Shown(string name) => game.Screen is UILoadingScreen screen && screen.GetAllBelow<Transform>().Find(part => part.SceneObject.Name == name) is { } found ? found.SceneObject : null;
+
+        bool IsShown(string name) => Shown(name) is not null;
+
+        // Files come in real time.
+        void Until(Func<bool> test) => Assert.True(SpinWait.SpinUntil(() =>
+        {
+            game.RunTicks(1);
+            return test();
+        }, TimeSpan.FromSeconds(20)), string.Join('\n', game.Log.TakeLast(9)));
+    }
+
+    [Fact]
+    public void DamagedContentIsToldAndReadAgain()
+    {
+        var texts = new ContentTexts { ["configs/energy.json"] = """{ "type": "Enery""" };
+        var content = GameContent.Open(texts);
+        content.ReadsAtOnce = true;
+        using var game = new TestGame(settings: new WorldSettings { Content = content });
+        game.RunUntilScreen<UIPolicyScreen>();
+        game.ExpectError("configs/energy.json");
+        game.ExpectError("An exception occured while trying to enter the state of type");
+        game.Press("Accept");
+        game.RunUntil(() => game.World.Scenes.All<UIConfirmationWindow>().Count == 1);
+        texts["configs/energy.json"] = """{ "type": "EnergyConfig", "id": "Energy" }""";
+        game.Press("Confirm");
+        game.RunUntilScreen<UIMainScreen>();
+    }
+
+    /// <summary>Answers nothing at first, then keeps the files back until it is asked to deliver.</summary>
+    private sealed class MoodyServer(string folder) : IRemoteContent
+    {
+        private readonly RemoteFolder _files = new(folder);
+        private readonly TaskCompletionSource _delivery = new(TaskCreationOptions.RunContinuationsAsynchronously);
+
+        public bool IsCut { get; set; } = true;
+
+        public void Deliver() => _delivery.SetResult();
+
+        public async Task<Stream> Open(string file, CancellationToken token)
+        {
+            if (IsCut)
+                throw new IOException("The cable is cut.");
+            if (file != ContentManifest.FileName)
+                await _delivery.Task;
+            return await _files.Open(file, token);
+        }
+    }
+}

@@ -1,0 +1,129 @@
+using Engine.Tests;
+using Vortane.Core;
+using Vortane.Core.UI.Screens.Main;
+
+namespace Vortane.Tests;
+
+public sealed class DedicatedServerTests : IDisposable
+{
+    private const string Lost = "ClientBattleState OnClientDisconnect";
+
+    private readonly TestNet _net = new();
+
+    public void Dispose() => _net.Dispose();
+
+    [Fact]
+    public void TwoPlayersMeetAndComeBackWhenTheServerGoes()
+    {
+        var server = TestGame.Server(_net);
+        var anna = TestGame.InMenu(_net);
+        var ben = TestGame.InMenu(_net);
+        Play(anna);
+        Play(ben);
+        Assert.Equal(2, anna.World.Network.Client.Objects.Count);
+        Assert.NotNull(anna.World.Scenes.FindByName("Container"));
+
+        ben.Press("Exit");
+        ben.RunUntilScreen<UIMainScreen>();
+        anna.ExpectError(Lost);
+        server.World.Quit();
+        anna.RunUntilScreen<UIMainScreen>();
+        // Only a lost battle can be worth coming back to.
+        anna.Run(() => Assert.True(StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue()));
+        TestGame.Server(_net);
+        Play(anna);
+    }
+
+    [Fact]
+    public void FullServerSaysSoUntilSomebodyLeaves()
+    {
+        TestGame.Server(_net);
+        var players = Enumerable.Range(0, 4).Select(_ => TestGame.InMenu(_net)).ToArray();
+        Array.ForEach(players, player => Play(player));
+        var late = TestGame.InMenu(_net);
+        late.ExpectError("DeclinedByPlayersCount");
+        late.Join();
+        late.RunUntilScreen<UIMainScreen>();
+        late.Run(() => Assert.False(StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue()));
+        players[0].Press("Exit");
+        late.RunTicks(100);
+        Play(late);
+    }
+
+    [Fact]
+    public void PlayerWhoComesBackGetsHisUnit()
+    {
+        var server = TestGame.Server(_net);
+        var anna = TestGame.InMenu(_net);
+        var ben = TestGame.InMenu(_net);
+        Play(anna);
+        Play(ben);
+        var unit = anna.World.Network.Client.Player!.NetId;
+        var place = server.World.Network.Server.Objects[unit]!.Transform.Position += Vector3.UnitX;
+        anna.Press("Exit");
+        anna.RunUntilScreen<UIMainScreen>();
+        Assert.NotNull(ben.World.Network.Client.Objects[unit]);
+        Play(anna);
+        Assert.Equal(unit, anna.World.Network.Client.Player!.NetId);
+        Assert.True(Vector3.Distance(place, anna.World.Network.Client.Player.Transform.Position) < 0.5f);
+        Assert.Equal(2, server.World.Network.Server.Objects.Count);
+    }
+
+    [Theory]
+    [InlineData("another player's identifier")]
+    [InlineData("no identifier")]
+    [InlineData("no hero")]
+    [InlineData("a hero that the server does not know")]
+    [InlineData("a level below all")]
+    [InlineData("no equipment")]
+    [InlineData("an unknown rarity")]
+    [InlineData("an unknown slot")]
+    public void WhoJoinsWithAFalseRecordIsShownOut(string what)
+    {
+        var server = TestGame.Server(_net);
+        var anna = TestGame.InMenu(_net);
+        Play(anna);
+        var annasId = anna.World.Container.Resolve<IPlayerIdStorage>().PlayerId;
+        var liar = TestGame.InMenu(_net);
+        liar.ExpectError(Lost);
+        liar.Join(record =>
+        {
+            var (player, hero) = (record.Player, record.Hero);
+            return what switch
+            {
+                "another player's identifier" => record with { Player = player with { Id = annasId } },
+                "no identifier" => record with { Player = player with { Id = null! } },
+                "no hero" => record with { Hero = hero with { Config = null! } },
+                "a hero that the server does not know" => record with { Hero = hero with { Config = new UnitConfig { Id = "stranger" } } },
+                "a level below all" => record with { Hero = hero with { Level = -1 } },
+                "no equipment" => record with { Hero = hero with { Equipments = null! } },
+                "an unknown rarity" => record with { Hero = hero with { Equipments = [hero.Equipments[0] with { Rarity = (EntityRarity)99 }] } },
+                _ => record with { Hero = hero with { EquipmentSlotLevels = [new EquipmentSlotDto((EquipmentType)99, 1)] } },
+            };
+        });
+        liar.RunUntil(() => liar.World.Network.ClientActive);
+        liar.RunUntilScreen<UIMainScreen>();
+        Assert.Single(server.World.Network.Server.Objects);
+        Assert.True(anna.IsPlaying);
+    }
+
+    [Fact]
+    public void SecondRecordOfAConnectionChangesNothing()
+    {
+        var server = TestGame.Server(_net);
+        var anna = TestGame.InMenu(_net);
+        LobbyMemberDto sent = default;
+        anna.Join(record => sent = record);
+        anna.RunUntil(() => anna.IsPlaying);
+        anna.Run(() => anna.World.Network.Client.Send(sent with { Player = sent.Player with { Id = "somebody else" } }));
+        anna.RunUntil(() => server.Log.Any(entry => entry.Text.Contains("another record")));
+        Assert.Single(server.World.Network.Server.Objects);
+        Assert.True(anna.IsPlaying);
+    }
+
+    private static void Play(TestGame player)
+    {
+        player.Join();
+        player.RunUntil(() => player.IsPlaying);
+    }
+}

@@ -1,0 +1,84 @@
+using Engine.Tests;
+using Vortane.Core;
+using Vortane.Core.UI.Screens.Main;
+
+namespace Vortane.Tests;
+
+/// <summary>Whatever goes wrong on the way into a battle, the player comes back to a menu from which he can play.</summary>
+public sealed class FailedEntryTests : IDisposable
+{
+    private readonly TestNet _net = new();
+
+    public void Dispose() => _net.Dispose();
+
+    [Theory]
+    [InlineData("nobody is admitted", "Client authentication declined by players limit")]
+    [InlineData("a scene is missing", "scenes/nowhere")]
+    [InlineData("no scene has installers", "need exactly one CompositionRoot")]
+    [InlineData("an unknown mode", "ServerBattleMode for 'EnergyConfig' not implemented")]
+    public void OwnBattle(string fault, string error)
+    {
+        var game = TestGame.InMenu(_net);
+        game.ExpectError(error);
+        game.Host(mission => fault switch
+        {
+            "nobody is admitted" => new OtherMission(mission) { PlayersLimit = 0 },
+            "a scene is missing" => new OtherMission(mission) { Scenes = [Scene("scenes/nowhere")] },
+            "no scene has installers" => new OtherMission(mission) { Scenes = [Scene("scenes/main")] },
+            _ => new OtherMission(mission) { BattleMode = new EnergyConfig() },
+        });
+        ComesBackAndPlays(game);
+    }
+
+    [Theory]
+    [InlineData("no server", 12)]
+    [InlineData("a server that says nothing", 21, "Disconnect by timer 20s")]
+    [InlineData("an unknown answer", 1, "unknown result 7")]
+    [InlineData("an unknown mission", 1, "IMissionConfig with Id 'rust-harbour' not found.", "which this version does not know")]
+    [InlineData("a mission that can't be loaded", 1, "no scene today")]
+    public void BattleOnAServer(string fault, int seconds, params string[] errors)
+    {
+        if (fault != "no server")
+        {
+            var server = TestGame.Server(_net);
+            if (fault is "a server that says nothing" or "an unknown answer")
+                server.World.Scenes.Single<NetworkController>().ReplaceAuthenticator<Oracle>().Answer = fault == "an unknown answer" ? 7 : null;
+        }
+
+        var game = TestGame.InMenu(_net);
+        Array.ForEach(errors, game.ExpectError);
+
+        game.Join(services: fault switch
+        {
+            "an unknown mission" => [new ConfigCollection<IMissionConfig>(game.World.Container.Create<ConfigRepository>())],
+            "a mission that can't be loaded" => [new HeldSceneLoader(game.World.Container.Resolve<ISceneLoader>()).Failing("no scene today")],
+            _ => [],
+        });
+        _net.Run(seconds);
+        Assert.IsType<UIMainScreen>(game.Screen);
+        game.Run(() => Assert.False(StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue()));
+        ComesBackAndPlays(game);
+    }
+
+    private static void ComesBackAndPlays(TestGame game)
+    {
+        game.RunUntilScreen<UIMainScreen>();
+        game.RunUntil(() => !game.World.Network.ClientActive && !game.World.Network.ServerActive);
+        game.Press("Play");
+        game.RunUntil(() => game.IsPlaying);
+    }
+
+    private static ISceneData Scene(string address) => new SceneLoadingState.Args(new SceneAssetReference(address), SceneLoad.Single, setActive: true, callbacks: null);
+
+    /// <summary>A server that does not do what it should.</summary>
+    private sealed class Oracle : Authenticator
+    {
+        public int? Answer { get; set; }
+
+        protected override void OnServerAuthenticate(Peer peer)
+        {
+            if (Answer is { } answer)
+                peer.Send(new AuthResponse((ClientConnectionResult)answer, "rust-harbour"));
+        }
+    }
+}

@@ -1,0 +1,100 @@
+using Engine.Tests;
+using Vortane.Core;
+using Vortane.Core.UI.Screens.Auth;
+using Vortane.Core.UI.Screens.Main;
+using Vortane.Core.UI.Screens.NoInternetConnection;
+using Vortane.Core.UI.Screens.Policy;
+
+namespace Vortane.Tests;
+
+/// <summary>A player can go at any moment; nothing that was under way comes after him.</summary>
+public sealed class LeavingTests : IDisposable
+{
+    private readonly TestNet _net = new();
+
+    public void Dispose() => _net.Dispose();
+
+    [Theory]
+    [InlineData("the player leaves his own battle")]
+    [InlineData("the player leaves a battle on a server")]
+    [InlineData("the server goes")]
+    public void SceneThatComesLateDoesNotReplaceTheMenu(string what)
+    {
+        var server = TestGame.Server(_net);
+        var game = TestGame.InMenu(_net);
+        var loader = new HeldSceneLoader(game.World.Container.Resolve<ISceneLoader>());
+        if (what == "the player leaves his own battle")
+            game.Host(services: loader);
+        else
+            game.Join(services: loader);
+        game.RunUntil(() => loader.IsAsked);
+        if (what == "the server goes")
+            server.World.Quit();
+        else
+            game.Run(() => game.States.EnterMenuAsync().Forget());
+        game.RunUntilScreen<UIMainScreen>();
+        game.Run(loader.Release);
+        game.RunTicks(5);
+        Assert.IsType<UIMainScreen>(game.Screen);
+        Assert.Equal("main", game.World.Scenes.Active?.Name);
+        Assert.Null(game.World.Scenes.FindByName("BattleContainer"));
+        Assert.False(game.World.Network.ClientActive || game.World.Network.ServerActive);
+    }
+
+    [Theory]
+    [InlineData(typeof(UIPolicyScreen))]
+    [InlineData(typeof(UINoInternetConnectionScreen))]
+    [InlineData(typeof(UIAuthScreen))]
+    [InlineData(typeof(UIAuthFailedScreen))]
+    [InlineData(typeof(UIMainScreen))]
+    public void ProgramEndsOnTheWayToTheMenu(Type at)
+    {
+        var device = new TestDevice { IsOnline = at != typeof(UINoInternetConnectionScreen) };
+        var saved = SavedValues.InMemory();
+        if (at == typeof(UIAuthScreen) || at == typeof(UIAuthFailedScreen))
+            saved.Set("AuthData", Json.Write(new { AuthType = AuthType.Anonymous }));
+        var game = new TestGame(_net, new WorldSettings { Device = device, Saved = saved });
+        game.RunUntilScreen<UIPolicyScreen>();
+        if (at != typeof(UIPolicyScreen))
+            game.Press("Accept");
+        if (at == typeof(UIAuthFailedScreen))
+        {
+            game.RunUntilScreen<UIAuthScreen>();
+            device.IsOnline = false;
+            game.Press("Guest");
+        }
+
+        game.RunUntil(() => game.Screen?.GetType() == at);
+        Close(game);
+    }
+
+    [Theory]
+    [InlineData("is loading", true)]
+    [InlineData("is loading", false)]
+    [InlineData("is about to begin", true)]
+    [InlineData("is about to begin", false)]
+    [InlineData("is running", true)]
+    [InlineData("is running", false)]
+    public void ProgramEndsWhileABattle(string what, bool isOwn)
+    {
+        TestGame.Server(_net);
+        var game = TestGame.InMenu(_net);
+        var loader = new HeldSceneLoader(game.World.Container.Resolve<ISceneLoader>());
+        object[] services = what == "is loading" ? [loader] : [];
+        if (isOwn)
+            game.Host(services: services);
+        else
+            game.Join(services: services);
+        game.RunUntil(() => what == "is loading" ? loader.IsAsked : what == "is running" ? game.IsPlaying : game.World.Network.ClientActive);
+        Close(game);
+    }
+
+    private static void Close(TestGame game)
+    {
+        game.World.Quit();
+        game.RunTicks(2);
+        Assert.True(game.World.HasEnded, "The present state holds the end up.");
+        Assert.IsType<GameClientShutdownState>(game.State);
+        Assert.False(game.World.Network.ClientActive || game.World.Network.ServerActive);
+    }
+}
