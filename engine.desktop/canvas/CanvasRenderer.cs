@@ -16,6 +16,8 @@ internal sealed class CanvasRenderer : IDisposable
     private readonly CanvasQuads _inScene = new();
     private readonly List<Batch> _batches = [];
     private CanvasQuads _quads;
+    private float[] _distances = new float[16];
+    private int[] _order = new int[16];
     private int _batchStart;
     private uint _picture;
     private bool _isTurned;
@@ -56,7 +58,7 @@ internal sealed class CanvasRenderer : IDisposable
         }
     }
 
-    /// <summary>The canvases that stand in the scene, as one of its cameras sees them.</summary>
+    /// <summary>The canvases that stand in the scene, as one of its cameras sees them, the farthest first.</summary>
     public void DrawScene(World world, Camera camera, in Matrix4x4 viewProjection)
     {
         Fill(_inScene, world.Canvases.InScene, camera);
@@ -79,6 +81,7 @@ internal sealed class CanvasRenderer : IDisposable
     private void Fill(CanvasQuads quads, ReadOnlySpan<CanvasDrawList> lists, Camera? camera)
     {
         _quads = quads;
+        Sort(lists, camera);
         if (!TryFill(lists, camera))
         {
             // The letters of earlier screens have filled the atlas.
@@ -99,7 +102,7 @@ internal sealed class CanvasRenderer : IDisposable
         var hasRoom = true;
         for (var i = 0; i < lists.Length; i++)
         {
-            var list = lists[i];
+            var list = lists[_order[i]];
             if (camera is not null && !Place(list, camera))
                 continue;
             var items = list.Items;
@@ -122,7 +125,7 @@ internal sealed class CanvasRenderer : IDisposable
                         break;
                     case DrawKind.Things:
                         EndBatch();
-                        _batches.Add(new Batch(j, 1, 0, false, i));
+                        _batches.Add(new Batch(j, 1, 0, false, _order[i]));
                         break;
                 }
             }
@@ -130,6 +133,19 @@ internal sealed class CanvasRenderer : IDisposable
 
         EndBatch();
         return hasRoom;
+    }
+
+    private void Sort(ReadOnlySpan<CanvasDrawList> lists, Camera? camera)
+    {
+        if (_order.Length < lists.Length)
+            (_order, _distances) = (new int[lists.Length * 2], new float[lists.Length * 2]);
+        for (var i = 0; i < lists.Length; i++)
+        {
+            _order[i] = i;
+            _distances[i] = camera is null ? i : -Vector3.DistanceSquared(lists[i].ToWorld.Translation, camera.Transform.Position);
+        }
+
+        _distances.AsSpan(0, lists.Length).Sort(_order.AsSpan(0, lists.Length));
     }
 
     /// <summary>Takes in where a canvas stands in the scene; false where the camera does not see it.</summary>

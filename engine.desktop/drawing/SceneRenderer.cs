@@ -5,9 +5,6 @@ namespace Engine.Desktop;
 /// <summary>Draws what cameras see of a world: the sun's shadows first, then what is solid, then the sky, then the rest.</summary>
 internal sealed class SceneRenderer : IDisposable
 {
-    private static readonly Color PlainSky = new(0.55f, 0.70f, 0.88f);
-    private static readonly Color PlainZenith = new(0.23f, 0.41f, 0.70f);
-
     private readonly ScreenTarget _target;
     private readonly Textures _textures;
     private readonly CanvasRenderer _canvases;
@@ -19,6 +16,7 @@ internal sealed class SceneRenderer : IDisposable
     private readonly ShaderProgram _masked = new("sprite.vert", "sprite.frag", "MASKED");
     private readonly ShaderProgram _sky = new("sky.vert", "sky.frag");
     private readonly uint _nothing = Rlgl.LoadVertexArray();
+    private readonly List<Camera> _cameras = [];
     private ShadowMap _shadows;
     private ShaderProgram _solid, _textured;
     private Quality _quality;
@@ -55,17 +53,28 @@ internal sealed class SceneRenderer : IDisposable
         }
     }
 
+    /// <summary>Camera after camera by their order, each followed by its overlays.</summary>
     public void Draw(World world)
     {
-        var cameras = world.Cameras.All;
-        for (var i = 0; i < cameras.Count; i++)
+        _cameras.Clear();
+        var all = world.Cameras.All;
+        for (var i = 0; i < all.Count; i++)
         {
-            if (IsOverlay(cameras, cameras[i]))
+            // One that draws no layer is there for others to hang on to.
+            if (all[i].Layers.Bits == 0 || IsOverlay(all, all[i]))
                 continue;
-            Draw(world, cameras[i]);
-            foreach (var overlay in cameras[i].Overlays)
+            var place = _cameras.Count;
+            while (place > 0 && _cameras[place - 1].Order > all[i].Order)
+                place--;
+            _cameras.Insert(place, all[i]);
+        }
+
+        for (var i = 0; i < _cameras.Count; i++)
+        {
+            Draw(world, _cameras[i], isFirst: i == 0);
+            foreach (var overlay in _cameras[i].Overlays)
             {
-                if (overlay.Exists() && overlay.IsWorking)
+                if (overlay.Exists() && overlay.IsWorking && overlay.Layers.Bits != 0)
                     Draw(world, overlay, isOverlay: true);
             }
         }
@@ -79,13 +88,12 @@ internal sealed class SceneRenderer : IDisposable
         foreach (var thing in things)
             _collector.Add(thing, view, world.Clock.Now, item.Color.A);
         _queue.Finish();
-        Rlgl.DrawRenderBatchActive();
         Rlgl.EnableScissorTest();
         Rlgl.Scissor((int)item.Clip.X, (int)item.Clip.Y, (int)MathF.Ceiling(item.Clip.Width), (int)MathF.Ceiling(item.Clip.Height));
         ClearDepth();
         Rlgl.EnableDepthTest();
-        SetLight(view, null, default, isOnCanvas: true);
-        DrawRuns(view);
+        SetLight(view, Light.OnCanvas, default);
+        DrawRuns(view, Light.OnCanvas);
         Rlgl.DisableScissorTest();
     }
 
@@ -127,11 +135,8 @@ internal sealed class SceneRenderer : IDisposable
         return false;
     }
 
-    private void Draw(World world, Camera camera, bool isOverlay = false)
+    private void Draw(World world, Camera camera, bool isFirst = false, bool isOverlay = false)
     {
-        // One that draws no layer is there for others to hang on to.
-        if (camera.Layers.Bits == 0)
-            return;
         var view = new View(camera);
         _queue.Clear();
         foreach (var renderer in world.Visuals.Renderers)
@@ -142,12 +147,12 @@ internal sealed class SceneRenderer : IDisposable
 
         _queue.Finish();
         Rlgl.EnableDepthTest();
-        var sun = world.Visuals.Sun;
-        var shadow = DrawShadows(view, SunDirection(sun));
-        if (isOverlay)
+        var light = Light.Of(world.Visuals.Sun);
+        var shadow = DrawShadows(view, light.Direction);
+        if (!isFirst)
             ClearDepth();
-        SetLight(view, sun, shadow);
-        DrawRuns(view, !isOverlay, sun);
+        SetLight(view, light, shadow);
+        DrawRuns(view, light, hasSky: !isOverlay);
         _canvases.DrawScene(world, camera, view.Projection);
     }
 
@@ -169,30 +174,29 @@ internal sealed class SceneRenderer : IDisposable
     }
 
     /// <summary>Tells both shaders of meshes where they are seen from and in which light.</summary>
-    private void SetLight(in View view, Sun? sun, in Matrix4x4 shadow, bool isOnCanvas = false)
+    private void SetLight(in View view, in Light light, in Matrix4x4 shadow)
     {
-        SetLight(_textured, view, sun, shadow, isOnCanvas);
-        SetLight(_solid, view, sun, shadow, isOnCanvas);
+        SetLight(_textured, view, light, shadow);
+        SetLight(_solid, view, light, shadow);
     }
 
-    private void SetLight(ShaderProgram shader, in View view, Sun? sun, in Matrix4x4 shadow, bool isOnCanvas)
+    private void SetLight(ShaderProgram shader, in View view, in Light light, in Matrix4x4 shadow)
     {
-        var (fogStart, fogEnd) = (sun?.FogStart ?? 60, sun?.FogEnd ?? 140);
         shader.Use();
         shader.Set("viewProjection", view.Projection);
         shader.Set("shadowProjection", shadow);
-        shader.Set("sunDirection", isOnCanvas ? Vector3.Normalize(new(0.45f, -0.7f, 0.7f)) : SunDirection(sun));
-        shader.Set("sunColor", Rgb(sun?.Color ?? new Color(1, 0.96f, 0.88f)));
-        shader.Set("ambient", Rgb(sun?.Ambient ?? new Color(0.42f, 0.47f, 0.58f)));
-        shader.Set("sky", Rgb(sun?.Sky ?? PlainSky));
-        shader.Set("fog", isOnCanvas ? default : new Vector2(fogStart, 1 / MathF.Max(fogEnd - fogStart, 0.01f)));
+        shader.Set("sunDirection", light.Direction);
+        shader.Set("sunColor", light.Color);
+        shader.Set("ambient", light.Ambient);
+        shader.Set("sky", light.Sky);
+        shader.Set("fog", light.Fog);
         shader.Set("eye", view.Eye);
-        shader.Set("shadowStep", isOnCanvas ? 0 : 1f / _shadows.Size);
+        shader.Set("shadowStep", light.HasShadows ? 1f / _shadows.Size : 0);
         shader.SetTexture("shadowMap", 1, _shadows.Texture);
     }
 
     /// <param name="hasSky">Paints it behind what is solid.</param>
-    private void DrawRuns(in View view, bool hasSky = false, Sun? sun = null)
+    private void DrawRuns(in View view, in Light light, bool hasSky = false)
     {
         var pass = DrawQueue.Pass.Solid;
         SetSolidState();
@@ -202,7 +206,7 @@ internal sealed class SceneRenderer : IDisposable
             if (run.Look.Pass != DrawQueue.Pass.Solid && pass == DrawQueue.Pass.Solid)
             {
                 if (hasSky)
-                    DrawSky(view, sun);
+                    DrawSky(view, light);
                 hasSky = false;
                 SetClearState();
                 used = null;
@@ -228,7 +232,7 @@ internal sealed class SceneRenderer : IDisposable
         }
 
         if (hasSky)
-            DrawSky(view, sun);
+            DrawSky(view, light);
         SetClearState();
     }
 
@@ -252,15 +256,15 @@ internal sealed class SceneRenderer : IDisposable
     }
 
     /// <summary>Fills what nothing solid stands before.</summary>
-    private void DrawSky(in View view, Sun? sun)
+    private void DrawSky(in View view, in Light light)
     {
         _sky.Use();
         _sky.Set("forward", view.Forward);
         _sky.Set("right", view.Right * view.Opening.X);
         _sky.Set("up", view.Up * view.Opening.Y);
-        _sky.Set("horizon", Rgb(sun?.Sky ?? PlainSky));
-        _sky.Set("zenith", Rgb(sun?.Zenith ?? PlainZenith));
-        _sky.Set("sunDirection", SunDirection(sun));
+        _sky.Set("horizon", light.Sky);
+        _sky.Set("zenith", light.Zenith);
+        _sky.Set("sunDirection", light.Direction);
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableVertexArray(_nothing);
@@ -292,8 +296,4 @@ internal sealed class SceneRenderer : IDisposable
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(true, true, true, true);
     }
-
-    private static Vector3 SunDirection(Sun? sun) => sun?.Direction ?? Vector3.Normalize(new(0.4f, -0.8f, 0.5f));
-
-    private static Vector3 Rgb(Color color) => new(color.R, color.G, color.B);
 }

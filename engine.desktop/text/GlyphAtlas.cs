@@ -18,6 +18,7 @@ internal sealed unsafe class GlyphAtlas : IDisposable
 
     private readonly Dictionary<(FaceWeight, float Size, float Fatter, float Softness), GlyphSet> _sets = [];
     private readonly GlyphPainter _painter = new();
+    private byte[] _framed = [];
     private int _x, _y, _rowHeight;
     private int _frame;
 
@@ -120,8 +121,7 @@ internal sealed unsafe class GlyphAtlas : IDisposable
         return true;
     }
 
-    private byte[] _framed = [];
-
+    /// <summary>The painted letter with a free pixel all around.</summary>
     private byte[] Framed(int width, int height)
     {
         var stride = width + 2;

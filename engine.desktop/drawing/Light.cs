@@ -1,0 +1,25 @@
+namespace Engine.Desktop;
+
+/// <summary>In which light something is drawn.</summary>
+/// <param name="Fog">Where it begins; 1 / how deep it is until nothing is seen through it.</param>
+internal readonly record struct Light(Vector3 Direction, Vector3 Color, Vector3 Ambient, Vector3 Sky, Vector3 Zenith, Vector2 Fog, bool HasShadows)
+{
+    /// <summary>Things between the panels of an interface are lit as a portrait is: from the front, without shadows or fog.</summary>
+    public static readonly Light OnCanvas = Of(null) with { Direction = Vector3.Normalize(new(0.45f, -0.7f, 0.7f)), Fog = default, HasShadows = false };
+
+    /// <summary>That of the scene's sun; without one a plain daylight.</summary>
+    public static Light Of(Sun? sun)
+    {
+        var (start, end) = (sun?.FogStart ?? 60, sun?.FogEnd ?? 140);
+        return new Light(
+            sun?.Direction ?? Vector3.Normalize(new(0.4f, -0.8f, 0.5f)),
+            Rgb(sun?.Color ?? new Color(0.92f, 0.86f, 0.74f)),
+            Rgb(sun?.Ambient ?? new Color(0.38f, 0.42f, 0.53f)),
+            Rgb(sun?.Sky ?? new Color(0.55f, 0.70f, 0.88f)),
+            Rgb(sun?.Zenith ?? new Color(0.23f, 0.41f, 0.70f)),
+            new Vector2(start, 1 / MathF.Max(end - start, 0.01f)),
+            HasShadows: true);
+    }
+
+    private static Vector3 Rgb(Color color) => new(color.R, color.G, color.B);
+}
