@@ -35,11 +35,21 @@ public sealed class UIScreenFade : SceneComponent
     {
         if (screen.SceneObject != SceneObject || SceneObject.Parent is not { } screens)
             return;
+        // Whoever hurries through several screens sees the last one go.
+        var leaving = World.Slot<Leaving>();
+        if (leaving.Content.Exists())
+            leaving.Content.SceneObject.Destroy();
+        leaving.Content = _content;
         // Above all screens, but below what stands above them.
         _content.SceneObject.SetParent(screens.Parent, keepWorld: false);
         _content.SceneObject.Transform.SiblingIndex = screens.Transform.SiblingIndex + 1;
         _content.CatchesPointer = false;
         var rest = Math.Max(_leastTime - (World.Clock.RealNow - _shownAt), 0);
         _content.FadeTo(0, _fadeOut).Delayed(rest).Unscaled().OnEnd(() => _content.SceneObject.Destroy());
+    }
+
+    private sealed class Leaving
+    {
+        public CanvasGroup? Content;
     }
 }
