@@ -23,7 +23,7 @@ public sealed class BootTests : IDisposable
         {
             Content = GameContent.Open(new ContentCache(Path.Combine(_folder.FullName, "cache"), server)),
         });
-        game.RunUntilScreen<UIPolicyScreen>();
+        Until(() => game.Screen is UIPolicyScreen);
         game.ExpectError("The cable is cut.");
         game.ExpectError("An exception occured while trying to enter the state of type");
         game.Press("Accept");
