@@ -79,8 +79,7 @@ public sealed class SceneObject : ISceneThing
                 return;
             _active = value;
             Parent?.Transform.TreeChanged();
-            if (!IsTemplate && !IsGone)
-                RefreshLive();
+            RefreshLive();
         }
     }
 
@@ -179,132 +178,6 @@ public sealed class SceneObject : ISceneThing
         return component;
     }
 
-    /// <summary>The first component of a class or interface on this very object.</summary>
-    public T? Get<T>() where T : class
-    {
-        var components = ComponentList;
-        for (var i = 0; i < components.Count; i++)
-        {
-            if (components[i] is T found && !components[i].IsDoomed)
-                return found;
-        }
-
-        return null;
-    }
-
-    public bool TryGet<T>([NotNullWhen(true)] out T? found) where T : class => (found = Get<T>()) is not null;
-
-    public List<T> GetAll<T>() where T : class
-    {
-        var found = new List<T>();
-        Collect(found);
-        return found;
-    }
-
-    /// <summary>The first one here or below, this object first, then depth first.</summary>
-    public T? GetBelow<T>(bool inactive = false) where T : class
-    {
-        return inactive || Counts ? Search(this) : null;
-
-        T? Search(SceneObject o)
-        {
-            if (o.Get<T>() is { } own)
-                return own;
-            foreach (var child in o.ChildList)
-            {
-                if ((inactive || child._active) && Search(child) is { } found)
-                    return found;
-            }
-
-            return null;
-        }
-    }
-
-    public List<T> GetAllBelow<T>(bool inactive = false) where T : class
-    {
-        var found = new List<T>();
-        GetAllBelow(found, inactive);
-        return found;
-    }
-
-    /// <summary>Adds to a list of the caller's, for callers that ask often.</summary>
-    public void GetAllBelow<T>(List<T> into, bool inactive = false) where T : class
-    {
-        if (inactive || Counts)
-            Search(this);
-
-        void Search(SceneObject o)
-        {
-            o.Collect(into);
-            foreach (var child in o.ChildList)
-            {
-                if (inactive || child._active)
-                    Search(child);
-            }
-        }
-    }
-
-    /// <summary>The first one here or above.</summary>
-    public T? GetAbove<T>(bool inactive = false) where T : class
-    {
-        for (var o = this; o is not null; o = o.Parent)
-        {
-            if ((inactive || o.Counts) && o.Get<T>() is { } found)
-                return found;
-        }
-
-        return null;
-    }
-
-    public List<T> GetAllAbove<T>(bool inactive = false) where T : class
-    {
-        var found = new List<T>();
-        for (var o = this; o is not null; o = o.Parent)
-        {
-            if (inactive || o.Counts)
-                o.Collect(found);
-        }
-
-        return found;
-    }
-
-    /// <summary>An object below by a path of names such as "Body/Arm", inactive ones too.</summary>
-    public SceneObject? Find(string path)
-    {
-        var at = this;
-        foreach (var range in path.AsSpan().Split('/'))
-        {
-            var name = path.AsSpan()[range];
-            SceneObject? next = null;
-            foreach (var child in at.ChildList)
-            {
-                if (name.SequenceEqual(child.Name))
-                {
-                    next = child;
-                    break;
-                }
-            }
-
-            if (next is null)
-                return null;
-            at = next;
-        }
-
-        return at;
-    }
-
-    // A template counts as active where its own flags say so: it is asked for components as a scene object is.
-    private bool Counts => IsTemplate ? _active : ActiveInScene;
-
-    private void Collect<T>(List<T> into) where T : class
-    {
-        foreach (var component in ComponentList)
-        {
-            if (component is T found && !component.IsDoomed)
-                into.Add(found);
-        }
-    }
-
     internal void Attach(SceneComponent component)
     {
         if (component.SceneObject is not null)
@@ -387,6 +260,31 @@ public sealed class SceneObject : ISceneThing
         Scene = scene;
         foreach (var child in ChildList)
             child.SetScene(scene);
+    }
+
+    /// <summary>An object below by a path of names such as "Body/Arm", inactive ones too.</summary>
+    public SceneObject? Find(string path)
+    {
+        var at = this;
+        foreach (var range in path.AsSpan().Split('/'))
+        {
+            var name = path.AsSpan()[range];
+            SceneObject? next = null;
+            foreach (var child in at.ChildList)
+            {
+                if (name.SequenceEqual(child.Name))
+                {
+                    next = child;
+                    break;
+                }
+            }
+
+            if (next is null)
+                return null;
+            at = next;
+        }
+
+        return at;
     }
 
     private void CheckTakes(SceneObject child)
@@ -522,7 +420,7 @@ public sealed class SceneObject : ISceneThing
         if (_holdsLoop)
             return;
         _holdsLoop = true;
-        foreach (var component in GetAllBelow<SceneComponent>(inactive: true))
+        foreach (var component in this.GetAllBelow<SceneComponent>(inactive: true))
             World.Loop.Remove(component);
     }
 
@@ -533,7 +431,7 @@ public sealed class SceneObject : ISceneThing
         _holdsLoop = false;
         if (IsLoopHeld)
             return;
-        foreach (var component in GetAllBelow<SceneComponent>(inactive: true))
+        foreach (var component in this.GetAllBelow<SceneComponent>(inactive: true))
         {
             if (component.IsOn)
                 World.Loop.Add(component);

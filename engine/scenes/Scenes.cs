@@ -65,7 +65,6 @@ public sealed class Scenes
         }
 
         _world.Network.SceneStands(asset.Address, roots);
-
         if (!scene.IsAsleep)
             Inject(scene, roots);
         foreach (var root in roots)
@@ -250,12 +249,7 @@ public sealed class Scenes
     {
         if (o.IsDoomed || !inactive && !o.Active)
             return;
-        foreach (var component in o.ComponentList)
-        {
-            if (component is T wanted && !component.IsDoomed)
-                found.Add(wanted);
-        }
-
+        o.Collect(found);
         foreach (var child in o.ChildList)
             Collect(child, found, inactive);
     }

@@ -59,6 +59,19 @@ public sealed class SceneLifeTests : RecordedTests
     }
 
     [Fact]
+    public void DestroyedLaterInTheGamesOwnTime()
+    {
+        var o = new SceneObject(World, "o");
+        o.Destroy(after: 0.2f);
+        World.Clock.Scale = 0.5f;
+        for (var i = 0; i < 3; i++)
+            World.Tick(0.1f);
+        Assert.True(o.Exists());
+        World.Tick(0.1f);
+        Assert.False(o.Exists());
+    }
+
+    [Fact]
     public void ComponentDestroyedAndAddedAgainInOneFrameIsPresentAfterwards()
     {
         var owner = new SceneObject(World, "o");

@@ -34,6 +34,38 @@ public sealed class WaitTests : IDisposable
         Assert.Equal(["at once", "frame 1", "zero 2", "real 4"], passed);
     }
 
+    [Theory]
+    [InlineData("next frame", 1)]
+    [InlineData("three frames", 3)]
+    [InlineData("no frames", 1)]
+    [InlineData("end of frame", 1)]
+    [InlineData("less than no time", 1)]
+    [InlineData("two and a half frames' time", 3)]
+    [InlineData("until true", 0)]
+    [InlineData("until the second frame", 2)]
+    public void WaitEndsInItsFrame(string what, long frame)
+    {
+        var ended = -1L;
+        Run(async () =>
+        {
+            await (what switch
+            {
+                "next frame" => Wait.NextFrame(),
+                "three frames" => Wait.Frames(3),
+                "no frames" => Wait.Frames(0),
+                "end of frame" => Wait.EndOfFrame(),
+                "less than no time" => Wait.Seconds(-1),
+                "two and a half frames' time" => Wait.Seconds(0.25),
+                "until true" => Wait.Until(() => true),
+                _ => Wait.Until(() => _world.Clock.Frame == 2),
+            });
+            ended = _world.Clock.Frame;
+        });
+        for (var i = 0; i < 4; i++)
+            _world.Tick(0.1f);
+        Assert.Equal(frame, ended);
+    }
+
     [Fact]
     public void WhatIsCompletedInAFrameHookGoesOnInsideTheCompletingCall()
     {

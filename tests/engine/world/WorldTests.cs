@@ -94,6 +94,42 @@ public sealed class WorldTests
         Assert.NotSame(one.Slot<List<int>>(), two.Slot<List<int>>());
     }
 
+    private sealed class LastWords(SavedValues saved) : IDisposable
+    {
+        public void Say(string word) => saved.Set("last words", $"{saved.GetText("last words")} {word}");
+        public void Dispose() => Say("service");
+    }
+
+    private sealed class Speaker : SceneComponent
+    {
+        private LastWords _words = null!;
+
+        [Inject]
+        public void Take(LastWords words) => _words = words;
+
+        protected override void WhenDisabled() => _words.Say("disabled");
+        protected override void WhenDestroyed() => _words.Say("destroyed");
+    }
+
+    [Fact]
+    public void QuitEndsObjectsThenServicesAndSavesWhatTheyLeave()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var path = Path.Combine(folder.FullName, "player.db");
+        using (var file = ProfileFile.Open(path, new Log()))
+        {
+            var world = new World(new WorldSettings { Saved = new SavedValues(file) });
+            world.Container.Bind<LastWords>().ToBoth().Single();
+            world.Container.Add<Speaker>(new SceneObject(world, "speaker"));
+            world.Quitting += () => world.Container.Resolve<LastWords>().Say("quitting");
+            world.Dispose();
+        }
+
+        using (var file = ProfileFile.Open(path, new Log()))
+            Assert.Equal(" quitting disabled destroyed service", new SavedValues(file).GetText("last words"));
+        folder.Delete(recursive: true);
+    }
+
     [Fact]
     public void QuitWaitsForTheShutdownButNotForEver()
     {
