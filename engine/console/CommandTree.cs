@@ -41,6 +41,8 @@ internal sealed class CommandTree
         var words = _search.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         _found.Clear();
         _found.AddRange(_console.Commands.Where(command => words.All(word => command.Path.Contains(word, StringComparison.OrdinalIgnoreCase))));
+        if (_found.Count == 0)
+            _list.Content.AddText(_console.CommandsCreated ? "No command has all these words." : "The commands come with the game's services.", "small");
         string[] before = [];
         foreach (var command in _found)
         {
@@ -91,7 +93,7 @@ internal sealed class CommandTree
 
     private void RunFirst()
     {
-        if (_found.Count > 0)
+        if (_search.Text != "" && _found.Count > 0)
             _console.Choose(_found[0]);
     }
 }

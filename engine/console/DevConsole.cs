@@ -72,9 +72,10 @@ public sealed class DevConsole : SceneComponent
     /// <summary>Shows a page over the present one.</summary>
     public void Push(ConsolePage page)
     {
+        Open();
         page.Console = this;
         _pages.Add(page);
-        _window?.ShowPage(page);
+        _window!.ShowPage(page);
     }
 
     /// <summary>Back to the page before, or to the tree.</summary>
@@ -82,17 +83,22 @@ public sealed class DevConsole : SceneComponent
     {
         if (_pages.Count > 0)
             _pages.RemoveAt(_pages.Count - 1);
+        Tell("");
         _window?.ShowPage(Page);
     }
 
     /// <summary>Shows what there is to set first; a command without any fields runs at once.</summary>
-    public void Choose(ConsoleCommand command) => Try(command.Path, () =>
+    public void Choose(ConsoleCommand command)
     {
-        if (ConsoleField.Of(command) is { Count: > 0 } fields)
-            Push(new CommandPage(command, fields));
-        else
-            Run(command);
-    });
+        Tell("");
+        Try(command.Path, () =>
+        {
+            if (ConsoleField.Of(command) is { Count: > 0 } fields)
+                Push(new CommandPage(command, fields));
+            else
+                Run(command);
+        });
+    }
 
     /// <summary>Runs a command and closes the console, unless the command fails or wants it open.</summary>
     public void Run(ConsoleCommand command)
@@ -101,12 +107,11 @@ public sealed class DevConsole : SceneComponent
             Close();
     }
 
-    /// <summary>Tells the developer why nothing has happened.</summary>
+    /// <summary>Tells the developer why nothing has happened; "" takes it away.</summary>
     internal void Tell(string problem) => _window?.Tell(problem);
 
     internal bool Try(string what, Action action)
     {
-        _window?.Tell("");
         try
         {
             action();

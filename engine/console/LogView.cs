@@ -41,15 +41,15 @@ internal sealed class LogView : SceneComponent
 
         _details = column.Rect.AddPanel("well", "Details").Rect;
         _details.SizeDelta = new Vector2(0, DetailsHeight);
+        var copy = (UiRect)_details.AddButton("Copy", "secondary", () => World.Device.Clipboard = _detailsText.Content).Transform;
+        copy.AnchorMin = copy.AnchorMax = copy.Pivot = Vector2.One;
+        var margin = Theme.BuiltIn.Spacing("m");
+        copy.AnchoredPosition = new Vector2(-margin);
         var text = _details.AddList();
-        text.Viewport.Stretch(new Insets(Theme.BuiltIn.Spacing("m")));
+        text.Viewport.Stretch(new Insets(margin, margin, copy.Size.X + 2 * margin, margin));
         _detailsText = text.Content.AddText("", "small");
         // Here everything stands as it was written, whatever colours it gave itself in the list.
         _detailsText.Markup = false;
-        var copy = _details.AddButton("Copy", "secondary", () => World.Device.Clipboard = _detailsText.Content);
-        var corner = (UiRect)copy.Transform;
-        corner.AnchorMin = corner.AnchorMax = corner.Pivot = Vector2.One;
-        corner.AnchoredPosition = new Vector2(-Theme.BuiltIn.Spacing("s"));
         Select(null);
     }
 
@@ -119,6 +119,12 @@ internal sealed class LogView : SceneComponent
         _selected = entry;
         _details.SceneObject.Active = entry is not null;
         _detailsText.Content = entry?.ToString() ?? "";
+        if (entry is null)
+            return;
+        // The details leave the list less room; the entry must not end up behind them.
+        var hidden = (_shown.IndexOf(entry) + 1) * RowHeight - _list.Viewport.Size.Y - _list.Content.AnchoredPosition.Y;
+        if (hidden > 0)
+            _list.Content.AnchoredPosition += new Vector2(0, hidden);
     }
 
     /// <summary>Finds the entry under a click.</summary>

@@ -146,7 +146,7 @@ public abstract class SceneComponent : ISceneThing
 
     internal void EndLifetime()
     {
-        _lifetime?.End(SceneObject);
+        _lifetime?.CancelFor(SceneObject);
     }
 
     /// <summary>Runs a hook; a failure is logged with the object's path and everything else goes on.</summary>

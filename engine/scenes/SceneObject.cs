@@ -50,7 +50,11 @@ public sealed class SceneObject : ISceneThing
     public string Tag { get; set; } = "";
 
     /// <summary>0 to 31: what physics and cameras tell objects apart by.</summary>
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get;
+        set => field = value is >= 0 and < 32 ? value : throw new ArgumentOutOfRangeException(nameof(value), value, $"{Name} can't lie there: layers run from 0 to 31.");
+    }
 
     public Transform Transform { get; }
 

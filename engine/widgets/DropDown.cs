@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class DropDown : SceneComponent, IClick
 {
     /// <summary>A longer list scrolls.</summary>
-    private const float HighestList = 460;
+    private const float HighestList = 490;
 
     [Authored] private Text _label = null!;
     [Authored] private string[] _options = [];

@@ -32,7 +32,7 @@ public sealed class Routine
             return;
         IsRunning = false;
         _host.Drop(this);
-        _stop.End(_host);
+        _stop.CancelFor(_host);
     }
 
     private async Task Follow(Func<CancellationToken, Task> work)

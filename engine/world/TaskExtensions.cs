@@ -41,7 +41,7 @@ public static class TaskExtensions
     }
 
     /// <summary>Cancels for an object whose life goes on or ends in order, whatever those who hear of it do.</summary>
-    internal static void End(this CancellationTokenSource source, SceneObject owner)
+    internal static void CancelFor(this CancellationTokenSource source, SceneObject owner)
     {
         try
         {

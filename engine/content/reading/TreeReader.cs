@@ -108,9 +108,10 @@ internal sealed class TreeReader(Scope scope)
             case "layer":
                 if (Read<int?>(json) is { } layer)
                 {
-                    made.Layer = layer;
                     if (layer is < 0 or > 31)
                         scope.Fail(json, "should be a layer from 0 to 31.");
+                    else
+                        made.Layer = layer;
                 }
 
                 break;

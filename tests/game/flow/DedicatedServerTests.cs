@@ -20,7 +20,7 @@ public sealed class DedicatedServerTests : IDisposable
         var ben = TestGame.InMenu(_net);
         Play(anna);
         Play(ben);
-        Assert.Equal(2, anna.World.Network.Client.Objects.Count);
+        Assert.Equal(2, UnitsOf(anna.World.Network.Client.Objects));
         Assert.NotNull(anna.World.Scenes.FindByName("Container"));
 
         ben.Press("Exit");
@@ -66,7 +66,7 @@ public sealed class DedicatedServerTests : IDisposable
         Play(anna);
         Assert.Equal(unit, anna.World.Network.Client.Player!.NetId);
         Assert.True(Vector3.Distance(place, anna.World.Network.Client.Player.Transform.Position) < 0.5f);
-        Assert.Equal(2, server.World.Network.Server.Objects.Count);
+        Assert.Equal(2, UnitsOf(server.World.Network.Server.Objects));
     }
 
     [Theory]
@@ -103,7 +103,7 @@ public sealed class DedicatedServerTests : IDisposable
         });
         liar.RunUntil(() => liar.World.Network.ClientActive);
         liar.RunUntilScreen<UIMainScreen>();
-        Assert.Single(server.World.Network.Server.Objects);
+        Assert.Equal(1, UnitsOf(server.World.Network.Server.Objects));
         Assert.True(anna.IsPlaying);
     }
 
@@ -117,9 +117,11 @@ public sealed class DedicatedServerTests : IDisposable
         anna.RunUntil(() => anna.IsPlaying);
         anna.Run(() => anna.World.Network.Client.Send(sent with { Player = sent.Player with { Id = "somebody else" } }));
         anna.RunUntil(() => server.Log.Any(entry => entry.Text.Contains("another record")));
-        Assert.Single(server.World.Network.Server.Objects);
+        Assert.Equal(1, UnitsOf(server.World.Network.Server.Objects));
         Assert.True(anna.IsPlaying);
     }
+
+    private static int UnitsOf(NetObjects objects) => objects.Count(thing => thing.Get<UnitNetwork>() is not null);
 
     private static void Play(TestGame player)
     {

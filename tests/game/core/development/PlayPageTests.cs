@@ -1,0 +1,97 @@
+using Engine.Tests;
+using Vortane.Core.UI.Screens.Main;
+using Vortane.Core.UI.Screens.Policy;
+using Vortane.Tests;
+
+namespace Vortane.Core.Tests;
+
+public sealed class PlayPageTests : IDisposable
+{
+    private readonly TestNet _net = new();
+
+    public void Dispose() => _net.Dispose();
+
+    [Fact]
+    public void NoPlayerHasAnyCommand()
+    {
+        var game = Start(isDeveloping: false);
+        PressKey(game, "f1");
+        Assert.Empty(game.World.Scenes.All<DevConsole>(inactive: true));
+    }
+
+    [Fact]
+    public void ADeveloperStartsBattlesInEveryRole()
+    {
+        var server = Start();
+        Choose(server, "Start Server");
+        server.RunUntil(() => server.World.Network.ServerActive);
+
+        var client = Start();
+        Choose(client, "Connect to Server", server: "localhost:7777");
+        client.RunUntil(() => client.IsPlaying);
+        Assert.False(client.World.Network.IsHost);
+
+        foreach (var role in (string[])["Start Host", "Start Client"])
+        {
+            Choose(client, role);
+            client.RunUntil(() => client.IsPlaying && client.World.Network.IsHost);
+        }
+    }
+
+    [Theory]
+    [InlineData("localhost:70000")]
+    [InlineData("localhost:0")]
+    [InlineData("localhost:-1")]
+    [InlineData(":7777")]
+    [InlineData("no host:7777")]
+    public void WhatIsNoServerLeadsBackToTheMenuWithOneError(string server)
+    {
+        var game = Start();
+        game.ExpectError("is no address of a server");
+        Choose(game, "Connect to Server", server);
+        game.RunUntil(() => game.Log.Any(entry => entry.Type >= LogType.Error));
+        game.RunUntilScreen<UIMainScreen>();
+        Assert.Single(game.Log, entry => entry.Type >= LogType.Error);
+    }
+
+    private TestGame Start(bool isDeveloping = true)
+    {
+        var game = new TestGame(_net, new WorldSettings { Device = new TestDevice { IsDebug = isDeveloping } });
+        game.RunUntilScreen<UIPolicyScreen>();
+        game.Press("Accept");
+        game.RunUntilScreen<UIMainScreen>();
+        return game;
+    }
+
+    private void Choose(TestGame game, string button, string? server = null)
+    {
+        PressKey(game, "f1");
+        game.World.Input.Type("play");
+        PressKey(game, "enter");
+        var console = game.World.Scenes.All<DevConsole>().Single();
+        if (server is not null)
+        {
+            var field = console.GetAllBelow<TextField>().Single(field => field.Text == "localhost");
+            field.Text = " ";
+            Tap(button);
+            Assert.True(console.IsOpen);
+            field.Text = server;
+        }
+
+        Tap(button);
+        Assert.False(console.IsOpen);
+
+        void Tap(string words)
+        {
+            game.World.Pointers.Tap(console.GetAllBelow<Text>().First(text => text.Content == words).Rect);
+            _net.Tick();
+        }
+    }
+
+    private void PressKey(TestGame game, string key)
+    {
+        game.World.Input.Write($"<Keyboard>/{key}", true);
+        game.World.Input.Write($"<Keyboard>/{key}", false);
+        _net.Tick();
+    }
+}
