@@ -1,5 +1,6 @@
 using System.Linq.Expressions;
 using System.Reflection;
+using System.Reflection.Emit;
 
 namespace Engine.Network;
 
@@ -14,6 +15,8 @@ internal sealed class NetCall
     {
         if (method.ReturnType != typeof(void) || method.IsStatic || method.IsGenericMethod)
             throw new InvalidOperationException($"{method.DeclaringType}.{method.Name} is called over the network, so it is a plain method that returns nothing.");
+        if (!UsesRelay(method))
+            throw new InvalidOperationException($"{method.DeclaringType}.{method.Name} is called over the network, so it has to begin with: if (Relay(its parameters)) return;");
         _method = method;
         _parameters = Array.ConvertAll(method.GetParameters(), parameter => parameter.ParameterType);
         _run = new(Compile);
@@ -53,6 +56,28 @@ internal sealed class NetCall
     {
         if (_parameters.Length != count)
             throw MisusedRelay();
+    }
+
+    /// <summary>Without it the method would just run where it is called, and nobody else would hear of it.</summary>
+    private static bool UsesRelay(MethodInfo method)
+    {
+        var code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
+        for (var i = 0; i + sizeof(int) < code.Length; i++)
+        {
+            // A byte that looks like a call may be a part of something else; then no method stands behind it.
+            if (code[i] != OpCodes.Call.Value)
+                continue;
+            try
+            {
+                if (method.Module.ResolveMethod(BitConverter.ToInt32(code, i + 1), method.DeclaringType!.GetGenericArguments(), null) is { Name: "Relay" } called && called.DeclaringType == typeof(NetComponent))
+                    return true;
+            }
+            catch (Exception failure) when (failure is ArgumentException or BadImageFormatException)
+            {
+            }
+        }
+
+        return false;
     }
 
     private InvalidOperationException MisusedRelay() =>

@@ -119,10 +119,19 @@ public sealed class CallTests
         public void Go(T number) => Relay(number);
     }
 
+    private sealed class Forgetful<T> : NetComponent
+    {
+        public int Heard;
+
+        [ClientCall]
+        public void Go(T number) => Heard++;
+    }
+
     [Fact]
-    public void CallsAndMessagesThatWouldBeMistakenForEachOtherFailAtTheStart()
+    public void CallsAndMessagesThatCouldNotWorkFailAtTheStart()
     {
         using var world = new World();
+        Assert.Throws<InvalidOperationException>(() => new SceneObject(world, "o").Add<Forgetful<int>>());
         Assert.Throws<InvalidOperationException>(() => new SceneObject(world, "o").Add<Overloaded<long>>());
         Assert.Throws<InvalidOperationException>(() => new Network.NetTypes([typeof(SessionTests.Welcome), typeof(SessionTests.Welcome)]));
     }

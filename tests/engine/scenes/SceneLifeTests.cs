@@ -168,6 +168,28 @@ public sealed class SceneLifeTests : RecordedTests
     }
 
     [Fact]
+    public void CopyStandsWhereItIsTold()
+    {
+        var template = Template();
+        template.Transform.LocalPosition = new(1, 0, 0);
+        var home = new SceneObject(World, "home");
+        home.Transform.Position = new(0, 5, 0);
+        _ = new SceneObject(World, "first", home);
+        using var container = World.Container.CreateChild();
+        container.Bind<DefaultParent>().ToInstance(new DefaultParent(home.Transform));
+
+        var there = container.Copy(template);
+        Assert.Equal((home, 1), (there.Parent, there.Transform.SiblingIndex));
+        Assert.Equal(new(1, 5, 0), there.Transform.Position);
+        Assert.Equal(new(0, 0, 7), container.Copy(template, pose: Pose.At(new(0, 0, 7))).Transform.Position);
+        Assert.Same(there, container.Copy(template, there.Transform).Parent);
+        Assert.Null(World.Copy(template).Parent);
+        home.Destroy();
+        World.Tick(0.01f);
+        Assert.Null(container.Copy(template).Parent);
+    }
+
+    [Fact]
     public void CopyOfAComponentIsItsOwnTwin()
     {
         var owner = new SceneObject(World, "o");
