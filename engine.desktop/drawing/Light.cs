@@ -2,7 +2,7 @@ namespace Engine.Desktop;
 
 /// <summary>In which light something is drawn.</summary>
 /// <param name="Fog">Where it begins; 1 / how deep it is until nothing is seen through it.</param>
-internal readonly record struct Light(Vector3 Direction, Vector3 Color, Vector3 Ambient, Vector3 Sky, Vector2 Fog, bool HasShadows)
+internal readonly record struct Light(Vector3 Direction, Vector3 Color, Vector3 Ambient, Vector3 Sky, Vector3 Zenith, Vector2 Fog, bool HasShadows)
 {
     /// <summary>Things between the panels of an interface are lit as a portrait is: from the front, without shadows or fog.</summary>
     public static readonly Light OnCanvas = Of(null) with { Direction = Vector3.Normalize(new(0.45f, -0.7f, 0.7f)), Fog = default, HasShadows = false };
@@ -16,6 +16,7 @@ internal readonly record struct Light(Vector3 Direction, Vector3 Color, Vector3 
             Rgb(sun?.Color ?? new Color(0.92f, 0.86f, 0.74f)),
             Rgb(sun?.Ambient ?? new Color(0.38f, 0.42f, 0.53f)),
             Rgb(sun?.Sky ?? new Color(0.55f, 0.70f, 0.88f)),
+            Rgb(sun?.Zenith ?? new Color(0.23f, 0.41f, 0.70f)),
             new Vector2(start, 1 / MathF.Max(end - start, 0.01f)),
             HasShadows: true);
     }

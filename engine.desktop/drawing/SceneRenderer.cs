@@ -263,6 +263,7 @@ internal sealed class SceneRenderer : IDisposable
         _sky.Set("right", view.Right * view.Opening.X);
         _sky.Set("up", view.Up * view.Opening.Y);
         _sky.Set("horizon", light.Sky);
+        _sky.Set("zenith", light.Zenith);
         _sky.Set("sunDirection", light.Direction);
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();

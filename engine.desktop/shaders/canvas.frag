@@ -52,7 +52,9 @@ void main()
         : clamp(0.5 - away / pixel, 0.0, 1.0);
     if (kind > picturesFrom)
     {
-        result = premultiplied(upper) * texture(picture, clamp(texturePlace, itemSource.xy, itemSource.zw), -0.6);
+        // Half a texel inside, or an edge would mix with what lies beside the piece, or at the picture's other end.
+        vec2 inside = 0.5 / vec2(textureSize(picture, 0));
+        result = premultiplied(upper) * texture(picture, clamp(texturePlace, itemSource.xy + inside, itemSource.zw - inside), -0.6);
     }
     else
     {

@@ -2,6 +2,7 @@
 in vec3 direction;
 
 uniform vec3 horizon;
+uniform vec3 zenith;
 uniform vec3 sunDirection;
 
 out vec4 result;
@@ -9,7 +10,6 @@ out vec4 result;
 void main()
 {
     vec3 way = normalize(direction);
-    vec3 zenith = horizon * vec3(0.42, 0.58, 0.80);
     vec3 color = mix(horizon, zenith, smoothstep(0.0, 0.7, way.y));
     float nearSun = max(dot(way, -sunDirection), 0.0);
     color += vec3(1.0, 0.85, 0.6) * (pow(nearSun, 24.0) * 0.22);

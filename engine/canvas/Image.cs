@@ -12,6 +12,9 @@ public sealed class Image() : Graphic(takesPointer: true)
     [Authored] private FillFrom _fillFrom;
     [Authored] private bool _keepsShape;
 
+    /// <summary>As <see cref="KeepsShape"/>, but as large as it takes to leave nothing free; what juts out is cut off.</summary>
+    [Authored] private bool _covers;
+
     private BoxLook? _box;
 
     public Sprite? Sprite
@@ -132,6 +135,12 @@ public sealed class Image() : Graphic(takesPointer: true)
         {
             DrawNineParts(list, area, picture);
             return;
+        }
+
+        if (_covers && picture.Height > 0 && area.Height > 0)
+        {
+            var shown = area.Size * MathF.Min(picture.Width / area.Width, picture.Height / area.Height);
+            picture = Engine.Rect.Between(picture.Center - shown / 2, picture.Center + shown / 2);
         }
 
         if (_keepsShape && picture.Height > 0 && area.Height > 0)

@@ -57,8 +57,9 @@ internal sealed class LogView : SceneComponent
     {
         if (World.Log.Written != _known)
             Refresh();
-        var first = Math.Max((int)(_list.Content.AnchoredPosition.Y / RowHeight), 0);
-        var count = Math.Clamp((int)(_list.Viewport.Size.Y / RowHeight) + 2, 0, _shown.Count - first);
+        // A list that has become shorter may still stand beyond its end.
+        var first = Math.Clamp((int)(_list.Content.AnchoredPosition.Y / RowHeight), 0, _shown.Count);
+        var count = Math.Min((int)(_list.Viewport.Size.Y / RowHeight) + 2, _shown.Count - first);
         while (_rows.Count < count)
             _rows.Add(new Row(_list.Content));
         for (var i = 0; i < _rows.Count; i++)

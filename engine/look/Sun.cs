@@ -6,6 +6,10 @@ public sealed class Sun : SceneComponent, Roll<Sun>.IMember
     [Authored] private Color _color = new(0.92f, 0.86f, 0.74f);
     [Authored] private Color _ambient = new(0.38f, 0.42f, 0.53f);
     [Authored] private Color _sky = new(0.55f, 0.70f, 0.88f);
+
+    /// <summary>The background far above; left out, it follows from the sky's colour.</summary>
+    [Authored] private Color? _zenith;
+
     [Authored] private float _fogStart = 60;
     [Authored] private float _fogEnd = 140;
 
@@ -32,6 +36,8 @@ public sealed class Sun : SceneComponent, Roll<Sun>.IMember
         get => _sky;
         set => _sky = value;
     }
+
+    public Color Zenith => _zenith ?? _sky * new Color(0.42f, 0.58f, 0.80f);
 
     public float FogStart => _fogStart;
 

@@ -6,6 +6,13 @@ using Gallery.Making;
 
 // Gallery [PAGE] [low|medium|high]: shows one page after the other, and twice a second how fast it is drawn.
 // Gallery make CONTENT: makes the game's sounds and pictures anew, into its content folder.
+// Gallery photograph CONTENT [NAME]: takes the pictures of its places and people anew, or one of them.
+if (args is ["photograph", var album, ..])
+{
+    Photographs.Run(album, args.ElementAtOrDefault(2));
+    return;
+}
+
 if (args is ["make", var content])
 {
     Maker.Run(content);

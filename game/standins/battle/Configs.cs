@@ -28,6 +28,10 @@ public sealed class MissionConfig : ScriptableConfig, IMissionConfig
 {
     /// <summary>The name's term, for the menu.</summary>
     [Authored] private string _title = "";
+
+    /// <summary>The place, for the menu.</summary>
+    [Authored] private Sprite _picture = null!;
+
     [Authored("kind")] private MissionType _type = MissionType.Singleplayer;
     [Authored] private int _playersLimit = 1;
     [Authored] private bool _isTutorial;
@@ -37,6 +41,7 @@ public sealed class MissionConfig : ScriptableConfig, IMissionConfig
     [Authored] private SceneData[] _scenes = [];
 
     public string Title => _title;
+    public Sprite Picture => _picture;
     public MissionType Type => _type;
     public int PlayersLimit => _playersLimit;
     public bool IsTutorial => _isTutorial;

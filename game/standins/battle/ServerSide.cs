@@ -62,7 +62,7 @@ public sealed class ServerMediator(BattleComponentRoster roster, IObjectCollecti
         units.Add(unit.NetId, unit);
     }
 
-    public void DeinitializeConnection(Peer connection) => (connection.Player?.Get<UnitNetwork>())?.Walk(Vector2.Zero);
+    public void DeinitializeConnection(Peer connection) => connection.Player?.Get<UnitNetwork>()?.Stop();
 
     public void Dispose() { }
 }

@@ -1,4 +1,5 @@
 using Vortane.Core.Battle.Client;
+using Vortane.Core.Client.Audio;
 using Vortane.Core.UI.Screens;
 
 namespace Vortane.Core;
@@ -8,6 +9,8 @@ public sealed class UnitNetwork : NetComponent
 {
     [Authored] private Body _body = null!;
     [Authored] private Transform _viewContainer = null!;
+    [Authored] private SoundClip[] _steps = [];
+    [Authored] private ParticleSystem _dust = null!;
 
     private readonly SyncVar<UnitConfig?> _config;
     private readonly SyncVar<string?> _playerId = new();
@@ -16,6 +19,7 @@ public sealed class UnitNetwork : NetComponent
     private Vector3 _lastPosition;
     private BattleCamera? _camera;
     private IUIService? _uiService;
+    private AudioService? _audioService;
     private SceneObject? _view;
     private Animator? _animator;
     private float _speed;
@@ -29,7 +33,8 @@ public sealed class UnitNetwork : NetComponent
 
     /// <summary>A dedicated server has neither a camera nor screens.</summary>
     [Inject]
-    public void ComponentConstructor(BattleCamera? camera = null, IUIService? uiService = null) => (_camera, _uiService) = (camera, uiService);
+    public void ComponentConstructor(BattleCamera? camera = null, IUIService? uiService = null, AudioService? audioService = null) =>
+        (_camera, _uiService, _audioService) = (camera, uiService, audioService);
 
     public void Init(string playerId, UnitConfig config)
     {
@@ -45,6 +50,9 @@ public sealed class UnitNetwork : NetComponent
         if (float.IsFinite(direction.X) && float.IsFinite(direction.Y))
             _wanted = direction.LengthSquared() > 1 ? Vector2.Normalize(direction) : direction;
     }
+
+    /// <summary>On the server: the unit has nobody any more who says where to go.</summary>
+    public void Stop() => _wanted = Vector2.Zero;
 
     protected override void WhenClientStarts()
     {
@@ -77,7 +85,7 @@ public sealed class UnitNetwork : NetComponent
         var way = (Transform.Position - _lastPosition) with { Y = 0 };
         _lastPosition = Transform.Position;
         _speed += (way.Length() / passed - _speed) * Math.Min(passed * 12, 1);
-        _animator?.Set("Forward", _speed);
+        _animator?.Set("Forward", Math.Min(_speed / (_config.Value?.Speed ?? 1), 1));
     }
 
     private void ReadInput()
@@ -96,6 +104,7 @@ public sealed class UnitNetwork : NetComponent
         if (!IsClient || _config.Value is not { } config || _view is not null)
             return;
         _view = World.Copy(config.View, _viewContainer);
-        _animator = _view.GetBelow<Animator>();
+        _animator = _view.Get<Animator>();
+        _view.Add<Footsteps>().Init(_audioService, _steps, _dust);
     }
 }

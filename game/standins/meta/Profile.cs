@@ -1,3 +1,4 @@
+using Vortane.Core.Client.Audio;
 using Vortane.Core.UI.Screens.Policy;
 
 namespace Vortane.Core;
@@ -39,7 +40,8 @@ public sealed class PolicyService(ILocalDataProvider localData, IUIService uiSer
     }
 }
 
-public sealed class AudioSettingsInitializer
+/// <summary>Everything as loud as it was made.</summary>
+public sealed class AudioSettingsInitializer(AudioService audioService)
 {
-    public void Initialize() { }
+    public void Initialize() => audioService.SfxVolume = audioService.MusicVolume = 1;
 }

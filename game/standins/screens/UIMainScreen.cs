@@ -6,6 +6,8 @@ public sealed class UIMainScreen : UIScreen
 {
     [Authored] private Button _playButton = null!;
     [Authored] private LocalText _missionTitle = null!;
+    [Authored] private Image _missionPicture = null!;
+    [Authored] private LocalText _heroName = null!;
     [Authored] private Text _nickname = null!;
     [Authored] private Text _energy = null!;
     [Authored] private Text _price = null!;
@@ -17,12 +19,15 @@ public sealed class UIMainScreen : UIScreen
 
     [Inject]
     public void ComponentConstructor(
-        BattleStartService battleStart, CampaignService campaign, PlayerService player, CurrencyService currencies, EnergyModel energyModel)
+        BattleStartService battleStart, CampaignService campaign, PlayerService player, InventoryFacade inventory, CurrencyService currencies, EnergyModel energyModel)
     {
         _battleStart = battleStart;
         _currencies = currencies;
         _energyModel = energyModel;
-        _missionTitle.Term = ((MissionConfig)campaign.Model.CurrentMission.Config).Title;
+        var mission = (MissionConfig)campaign.Model.CurrentMission.Config;
+        _missionTitle.Term = mission.Title;
+        _missionPicture.Sprite = mission.Picture;
+        _heroName.Term = inventory.GetSelectedHero().Config.Config.Title;
         _nickname.Content = player.GetNickname();
         _price.Content = energyModel.Config.EnergyForBattle.ToString();
     }

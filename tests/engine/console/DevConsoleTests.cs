@@ -157,6 +157,8 @@ public sealed class DevConsoleTests : IDisposable
     [Fact]
     public void TheLogIsFilteredBySeverityAndWords()
     {
+        _console.Close();
+        _console.Open();
         _world.Log.Info("Ann joined");
         _world.Log.Warning("Ann is slow");
         _world.Log.Error("Bob is lost");
@@ -166,7 +168,13 @@ public sealed class DevConsoleTests : IDisposable
         // It follows the end.
         Find("step 99");
         Assert.DoesNotContain(Texts(), text => text.Content == "Ann joined");
-        Tap("Info 101");
+        // Whoever reads further up is left in peace, and a short list needs no place that far down.
+        _world.Pointers.Scroll(_console.World.Canvases.ScreenSize * new Vector2(0.7f, 0.5f), new Vector2(0, -400));
+        Tick();
+        _world.Log.Info("late");
+        Tick();
+        Assert.DoesNotContain(Texts(), text => text.Content == "late");
+        Tap("Info 102");
         Find("Ann is slow");
         Find("Bob is lost");
         Tap("Filter the log");
@@ -177,6 +185,7 @@ public sealed class DevConsoleTests : IDisposable
         Tap("Ann is slow");
         Tap("Copy");
         Assert.Equal("Ann is slow", _world.Device.Clipboard);
+        Assert.Equal("Bob is lost", Assert.Single(_world.Log.Recent, entry => entry.Type >= LogType.Error).Text);
     }
 
     public sealed class CountCommand : ConsoleCommand

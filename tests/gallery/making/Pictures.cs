@@ -9,6 +9,14 @@ internal static class Pictures
 {
     public static Dictionary<string, Func<Picture>> All() => new()
     {
+        ["logo"] = Wordmark.Draw,
+
+        // Strong at the left, gone at the right: it lets words stand out from what lies behind them.
+        ["shade"] = () => new Picture(128, 8).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(0.5f - at.X / 32, 0, 1), 1.6f))),
+
+        // A gleam for buttons.
+        ["gleam"] = () => new Picture(96, 128).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - MathF.Abs(at.X - at.Y * 0.3f) / 0.4f, 0, 1), 1.5f))),
+
         ["currency/coins"] = () => Coin(new Picture(256)),
         ["currency/gems"] = Gems,
         ["currency/energy"] = Energy,
@@ -25,7 +33,6 @@ internal static class Pictures
         ["ground/selection"] = () => new Picture(256).Add(Ring(0, 0, 0.86f, 0.14f), Color.White).Add(Circle(0, 0, 0.8f), at => Color.White.WithAlpha(0.3f * at.Length())),
         ["ground/arrow"] = () => new Picture(256).Add(Line(0.26f, -0.5f, -0.3f, 0, 0.3f, 0.5f, -0.3f), Color.White),
         ["ground/scorch"] = Scorch,
-        ["ground/stain"] = Stain,
         ["ground/contact"] = () => new Picture(128).Add(Box(0, 0, 1.5f, 1.5f, 0.1f), _ => Color.Black, 0.24f),
         ["ground/shadow"] = () => new Picture(128).Add(Circle(0, 0, 0.5f), _ => Color.Black.WithAlpha(0.7f), 0.45f),
 
@@ -116,21 +123,6 @@ internal static class Pictures
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16 + random.NextSingle() * 0.3f);
             var reach = 0.6f + 0.32f * random.NextSingle();
             picture.Add(Polygon(0.01f, sin * reach, cos * reach, cos * 0.09f, -sin * 0.09f, -cos * 0.09f, sin * 0.09f), _ => Color.Black.WithAlpha(0.6f), 0.04f);
-        }
-
-        return picture;
-    }
-
-    /// <summary>What dripped out of something, long ago.</summary>
-    private static Picture Stain()
-    {
-        var picture = new Picture(256);
-        var random = new Random(7);
-        for (var i = 0; i < 14; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var way = 0.62f * MathF.Sqrt(i / 14f);
-            picture.Add(Circle(sin * way, cos * way, 0.1f + 0.2f * random.NextSingle()), _ => Color.Black.WithAlpha(0.4f), 0.07f);
         }
 
         return picture;

@@ -76,7 +76,7 @@ public sealed class WidgetsPage : IPage
         column.Rect.AddText("Effects", "small");
         column.Rect.AddSlider(0, 1, 0.25f);
         column.Rect.AddTextField("", "Your name");
-        column.Rect.AddTextField("Marlena").Focus();
+        column.Rect.AddTextField("Marlena");
     }
 
     private static void AddList(UiRect room)
