@@ -45,7 +45,7 @@ internal static class Effects
         yield return ("interface/confirm", Bells(0.4, 0.05, 0.09, 76, 81).Finish(0.45));
         yield return ("interface/open", new Sound(0.24).Noise(Swell(0.12, 0.24, 0.1, 0.6), 3).Filter(Pass.Band, t => 500 + 5200 * t, 1).Tone(t => 300 + 900 * t, Swell(0.08, 0.2, 0.1, 0.15)).Finish(0.32));
         yield return ("interface/close", new Sound(0.2).Noise(Swell(0.03, 0.2, 0.15, 0.6), 3).Filter(Pass.Band, t => 1700 - 6000 * t, 1).Tone(t => 520 - 1200 * t, Swell(0.03, 0.18, 0.1, 0.15)).Finish(0.3));
-        yield return ("interface/error", new Sound(0.32).Tone(t => t < 0.13 ? 196 : 147, t => t is < 0.11 or > 0.13 ? Swell(0.01, 0.3, 0.08)(t) : 0, Square).Filter(Pass.Low, 1100).Finish(0.45));
+        yield return ("interface/error", new Sound(0.32).Tone(t => t < 0.13 ? 196 : 147, t => t is < 0.11 or > 0.13 ? Swell(0.01, 0.3, 0.08)(t) : 0, Square).Filter(Pass.Low, 1100).Finish(0.14));
         yield return ("interface/coins", Coins(0.7, 9, 1));
         yield return ("interface/purchase", Coins(0.9, 14, 2).Add(Bells(0.8, 0.07, 0.2, 79, 84, 88), 0.1, 0.5).Finish(0.6));
         yield return ("interface/upgrade", new Sound(1.1).Tone(t => 200 + 500 * t, Swell(0.3, 0.5, 0.15, 0.25), Saw).Filter(Pass.Low, t => 300 + 4000 * t).Add(Bells(0.8, 0.06, 0.3, 74, 78, 81, 86), 0.3).Room(0.9, 0.7).Finish(0.6));

@@ -2,7 +2,7 @@ using static Gallery.Making.Waves;
 
 namespace Gallery.Making;
 
-/// <summary>The loops behind menu and battle. Whatever rings on beyond the end is heard at the beginning, so no seam is.</summary>
+/// <summary>The loops behind menu and battle, far quieter than what happens before them. Whatever rings on beyond the end is heard at the beginning, so no seam is.</summary>
 internal sealed class Music
 {
     private readonly Sound _left, _right;
@@ -58,7 +58,7 @@ internal sealed class Music
 
         foreach (var (beat, key, length) in melody)
             music.Echo(Flute(key, length * music._beat), 32 + beat, 0.16, 0.1);
-        return music.Finish(1.8, 0.35, 0.6);
+        return music.Finish(1.8, 0.35, 0.25);
     }
 
     /// <summary>Drives on: a pulsing bass, short strings, drums that call. The second half lifts the theme over it.</summary>
@@ -108,7 +108,7 @@ internal sealed class Music
             }
         }
 
-        return music.Finish(1.1, 0.22, 0.7);
+        return music.Finish(1.1, 0.22, 0.28);
     }
 
     /// <summary>Wind over water, a far-off bell buoy.</summary>
@@ -130,7 +130,7 @@ internal sealed class Music
 
         foreach (var at in (double[])[7, 8.1, 19])
             music.Play(new Sound(4).Tone(At(622), Fall(0.9)).Tone(At(1702), Fall(0.3, 0.3)), at, 0.035, 0.6);
-        return music.Finish(2.5, 0.5, 0.35);
+        return music.Finish(2.5, 0.5, 0.2);
     }
 
     // ---- instruments

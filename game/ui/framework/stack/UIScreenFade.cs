@@ -1,15 +1,14 @@
 namespace Vortane.Core.UI;
 
 /// <summary>
-/// Lets a screen come softly, and stay for a moment over whatever follows when it has been hidden: no frame between two
-/// screens is empty, and none flashes up only to vanish.
+/// Lets a hidden screen stay for a moment over whatever follows, and fade: no frame between two screens is empty, and none
+/// flashes up only to vanish. It comes at once, for behind it a scene may be going already.
 /// </summary>
 public sealed class UIScreenFade : SceneComponent
 {
     /// <summary>All that is to be seen of the screen; it outlives it by the fade.</summary>
     [Authored] private CanvasGroup _content = null!;
 
-    [Authored] private float _fadeIn = 0.12f;
     [Authored] private float _fadeOut = 0.35f;
 
     /// <summary>Seconds from its coming to its fading.</summary>
@@ -25,8 +24,6 @@ public sealed class UIScreenFade : SceneComponent
     {
         _uiService.ScreenHidden += OnScreenHidden;
         _shownAt = World.Clock.RealNow;
-        _content.Alpha = 0;
-        _content.FadeTo(1, _fadeIn).Unscaled();
     }
 
     protected override void WhenDestroyed() => _uiService.ScreenHidden -= OnScreenHidden;
