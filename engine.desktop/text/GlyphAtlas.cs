@@ -25,6 +25,8 @@ internal sealed unsafe class GlyphAtlas : IDisposable
     public GlyphAtlas()
     {
         Texture = Rlgl.LoadTexture(null, Size, Size, PixelFormat.UncompressedGrayscale, 1);
+        // For borrowed letters: those of the right size lie on whole pixels and are not touched by it.
+        Raylib.SetTextureFilter(new Texture2D { Id = Texture, Mipmaps = 1 }, TextureFilter.Bilinear);
         Clear();
     }
 
