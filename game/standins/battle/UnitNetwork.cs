@@ -85,7 +85,10 @@ public sealed class UnitNetwork : NetComponent
         var way = (Transform.Position - _lastPosition) with { Y = 0 };
         _lastPosition = Transform.Position;
         _speed += (way.Length() / passed - _speed) * Math.Min(passed * 12, 1);
-        _animator?.Set("Forward", Math.Min(_speed / (_config.Value?.Speed ?? 1), 1));
+        var part = Math.Min(_speed / (_config.Value?.Speed ?? 1), 1);
+        _animator?.Set("Forward", part);
+        // Quick feet for short legs, or they would slide.
+        _animator?.Set("MoveSpeedMultiplier", 1 + 0.35f * part);
     }
 
     private void ReadInput()
