@@ -14,6 +14,8 @@ internal static class Pictures
         // Strong at the left, gone at the right: it lets words stand out from what lies behind them.
         ["shade"] = () => new Picture(128, 8).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(0.5f - at.X / 32, 0, 1), 1.6f))),
 
+        ["shadeCorner"] = () => new Picture(64).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - (at + Vector2.One).Length() / 2, 0, 1), 1.3f))),
+
         // A gleam for buttons.
         ["gleam"] = () => new Picture(96, 128).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - MathF.Abs(at.X - at.Y * 0.3f) / 0.4f, 0, 1), 1.5f))),
 
