@@ -9,24 +9,32 @@ public sealed class BetweenSteps : SceneComponent, Roll<BetweenSteps>.IMember
     /// <summary>Units in one step; whoever moves farther has been put elsewhere.</summary>
     private const float Jump = 1.5f;
 
-    private Pose _before;
+    private Pose _before, _after;
+    private bool _hasStepped;
 
     int Roll<BetweenSteps>.IMember.Place { get; set; }
 
     internal void BeginStep()
     {
         _before = Parents;
+        _hasStepped = true;
         Transform.LocalPosition = Vector3.Zero;
         Transform.LocalRotation = Quaternion.Identity;
     }
 
     internal void Show(float part)
     {
-        var now = Parents;
-        if (Vector3.DistanceSquared(_before.Position, now.Position) > Jump * Jump)
-            _before = now;
-        if (_before != now)
-            Transform.SetPose(Vector3.Lerp(_before.Position, now.Position, part), Quaternion.Slerp(_before.Rotation, now.Rotation, part));
+        if (_hasStepped)
+        {
+            _hasStepped = false;
+            _after = Parents;
+            if (Vector3.DistanceSquared(_before.Position, _after.Position) > Jump * Jump)
+                _before = _after;
+        }
+
+        // What its parent does between the steps, as those of other machines' bodies do, it does with it.
+        if (_before != _after)
+            Transform.SetPose(Vector3.Lerp(_before.Position, _after.Position, part), Quaternion.Slerp(_before.Rotation, _after.Rotation, part));
     }
 
     protected override void WhenEnabled()

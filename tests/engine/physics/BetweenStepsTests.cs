@@ -37,6 +37,20 @@ public sealed class BetweenStepsTests : IDisposable
         Assert.True(picture.Transform.Position.X > 39);
     }
 
+    [Fact]
+    public void PictureStaysWithWhomFramesMove()
+    {
+        var unit = new SceneObject(_ground.World, "Unit");
+        var picture = new SceneObject(_ground.World, "Picture", unit);
+        picture.Add<BetweenSteps>();
+        for (var i = 1; i < 12; i++)
+        {
+            _ground.World.Tick(Ground.Step / 2.5f);
+            unit.Transform.Position = new Vector3(i * 0.1f, 0, 0);
+            Assert.Equal(unit.Transform.Position, picture.Transform.Position);
+        }
+    }
+
     /// <summary>In a fixed step the battle must find the picture where the body is.</summary>
     private sealed class Listener : SceneComponent
     {
