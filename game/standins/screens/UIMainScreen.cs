@@ -57,7 +57,18 @@ public sealed class UIMainScreen : UIScreen
         // A second press while the battle is being prepared must not cost a second time.
         if (_battleStart.TryStart())
             _playButton.IsWaiting = true;
+        else
+            PointAtEnergy();
         ShowEnergy();
+    }
+
+    /// <summary>Says what is missing: the balance turns red and nods.</summary>
+    private void PointAtEnergy()
+    {
+        _energy.ColorRole = "bad";
+        var panel = _energy.Transform.Parent!;
+        World.Tweens.CompleteAll(panel);
+        panel.ScaleTo(1.15f, 0.1).Looped(4, LoopKind.ThereAndBack).Unscaled().OnEnd(() => _energy.ColorRole = null);
     }
 
     private void ShowEnergy() => _energy.Content = _currencies.Get(_energyModel.Config.CurrencyId).Count.ToString();
