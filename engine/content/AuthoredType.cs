@@ -2,6 +2,7 @@ using System.Collections;
 using System.Collections.Concurrent;
 using System.Linq.Expressions;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -38,6 +39,8 @@ public sealed class AuthoredType
 
     /// <summary>The place of a field by its key in content, or -1.</summary>
     /// <param name="guess">Where to look first: files mostly keep the order of the fields.</param>
+    // Asked for every key of every file within the first second: before the runtime would get round to optimising it.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal int Find(ReadOnlySpan<byte> key, int guess)
     {
         for (var i = 0; i < Fields.Count; i++)

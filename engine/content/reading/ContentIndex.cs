@@ -57,8 +57,8 @@ internal sealed class ContentIndex
     }
 
     /// <summary>What "units/*" names: everything below the folder, in the order of the paths.</summary>
-    public IEnumerable<ContentItem> Below(string folder) =>
-        _items.Where(item => folder.Length == 0 || item.File.Length > folder.Length && item.File[folder.Length] == '/' && item.File.StartsWith(folder, StringComparison.Ordinal));
+    public IReadOnlyList<ContentItem> Below(string folder) =>
+        Array.FindAll(_items, item => folder.Length == 0 || item.File.Length > folder.Length && item.File[folder.Length] == '/' && item.File.StartsWith(folder, StringComparison.Ordinal));
 
     /// <summary>Why an address finds nothing.</summary>
     public string Explain(string address)

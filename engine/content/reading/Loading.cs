@@ -10,6 +10,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
 {
     private readonly Dictionary<ContentItem, ContentFile?> _files = [];
     private readonly Dictionary<ContentItem, Made> _made = [];
+    private readonly FilesAhead _ahead = new();
     private readonly Queue<Filling> _toFill = new();
     private int _worked;
     private float _reported;
@@ -61,10 +62,12 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     }
 
     /// <summary>Those of some files that are of a type; the others are not even made.</summary>
-    public IEnumerable<(ContentItem Item, object Thing)> BringAll(IEnumerable<ContentItem> items, Type wanted)
+    public IEnumerable<(ContentItem Item, object Thing)> BringAll(IReadOnlyList<ContentItem> items, Type wanted)
     {
-        foreach (var item in items)
+        for (var i = 0; i < items.Count; i++)
         {
+            _ahead.Follow(items, i, other => other.Loaded is not null || _files.ContainsKey(other));
+            var item = items[i];
             if (MayHold(item, wanted) && Bring(item) is { } there && References.Pick(there, null, wanted) is { } fitting)
                 yield return (item, fitting);
         }
@@ -77,7 +80,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
             return file;
         try
         {
-            file = new ContentFile(item, item.Source.Read(item.File));
+            file = _ahead.Take(item) ?? new ContentFile(item, item.Source.Read(item.File));
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
