@@ -3,10 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>
-/// Pictures on the graphics card, each uploaded when it is first drawn: colours premultiplied with their alpha, so
-/// that no dark seam shows around them, and the lowest row first.
-/// </summary>
+/// <summary>Pictures on the graphics card, each uploaded when it is first drawn.</summary>
 internal sealed unsafe class Textures : IDisposable
 {
     private readonly ConditionalWeakTable<Texture, Loaded> _loaded = [];
@@ -31,12 +28,16 @@ internal sealed unsafe class Textures : IDisposable
     private Loaded Load(Texture texture)
     {
         var image = Raylib.LoadImageFromMemory(".png", texture.File.ToArray());
-        Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
-        Raylib.ImageFlipVertical(ref image);
-        Raylib.ImageAlphaPremultiply(ref image);
-        var picture = Raylib.LoadTextureFromImage(image);
+        if (image.Format is not PixelFormat.UncompressedR8G8B8)
+            Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
+        if (image.Data is null)
+            return new Loaded(0);
+        var channels = image.Format is PixelFormat.UncompressedR8G8B8 ? 3 : 4;
+        var pixels = TexturePixels.Make(new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * channels), channels, image.Width, image.Height, out var levels);
+        var picture = new Texture2D { Width = image.Width, Height = image.Height, Format = PixelFormat.UncompressedR8G8B8A8, Mipmaps = levels };
         Raylib.UnloadImage(image);
-        Raylib.GenTextureMipmaps(ref picture);
+        fixed (uint* data = pixels)
+            picture.Id = Rlgl.LoadTexture(data, picture.Width, picture.Height, picture.Format, levels);
         Raylib.SetTextureFilter(picture, TextureFilter.Trilinear);
         Raylib.SetTextureWrap(picture, TextureWrap.Repeat);
         _ids.Add(picture.Id);

@@ -1,0 +1,77 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// The pixels of a picture as the graphics card takes them: four bytes each, colours premultiplied with their alpha, so
+/// that no dark seam shows around them, the lowest row first, and the smaller levels behind.
+/// </summary>
+/// <remarks>
+/// The drawing library and the card can do all this as well. They need ten times as long for it, and a picture comes up in
+/// the middle of a frame.
+/// </remarks>
+internal static class TexturePixels
+{
+    private const uint RedBlue = 0x00FF00FF;
+
+    /// <param name="channels">Of the source: 3 without alpha, or 4.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static uint[] Make(ReadOnlySpan<byte> source, int channels, int width, int height, out int levels)
+    {
+        levels = 1 + BitOperations.Log2((uint)Math.Max(width, height));
+        var size = 0;
+        for (var level = 0; level < levels; level++)
+            size += Math.Max(width >> level, 1) * Math.Max(height >> level, 1);
+        var pixels = GC.AllocateUninitializedArray<uint>(size);
+        for (var y = 0; y < height; y++)
+        {
+            var from = source.Slice((height - 1 - y) * width * channels, width * channels);
+            var to = pixels.AsSpan(y * width, width);
+            for (int x = 0, at = 0; x < to.Length; x++, at += channels)
+            {
+                var color = from[at] | (uint)from[at + 1] << 8 | (uint)from[at + 2] << 16;
+                to[x] = channels == 3 ? color | 0xFF000000 : Premultiply(color, from[at + 3]);
+            }
+        }
+
+        var rest = pixels.AsSpan();
+        for (var level = 1; level < levels; level++)
+        {
+            var larger = rest[..(width * height)];
+            rest = rest[larger.Length..];
+            Halve(larger, width, height, rest);
+            (width, height) = (Math.Max(width / 2, 1), Math.Max(height / 2, 1));
+        }
+
+        return pixels;
+    }
+
+    // Two channels at a time: each has eight free bits above it.
+    private static uint Premultiply(uint color, uint alpha) =>
+        Divide((color & RedBlue) * alpha) | (Divide((color >> 8 & 0xFF) * alpha) & 0xFF) << 8 | alpha << 24;
+
+    private static uint Divide(uint by255)
+    {
+        by255 += 0x00800080;
+        return (by255 + (by255 >> 8 & RedBlue)) >> 8 & RedBlue;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void Halve(ReadOnlySpan<uint> larger, int width, int height, Span<uint> smaller)
+    {
+        // In a row or column of one pixel that stands for its own neighbour.
+        var (right, up) = (width > 1 ? 1 : 0, height > 1 ? width : 0);
+        for (var y = 0; y < Math.Max(height / 2, 1); y++)
+        {
+            var to = smaller.Slice(y * Math.Max(width / 2, 1), Math.Max(width / 2, 1));
+            for (var x = 0; x < to.Length; x++)
+            {
+                var at = 2 * y * width + 2 * x;
+                var (a, b, c, d) = (larger[at], larger[at + right], larger[at + up], larger[at + up + right]);
+                var even = (a & RedBlue) + (b & RedBlue) + (c & RedBlue) + (d & RedBlue) + 0x00020002;
+                var odd = (a >> 8 & RedBlue) + (b >> 8 & RedBlue) + (c >> 8 & RedBlue) + (d >> 8 & RedBlue) + 0x00020002;
+                to[x] = even >> 2 & RedBlue | (odd >> 2 & RedBlue) << 8;
+            }
+        }
+    }
+}
