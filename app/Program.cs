@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using App;
 using Engine;
@@ -12,8 +13,11 @@ var log = new Log(new ConsoleLog(), new FileLog(logFile));
 log.Info($"Vortane {device.ApplicationVersion} on {device.SystemText}, {DateTime.UtcNow:u}");
 try
 {
+    var content = GameWorld.OpenContent(Path.Combine(AppContext.BaseDirectory, "content"));
+    // It is read on another thread while the profile opens.
+    _ = content.Load<SceneAsset>(GameWorld.ProjectScene);
     using var profile = ProfileFile.Open($"{profilePath}.db", log);
-    return Run(profile);
+    return Run(profile, content);
 }
 catch (Exception failure)
 {
@@ -22,14 +26,14 @@ catch (Exception failure)
     return 1;
 }
 
-int Run(ProfileFile profile)
+int Run(ProfileFile profile, Content content)
 {
     var world = new World(new WorldSettings
     {
         Device = device,
         Log = log,
         Saved = new SavedValues(profile),
-        Content = GameWorld.OpenContent(Path.Combine(AppContext.BaseDirectory, "content")),
+        Content = content,
         UtcNow = () => DateTime.UtcNow,
     });
 
@@ -40,6 +44,7 @@ int Run(ProfileFile profile)
     using (world.Enter())
     {
         QuitAfter(stopped.Task).Forget();
+        NoteStart().Forget();
         new DeveloperOptions(world).Follow();
     }
 
@@ -57,6 +62,13 @@ int Run(ProfileFile profile)
 
     // Set when the battle of a server could not begin.
     return isServer && world.Container.Resolve<ServerManualShutdownNotifier>().IsShutdownRequired ? 1 : 0;
+
+    async Task NoteStart()
+    {
+        // In the second one the first can be seen.
+        await Wait.Frames(2);
+        log.Info($"The first frame came {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the start");
+    }
 
     async Task QuitAfter(Task task)
     {

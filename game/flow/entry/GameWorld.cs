@@ -5,6 +5,9 @@ namespace Vortane.Core;
 /// <summary>Sets a world up as the game: for the program and for tests alike.</summary>
 public static class GameWorld
 {
+    /// <summary>Holds the services and the canvas that outlive every other scene.</summary>
+    public const string ProjectScene = "project";
+
     /// <summary>The game's data; one serves any number of worlds.</summary>
     /// <param name="first">What stands before the folder, such as newer files that are downloaded.</param>
     public static Content OpenContent(string folder, params IContentSource[] first) =>
@@ -12,5 +15,5 @@ public static class GameWorld
 
     /// <summary>Installs the services, puts up the lasting canvas and enters the first state.</summary>
     public static void Start(World world, bool asServer = false) =>
-        world.Start(world.Content.LoadNow<SceneAsset>("project"), entry: asServer ? GameStartup.InitializeServer : GameStartup.Initialize);
+        world.Start(world.Content.LoadNow<SceneAsset>(ProjectScene), entry: asServer ? GameStartup.InitializeServer : GameStartup.Initialize);
 }
