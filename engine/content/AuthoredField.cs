@@ -14,6 +14,7 @@ public sealed class AuthoredField
         Key = field.GetCustomAttribute<AuthoredAttribute>()!.Key ?? KeyOf(field.Name);
         KeyBytes = Encoding.UTF8.GetBytes(Key);
         Fill = field.GetCustomAttribute<FillAttribute>();
+        IsPlain = AuthoredType.IsPlain(field.FieldType);
         HoldsRecords = AuthoredType.MayHoldRecords(field.FieldType);
         if (field.FieldType.IsValueType)
             return;
@@ -40,6 +41,9 @@ public sealed class AuthoredField
 
     /// <summary>Records of ours stand in it, or may.</summary>
     internal bool HoldsRecords { get; }
+
+    /// <summary>A copy takes its value over as it is.</summary>
+    internal bool IsPlain { get; }
 
     internal FillAttribute? Fill { get; }
 

@@ -11,8 +11,13 @@ namespace Engine;
 /// </summary>
 public sealed class AuthoredType
 {
+    /// <summary>Compiling takes as long as hundreds of copies, and most types, such as those of screens, are copied only once or twice.</summary>
+    private const int CopiesBeforeCompiling = 20;
+
     private static readonly ConcurrentDictionary<Type, AuthoredType> Plans = new();
     private readonly Lazy<Action<object, object, CopyMap>> _copy;
+    private readonly bool _canCompile;
+    private int _copies;
 
     private AuthoredType(Type type)
     {
@@ -22,6 +27,8 @@ public sealed class AuthoredType
         Fields = FieldsOf(type);
         Inspected = [.. Fields.Where(field => field.IsRequired || field.AreItemsRequired || field.HoldsRecords)];
         Filled = [.. Fields.Where(field => field.Fill is not null)];
+        // Compiled code can neither write into a boxed value nor to a readonly field.
+        _canCompile = !type.IsValueType && !Fields.Any(field => field.Field.IsInitOnly);
         _copy = new(CompileCopy);
     }
 
@@ -39,7 +46,8 @@ public sealed class AuthoredType
 
     /// <summary>The place of a field by its key in content, or -1.</summary>
     /// <param name="guess">Where to look first: files mostly keep the order of the fields.</param>
-    // Asked for every key of every file within the first second: before the runtime would get round to optimising it.
+    // The runtime gets round to optimising what runs often when all content has long been read. So this method and four
+    // others of the reading are optimised from the start; that takes a third off the first reading.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal int Find(ReadOnlySpan<byte> key, int guess)
     {
@@ -66,7 +74,17 @@ public sealed class AuthoredType
     }
 
     /// <summary>Carries all authored values of one object over to another of the same type.</summary>
-    public void Copy(object from, object to, CopyMap map) => _copy.Value(from, to, map);
+    public void Copy(object from, object to, CopyMap map)
+    {
+        if (_canCompile && _copies >= CopiesBeforeCompiling)
+        {
+            _copy.Value(from, to, map);
+            return;
+        }
+
+        _copies++;
+        CopyFields(from, to, map);
+    }
 
     private static List<AuthoredField> FieldsOf(Type type)
     {
@@ -91,8 +109,6 @@ public sealed class AuthoredType
 
     private Action<object, object, CopyMap> CompileCopy()
     {
-        if (Type.IsValueType)
-            return CopyBoxed;
         var from = Expression.Parameter(typeof(object));
         var to = Expression.Parameter(typeof(object));
         var map = Expression.Parameter(typeof(CopyMap));
@@ -105,20 +121,19 @@ public sealed class AuthoredType
         };
         foreach (var field in Fields)
         {
-            if (field.Field.IsInitOnly)
-                throw new InvalidOperationException($"{field} is filled by content, so it can't be readonly.");
             var read = Expression.Field(source, field.Field);
-            steps.Add(Expression.Assign(Expression.Field(target, field.Field), Carry(read, field.Type, map)));
+            steps.Add(Expression.Assign(Expression.Field(target, field.Field), Carry(read, field, map)));
         }
 
         steps.Add(Expression.Empty());
         return Expression.Lambda<Action<object, object, CopyMap>>(Expression.Block([source, target], steps), from, to, map).Compile();
     }
 
-    private static Expression Carry(Expression read, Type type, ParameterExpression map)
+    private static Expression Carry(Expression read, AuthoredField field, ParameterExpression map)
     {
-        if (IsPlain(type))
+        if (field.IsPlain)
             return read;
+        var type = field.Type;
         if (type.IsAssignableTo(typeof(ISceneThing)))
             return Expression.Call(map, nameof(CopyMap.Follow), [type], read);
         var element = type.IsSZArray ? type.GetElementType()
@@ -130,7 +145,7 @@ public sealed class AuthoredType
     }
 
     /// <summary>Values that a copy may share or take over as they are.</summary>
-    private static bool IsPlain(Type type)
+    internal static bool IsPlain(Type type)
     {
         if (type.IsPrimitive || type.IsEnum || type == typeof(string) || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(Delegate)))
             return true;
@@ -147,9 +162,9 @@ public sealed class AuthoredType
         return !IsPlain(type) && !type.IsAssignableTo(typeof(ISceneThing)) && !type.IsAssignableTo(typeof(ICopiesItself));
     }
 
-    private void CopyBoxed(object from, object to, CopyMap map)
+    private void CopyFields(object from, object to, CopyMap map)
     {
         foreach (var field in Fields)
-            field.Set(to, map.Copy(field.Get(from)));
+            field.Set(to, field.IsPlain ? field.Get(from) : map.Copy(field.Get(from)));
     }
 }

@@ -3,28 +3,23 @@ using System.Text.Json;
 namespace Engine.Reading;
 
 /// <summary>
-/// Reads the files of a long list on other threads, a little before they are wanted, and takes them apart: that is about
-/// half of the work.
+/// Reads the files of a long list on other threads before they are wanted, and takes them apart: that is about half of the
+/// work.
 /// </summary>
 internal sealed class FilesAhead
 {
-    private const int Distance = 100;
-
     private readonly Dictionary<ContentItem, Task<ContentFile>> _reading = [];
 
-    /// <summary>Call it for each place of the list in turn.</summary>
-    /// <param name="isKnown">Files that need not be read.</param>
-    public void Follow(IReadOnlyList<ContentItem> items, int at, Predicate<ContentItem> isKnown)
+    public void Begin(IEnumerable<ContentItem> items)
     {
-        for (var i = at == 0 ? 0 : at + Distance - 1; i < Math.Min(at + Distance, items.Count); i++)
+        foreach (var item in items)
         {
-            var item = items[i];
-            if (item.Ending == ".json" && !isKnown(item) && !_reading.ContainsKey(item))
+            if (item.Loaded is null && item.Ending == ".json" && !_reading.ContainsKey(item))
                 _reading[item] = Task.Run(() => Read(item));
         }
     }
 
-    /// <summary>The file, or an exception that says why it can't be read. Nothing when nobody has begun with it.</summary>
+    /// <summary>The file, or the exception that it could not be read for. Nothing when nobody has begun with it.</summary>
     public ContentFile? Take(ContentItem item) => _reading.Remove(item, out var reading) ? reading.GetAwaiter().GetResult() : null;
 
     private static ContentFile Read(ContentItem item)

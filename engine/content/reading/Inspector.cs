@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace Engine.Reading;
@@ -45,6 +46,7 @@ internal sealed class Inspector
         Visit(owner.Thing);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Visit(object record)
     {
         if (_work == Work.CheckUntouched && record is INormalised)
@@ -75,6 +77,7 @@ internal sealed class Inspector
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void VisitValue(object value, AuthoredField field)
     {
         switch (value)

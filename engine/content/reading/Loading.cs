@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text.Json;
 
 namespace Engine.Reading;
@@ -64,10 +65,9 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     /// <summary>Those of some files that are of a type; the others are not even made.</summary>
     public IEnumerable<(ContentItem Item, object Thing)> BringAll(IReadOnlyList<ContentItem> items, Type wanted)
     {
-        for (var i = 0; i < items.Count; i++)
+        _ahead.Begin(items.Where(item => !_files.ContainsKey(item)));
+        foreach (var item in items)
         {
-            _ahead.Follow(items, i, other => other.Loaded is not null || _files.ContainsKey(other));
-            var item = items[i];
             if (MayHold(item, wanted) && Bring(item) is { } there && References.Pick(there, null, wanted) is { } fitting)
                 yield return (item, fitting);
         }
@@ -109,7 +109,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         _toFill.Enqueue(new(owner, field, json, scope));
 
     /// <summary>
-    /// Fills what has been made so far. Whoever asks for many things calls it after each, so that few files are open at once.
+    /// Fills what has been made so far. Whoever asks for many things calls it after each, so that its file can be closed.
     /// </summary>
     public void Work()
     {
@@ -292,6 +292,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     }
 
     /// <summary>What a file refers to comes before it, so that it is found in order; within a circle nothing is promised.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private List<Owner> InOrder()
     {
         var order = new List<Owner>();

@@ -80,7 +80,6 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
 
     /// <summary>Sets the fields of an object by their keys.</summary>
     /// <param name="tags">Keys that mean something else here.</param>
-    // Optimised from the start, as the search for the field is.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Fill(object owner, JsonElement json, params ReadOnlySpan<string> tags)
     {

@@ -213,15 +213,19 @@ public sealed class SceneLifeTests : RecordedTests
         a.Number = 7;
         a.Private = new Recorder.Diary { Pages = 3 };
         a.Heard += () => { };
-        var copy = World.Container.Copy(a);
-        var child = copy.SceneObject.Children[0];
-        Assert.Equal(7, copy.Number);
-        Assert.Equal(0, copy.Private!.Pages);
-        Assert.False(copy.HasListeners);
-        Assert.NotSame(a.Friends, copy.Friends);
-        Assert.Same(child.Get<Recorder>(), copy.Friends[0]);
-        Assert.Same(child, copy.Other);
-        Assert.Same(outside, copy.Friends[0].Other);
+        // The first ones are made field by field, later ones by code that is compiled for them.
+        for (var i = 0; i < 30; i++)
+        {
+            var copy = World.Container.Copy(a);
+            var child = copy.SceneObject.Children[0];
+            Assert.Equal(7, copy.Number);
+            Assert.Equal(0, copy.Private!.Pages);
+            Assert.False(copy.HasListeners);
+            Assert.NotSame(a.Friends, copy.Friends);
+            Assert.Same(child.Get<Recorder>(), copy.Friends[0]);
+            Assert.Same(child, copy.Other);
+            Assert.Same(outside, copy.Friends[0].Other);
+        }
     }
 
     [Fact]
