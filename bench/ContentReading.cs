@@ -2,43 +2,66 @@ using System.Diagnostics;
 using System.Text;
 using System.Text.Json;
 using Engine;
+using Gallery;
+using Vortane.Core;
 
 namespace Bench;
 
 /// <summary>
 /// Reads 2,000 content files, configurations that refer to each other and templates of eight objects, beside reading the
-/// same files and passing over them with the JSON reader alone.
+/// same files and passing over them with the JSON reader alone. A player reads them once, soon after the start, when little
+/// code has been optimised; so each time is taken in a new process.
 /// </summary>
-public static class ContentReading
+internal static class ContentReading
 {
-    private const int Files = 2000;
-    private const int Rounds = 60;
+    public const string Once = "content-once";
 
-    public static void Run()
+    private const int Files = 2000;
+    private const int Processes = 11;
+
+    public static IEnumerable<Row> Run()
     {
-        var folder = Directory.CreateTempSubdirectory("vortane-bench-").FullName;
+        var folder = Directory.CreateTempSubdirectory("vortane-bench-");
         try
         {
             for (var i = 0; i < Files; i++)
-                File.WriteAllText(Path.Combine(folder, $"{NameOf(i)}.json"), i % 5 == 0 ? Template(i) : Config(i));
-            Console.WriteLine($"{Files} files of {new DirectoryInfo(folder).GetFiles().Average(file => file.Length):F0} bytes");
-            var (alone, content) = (double.MaxValue, double.MaxValue);
-            for (var round = 0; round < Rounds; round++)
-            {
-                GC.Collect();
-                var oneAlone = Measure(() => Scan(folder));
-                GC.Collect();
-                var oneContent = Measure(() => new Content(folder, typeof(ContentReading).Assembly).LoadLabel<object>("/*").Wait());
-                (alone, content) = (Math.Min(alone, oneAlone), Math.Min(content, oneContent));
-                if (round is 0 or Rounds - 1)
-                    Console.WriteLine($"{(round == 0 ? "cold" : "best"),8}: JSON reader alone {alone,6:F1} ms, content {content,6:F1} ms, ratio {content / alone:F2}");
-            }
+                File.WriteAllText(Path.Combine(folder.FullName, $"{NameOf(i)}.json"), i % 5 == 0 ? Template(i) : Config(i));
+            var times = Enumerable.Range(0, Processes).Select(_ => RunOnce(folder.FullName)).ToArray();
+            var (alone, content) = (Median(times, 0), Median(times, 1));
+            Console.WriteLine($"{Files} files of {folder.GetFiles().Average(file => file.Length):0} bytes: JSON reader alone {alone:0.0} ms, content {content:0.0} ms; " +
+                $"once warm {Median(times, 2):0.0} and {Median(times, 3):0.0} ms");
+            return [new("first reading of 2,000 content files, beside the JSON reader alone", content / alone, 3, " times")];
         }
         finally
         {
-            Directory.Delete(folder, true);
+            folder.Delete(true);
         }
     }
+
+    /// <summary>The part of the other process.</summary>
+    public static void ReadOnce(string folder)
+    {
+        // So far every start has come by then.
+        GameWorld.OpenContent(GalleryContent.Folder).LoadNow<SceneAsset>(GameWorld.ProjectScene);
+        var (alone, content) = (new List<double>(), new List<double>());
+        for (var round = 0; round < 12; round++)
+        {
+            GC.Collect();
+            alone.Add(Measure(() => Scan(folder)));
+            GC.Collect();
+            content.Add(Measure(() => new Content(folder, typeof(ContentReading).Assembly).LoadLabel<object>("/*").Wait()));
+        }
+
+        Console.WriteLine($"{alone[0]} {content[0]} {alone.Min()} {content.Min()}");
+    }
+
+    private static double[] RunOnce(string folder)
+    {
+        using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(ContentReading).Assembly.Location, Once, folder]) { RedirectStandardOutput = true })!;
+        return [.. process.StandardOutput.ReadToEnd().Split(' ').Select(double.Parse)];
+    }
+
+    private static double Median(double[][] times, int which) => times.Select(all => all[which]).Order().ElementAt(times.Length / 2);
 
     private static double Measure(Action action)
     {

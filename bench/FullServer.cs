@@ -7,13 +7,13 @@ namespace Bench;
 /// What the transport takes of a server's tick when 64 clients play over real sockets: 600 bytes to each, 100 from
 /// each. Nearly all of it is spent in the system's calls.
 /// </summary>
-public static class FullServer
+internal static class FullServer
 {
     private const int Clients = 64;
     private const int WarmUp = 500;
     private const int Ticks = 3_000;
 
-    public static void Run()
+    public static IEnumerable<Row> Run()
     {
         using var server = new KcpServerTransport(new TransportSettings { MaxClients = Clients });
         server.Start(0);
@@ -59,5 +59,6 @@ public static class FullServer
         clients.ForEach(client => client.Dispose());
         Array.Sort(ticks);
         Console.WriteLine($"{connections.Count} clients: {ticks[Ticks / 2]:F3} ms a tick, 99 %: {ticks[Ticks * 99 / 100]:F3} ms, {memory / Ticks} bytes allocated");
+        return [new("what sockets take of the tick with 64 clients", ticks[Ticks / 2], 2, " ms")];
     }
 }

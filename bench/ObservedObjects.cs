@@ -4,14 +4,14 @@ using Engine;
 namespace Bench;
 
 /// <summary>What a tick of a server costs that shows 200 objects to 64 clients, half of them changing in each interval.</summary>
-public static class ObservedObjects
+internal static class ObservedObjects
 {
     private const int Clients = 64;
     private const int Objects = 200;
     private const int Ticks = 2000;
     private const float TickLength = 0.03f;
 
-    public static void Run()
+    public static IEnumerable<Row> Run()
     {
         var template = SceneObject.Template("mover");
         template.Add<NetObject>().AssetId = 1;
@@ -49,6 +49,7 @@ public static class ObservedObjects
         times.Sort();
         Console.WriteLine($"{Clients} clients, {Objects} objects, half of them changing: " +
             $"median {times[Ticks / 2]:0.000} ms, 99 % {times[Ticks * 99 / 100]:0.000} ms, {allocated / Ticks} bytes allocated in a tick");
+        return [new("tick of a server that shows 200 objects to 64 clients", times[Ticks / 2], 2, " ms")];
 
         void Tick(List<double>? measured)
         {

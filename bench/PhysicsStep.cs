@@ -17,7 +17,7 @@ internal static class PhysicsStep
     private const int Units = 300, Boxes = 200, Casts = 50, Warm = 500, Steps = 1000;
     private const float Step = 0.03f;
 
-    public static void Run()
+    public static IEnumerable<Row> Run()
     {
         var ours = new double[Steps];
         var jitters = new double[Steps];
@@ -43,8 +43,13 @@ internal static class PhysicsStep
         Array.Sort(ours);
         Array.Sort(jitters);
         Array.Sort(bytes);
-        Console.WriteLine($"median of {Steps} steps: {ours[Steps / 2]:f3} ms and {bytes[Steps / 2]} bytes; Jitter alone {jitters[Steps / 2]:f3} ms; ratio {ours[Steps / 2] / jitters[Steps / 2]:f2}");
+        Console.WriteLine($"median of {Steps} steps: {ours[Steps / 2]:f3} ms and {bytes[Steps / 2]} bytes; Jitter alone {jitters[Steps / 2]:f3} ms");
         Console.WriteLine($"95th percentile: {ours[Steps * 95 / 100]:f3} ms; Jitter alone {jitters[Steps * 95 / 100]:f3} ms");
+        return
+        [
+            new("fixed step of 300 moving bodies and 100 queries, beside Jitter alone", ours[Steps / 2] / jitters[Steps / 2], 1.5, " times"),
+            new("memory that it allocates", bytes[Steps / 2], 0, " bytes"),
+        ];
     }
 
     private static void Fill(World world)

@@ -1,30 +1,34 @@
 using Bench;
 
-// dotnet run -c Release --project bench -- NAME
-switch (args.FirstOrDefault())
+// dotnet run -c Release --project bench -- NAME …
+// Each benchmark tells its details while it runs; the table of all that were asked for comes last.
+(string Name, Func<IEnumerable<Row>> Run)[] benchmarks =
+[
+    ("start", ProgramStart.Run),
+    ("content", ContentReading.Run),
+    ("copying", TemplateCopying.Run),
+    ("frame", BattleFrame.Run),
+    ("physics", PhysicsStep.Run),
+    ("objects", ObservedObjects.Run),
+    ("full-server", FullServer.Run),
+    ("delivery", ReliableDelivery.Run),
+];
+
+if (args is [ContentReading.Once, var folder])
 {
-    case "content":
-        ContentReading.Run();
-        break;
-    case "copying":
-        TemplateCopying.Run();
-        break;
-    case "delivery":
-        ReliableDelivery.Run();
-        break;
-    case "full-server":
-        FullServer.Run();
-        break;
-    case "hud":
-        BattleHud.Run();
-        break;
-    case "objects":
-        ObservedObjects.Run();
-        break;
-    case "physics":
-        PhysicsStep.Run();
-        break;
-    default:
-        Console.WriteLine("Say what to measure: content, copying, delivery, full-server, hud, objects, physics");
-        break;
+    ContentReading.ReadOnce(folder);
+    return;
 }
+
+var rows = new List<Row>();
+foreach (var (name, run) in benchmarks)
+{
+    if (!args.Contains(name) && !args.Contains("all"))
+        continue;
+    Console.WriteLine($"\n{name}");
+    rows.AddRange(run());
+}
+
+Console.WriteLine(rows.Count > 0
+    ? $"\n| measured | is | at most | |\n|---|---|---|---|\n{string.Join('\n', rows)}"
+    : $"Say what to measure: all, or some of {string.Join(", ", benchmarks.Select(benchmark => benchmark.Name))}.");

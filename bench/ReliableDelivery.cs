@@ -10,29 +10,35 @@ namespace Bench;
 /// Reliable, ordered messages from a server to a client over a bad line, beside a library that many games use: how
 /// long two megabytes take, and how long a message is on its way at 100 KB a second. Both are ticked 60 times a second.
 /// </summary>
-public static class ReliableDelivery
+internal static class ReliableDelivery
 {
     private const int BulkBytes = 2_000_000;
     private const int BytesPerSecond = 100_000;
     private const double SteadySeconds = 20;
     private static readonly TimeSpan Tick = TimeSpan.FromSeconds(1 / 60.0);
 
-    public static void Run()
+    public static IEnumerable<Row> Run()
     {
+        var rows = new List<Row>();
         Console.WriteLine("50 ms each way; loss | transport   | 2 MB     | on the wire | delay at 100 KB/s: median, 99 %, longest");
         foreach (var loss in (double[])[0, 0.05, 0.15])
         {
-            Measure("Vortane", loss, () => new KcpLine());
-            Measure("LiteNetLib", loss, () => new LiteNetLine());
+            var (ours, theirs) = (Measure("Vortane", loss, () => new KcpLine()), Measure("LiteNetLib", loss, () => new LiteNetLine()));
+            rows.Add(new($"2 MB in messages at {loss:P0} loss, beside LiteNetLib", ours.Bulk / theirs.Bulk, 0.5, " times"));
+            rows.Add(new($"99 % of delays at 100 KB a second and {loss:P0} loss, beside LiteNetLib", ours.Delay / theirs.Delay, 1, " times"));
         }
+
+        return rows;
     }
 
-    private static void Measure(string name, double loss, Func<ILine> open)
+    private static (double Bulk, double Delay) Measure(string name, double loss, Func<ILine> open)
     {
         var (bulk, _, bytes) = Send(open, loss, _ => BulkBytes);
         var (_, delays, _) = Send(open, loss, seconds => (long)(Math.Min(seconds, SteadySeconds) * BytesPerSecond));
         delays.Sort();
-        Console.WriteLine($"{loss,20:P0} | {name,-11} | {bulk,6:F2} s | {bytes / 1e6,8:F2} MB | {delays[delays.Count / 2] * 1000,6:F0} {delays[delays.Count * 99 / 100] * 1000,6:F0} {delays[^1] * 1000,6:F0} ms");
+        var late = delays[delays.Count * 99 / 100];
+        Console.WriteLine($"{loss,20:P0} | {name,-11} | {bulk,6:F2} s | {bytes / 1e6,8:F2} MB | {delays[delays.Count / 2] * 1000,6:F0} {late * 1000,6:F0} {delays[^1] * 1000,6:F0} ms");
+        return (bulk, late);
     }
 
     /// <param name="budget">How many bytes may have been sent after so many seconds.</param>

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine;
+using Gallery;
 
 namespace Bench;
 
@@ -7,36 +8,51 @@ namespace Bench;
 /// Copies a unit's template, 40 objects with 120 components, 4 of them colliders, through the container, as a battle
 /// does when a wave begins.
 /// </summary>
-public static class TemplateCopying
+internal static class TemplateCopying
 {
-    private const int Copies = 100;
-    private const int Rounds = 30;
+    private const int Wave = 100;
+    private const int Waves = 30;
 
-    public static void Run()
+    public static IEnumerable<Row> Run()
     {
-        using var world = new World();
+        using var world = new World(new WorldSettings { Content = GalleryContent.Open() });
         using var entered = world.Enter();
-        world.Container.Bind<BenchService>().ToSelf().Single();
-        var template = MakeTemplate();
-        Console.WriteLine($"{template.GetAllBelow<Transform>().Count} objects, {template.GetAllBelow<SceneComponent>().Count(component => component is not Transform)} components");
-        var best = double.MaxValue;
-        for (var round = 0; round < Rounds; round++)
+        // Before the first wave a player has come through the menu and into the battle, where everything is a copy.
+        for (var i = 0; i < 600; i++)
         {
-            GC.Collect();
-            var copies = new SceneObject[Copies];
-            var bytes = GC.GetAllocatedBytesForCurrentThread();
-            var start = Stopwatch.GetTimestamp();
-            for (var i = 0; i < Copies; i++)
-                copies[i] = world.Container.Copy(template);
-            var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / Copies;
-            bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / Copies;
-            best = Math.Min(best, time);
-            if (round is 0 or Rounds - 1)
-                Console.WriteLine($"{(round == 0 ? "cold" : "best"),8}: {best:F3} ms and {bytes / 1024.0:F1} KB a copy");
-            foreach (var copy in copies)
-                copy.Destroy();
+            world.Container.Copy(world.Content.LoadNow<SceneObject>("characters/bots/gunner")).Destroy();
             world.Tick(1 / 60f);
         }
+
+        world.Container.Bind<BenchService>().ToSelf().Single();
+        var template = MakeTemplate();
+        var waves = new double[Waves][];
+        for (var i = 0; i < Waves; i++)
+        {
+            waves[i] = CopyWave(world, template);
+            world.Tick(1 / 60f);
+        }
+
+        var (first, last) = (waves[0].Order().ElementAt(Wave / 2), waves[^1].Order().ElementAt(Wave / 2));
+        Console.WriteLine($"{template.GetAllBelow<Transform>().Count} objects, {template.GetAllBelow<SceneComponent>().Count(component => component is not Transform)} components: " +
+            $"the first copy {waves[0][0]:0.0} ms, the others of the first wave {first:0.000} ms, later {last:0.000} ms");
+        return [new("copy of a template of 40 objects and 120 components, in the first wave", first, 0.2, " ms")];
+    }
+
+    private static double[] CopyWave(World world, SceneObject template)
+    {
+        var copies = new SceneObject[Wave];
+        var times = new double[Wave];
+        for (var i = 0; i < Wave; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            copies[i] = world.Container.Copy(template);
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+
+        foreach (var copy in copies)
+            copy.Destroy();
+        return times;
     }
 
     private static SceneObject MakeTemplate()

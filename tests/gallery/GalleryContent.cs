@@ -5,14 +5,19 @@ namespace Gallery;
 /// <summary>The game's content, found from wherever the gallery was built to.</summary>
 public static class GalleryContent
 {
-    public static Content Open()
+    public static string Folder
     {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        get
         {
-            if (File.Exists(Path.Combine(folder.FullName, "content", "theme.json")))
-                return new Content(Path.Combine(folder.FullName, "content"));
-        }
+            for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+            {
+                if (File.Exists(Path.Combine(folder.FullName, "content", "theme.json")))
+                    return Path.Combine(folder.FullName, "content");
+            }
 
-        throw new DirectoryNotFoundException($"There is no content folder above {AppContext.BaseDirectory}.");
+            throw new DirectoryNotFoundException($"There is no content folder above {AppContext.BaseDirectory}.");
+        }
     }
+
+    public static Content Open() => new(Folder);
 }

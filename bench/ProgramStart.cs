@@ -1,0 +1,72 @@
+using System.Diagnostics;
+using Engine;
+using Vortane.Core;
+
+namespace Bench;
+
+/// <summary>How long a player waits for the built program: until he sees something, and until he can press "Play".</summary>
+internal static class ProgramStart
+{
+    private const int Starts = 7;
+
+    public static IEnumerable<Row> Run()
+    {
+        var folder = Directory.CreateTempSubdirectory("vortane-bench-");
+        using var screen = OpenScreen(out var display);
+        try
+        {
+            var profile = Path.Combine(folder.FullName, "player");
+            using (var file = ProfileFile.Open($"{profile}.db", new Log()))
+            {
+                var saved = new SavedValues(file);
+                saved.Set("PolicyData", Json.Write(new PolicyData { IsAgree = true }));
+                saved.Save();
+            }
+
+            var (frames, menus) = (new double[Starts], new double[Starts]);
+            for (var i = 0; i < Starts; i++)
+                (frames[i], menus[i]) = Start(profile, display);
+            Array.Sort(frames);
+            Array.Sort(menus);
+            Console.WriteLine($"{Starts} starts: first frame after {frames[0]:0.00} to {frames[^1]:0.00} s, menu after {menus[0]:0.00} to {menus[^1]:0.00} s");
+            return [new("start of the program to its first frame", frames[Starts / 2], 1, " s"), new("start of the program to the menu", menus[Starts / 2], 1.5, " s")];
+        }
+        finally
+        {
+            screen?.Kill();
+            folder.Delete(true);
+        }
+    }
+
+    private static (double Frame, double Menu) Start(string profile, string? display)
+    {
+        var here = new DirectoryInfo(AppContext.BaseDirectory);
+        var program = Path.Combine(here.FullName, "../../../../app/bin", here.Parent!.Name, here.Name, "App.dll");
+        var info = new ProcessStartInfo("dotnet", [program, "-profile", profile, "-exitAfter", "1"]) { RedirectStandardOutput = true };
+        if (display is not null)
+            (info.Environment["DISPLAY"], info.Environment["LIBGL_ALWAYS_SOFTWARE"]) = (display, "1");
+        var start = Stopwatch.GetTimestamp();
+        using var process = Process.Start(info)!;
+        var (frame, menu) = (0.0, 0.0);
+        while (process.StandardOutput.ReadLine() is { } line)
+        {
+            if (line.Contains("The first frame"))
+                frame = Stopwatch.GetElapsedTime(start).TotalSeconds;
+            if (line.Contains("Completed Loading Scene: scenes/main"))
+                menu = Stopwatch.GetElapsedTime(start).TotalSeconds;
+        }
+
+        return frame > 0 && menu > 0 ? (frame, menu) : throw new InvalidOperationException($"{program} did not come as far as its menu.");
+    }
+
+    /// <summary>A screen in memory where the machine has none.</summary>
+    private static Process? OpenScreen(out string? display)
+    {
+        display = null;
+        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 })
+            return null;
+        var screen = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x720x24", "-nolisten", "tcp"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        display = $":{screen.StandardOutput.ReadLine()}";
+        return screen;
+    }
+}
