@@ -26,7 +26,7 @@ internal sealed class InputFeed(World world)
     private readonly bool[] _heldMouse = new bool[MouseButtons.Length];
     private Vector2 _leftStick, _rightStick;
     private Vector2 _mouse, _mouseBeforeCapture;
-    private bool _isFingerDown, _isCaptured, _hadFocus = true;
+    private bool _isFingerDown, _isCaptured, _hasJumped, _hasFocus = true;
 
     /// <summary>The key for it was pressed; whoever obeys sets it back.</summary>
     public bool WantsOtherWindow { get; set; }
@@ -35,10 +35,10 @@ internal sealed class InputFeed(World world)
     public void Poll()
     {
         Raylib.PollInputEvents();
-        var hasFocus = Raylib.IsWindowFocused();
-        if (!hasFocus && _hadFocus)
+        var hadFocus = _hasFocus;
+        _hasFocus = Raylib.IsWindowFocused();
+        if (hadFocus && !_hasFocus)
             LetGo();
-        _hadFocus = hasFocus;
         ReadKeys();
         ReadText();
         ReadMouse();
@@ -48,7 +48,7 @@ internal sealed class InputFeed(World world)
     /// <summary>Hides the cursor while the mouse turns the view, and puts it back where it was.</summary>
     public void FollowCapture()
     {
-        var turnsView = world.Input.MouseTurnsView && _hadFocus;
+        var turnsView = world.Input.MouseTurnsView && _hasFocus;
         if (turnsView == _isCaptured)
             return;
         _isCaptured = turnsView;
@@ -64,8 +64,7 @@ internal sealed class InputFeed(World world)
             Raylib.SetMousePosition((int)_mouseBeforeCapture.X, (int)_mouseBeforeCapture.Y);
         }
 
-        // The jump to the middle of the window is no movement.
-        Raylib.PollInputEvents();
+        _hasJumped = true;
     }
 
     private void LetGo()
@@ -140,7 +139,9 @@ internal sealed class InputFeed(World world)
 
         if (_isCaptured)
         {
-            var way = Raylib.GetMouseDelta();
+            // The jump to the middle of the window is no movement.
+            var way = _hasJumped ? Vector2.Zero : Raylib.GetMouseDelta();
+            _hasJumped = false;
             if (way != Vector2.Zero)
                 world.Input.Write("<Mouse>/delta", new Vector2(way.X, -way.Y));
             return;
@@ -179,7 +180,8 @@ internal sealed class InputFeed(World world)
 
     private void ReadGamepad()
     {
-        var isThere = Raylib.IsGamepadAvailable(0);
+        // Unlike keys it is heard whatever window is in front: without this it would play on behind another one.
+        var isThere = _hasFocus && Raylib.IsGamepadAvailable(0);
         for (var i = 0; i < _heldButtons.Length; i++)
         {
             bool isDown = isThere && Raylib.IsGamepadButtonDown(0, Keys.Gamepad[i].Button);
