@@ -34,9 +34,7 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
     private void AddMesh(Mesh mesh, Renderer renderer, Transform at, bool castsShadow, in View view, float alpha)
     {
         var place = at.ToWorld;
-        var bounds = mesh.Bounds;
-        var scale = MathF.Sqrt(MathF.Max(place.M11 * place.M11 + place.M12 * place.M12 + place.M13 * place.M13, place.M21 * place.M21 + place.M22 * place.M22 + place.M23 * place.M23));
-        if (!view.Sees(Vector3.Transform(bounds.Center, place), bounds.Size.Length() / 2 * scale))
+        if (!view.Sees(mesh.Bounds, place))
             return;
         if (mesh.Coarse is { } coarse && view.IsFar(place.Translation))
             mesh = coarse;
