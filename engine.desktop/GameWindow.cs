@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -17,31 +16,25 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         ?? throw new ArgumentException($"A world in a window needs a {nameof(DesktopDevice)}: give it one in its settings.", nameof(world));
 
     private readonly InputFeed _input = new(world);
+    private readonly Remembered<float> _dotsPerInch = new(FindDotsPerInch);
 
     public void Run()
     {
-        LibraryLog.Open();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow);
-        Raylib.InitWindow(1280, 720, title);
-        if (!IsFramed)
-            Raylib.ToggleBorderlessWindowed();
-        Raylib.SetWindowMinSize(640, 360);
-        Raylib.SetExitKey(KeyboardKey.Null);
-        _device.ReadClipboard = Raylib.GetClipboardText_;
-        _device.WriteClipboard = Raylib.SetClipboardText;
-        FollowScreen();
+        Open();
         var gl = new OpenGl();
         var choice = new QualityChoice(gl.CardName);
         using (var sleep = new ScreenSleep())
         using (var sound = new SoundOutput(world))
         using (var drawing = new WorldRenderer(world, gl, quality ?? choice.Current))
         {
-            var start = 0L;
+            var timer = new FrameTimer(gl, choice);
             world.Drawing += () =>
             {
-                start = Stopwatch.GetTimestamp();
-                if (!Raylib.IsWindowMinimized())
-                    drawing.Draw();
+                if (Raylib.IsWindowMinimized())
+                    return;
+                timer.Begin();
+                drawing.Draw();
+                timer.End();
             };
             var pace = new FramePace(_device);
             Action poll = _input.Poll;
@@ -52,7 +45,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
                 world.Tick(pace.Wait(poll));
                 sound.Update();
                 Raylib.SwapScreenBuffer();
-                choice.Note((float)Stopwatch.GetElapsedTime(start).TotalSeconds);
+                timer.Shown();
                 drawing.Quality = quality ?? choice.Current;
                 if (_input.WantsOtherWindow)
                     Raylib.ToggleBorderlessWindowed();
@@ -67,12 +60,32 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         Raylib.CloseWindow();
     }
 
-    private void FollowScreen()
+    private void Open()
     {
+        LibraryLog.Open();
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow);
+        Raylib.InitWindow(1280, 720, title);
+        if (!IsFramed)
+            Raylib.ToggleBorderlessWindowed();
+        Raylib.SetWindowMinSize(640, 360);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        _device.ReadClipboard = Raylib.GetClipboardText_;
+        _device.WriteClipboard = Raylib.SetClipboardText;
+        FollowScreen();
+    }
+
+    private void FollowScreen() => _device.SetScreen(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), _dotsPerInch.Value);
+
+    /// <summary>Of the monitor that the window is on; 0 when nobody knows.</summary>
+    private static float FindDotsPerInch()
+    {
+        // A monitor that sleeps may be gone.
+        if (Raylib.GetMonitorCount() == 0)
+            return 0;
         var monitor = Raylib.GetCurrentMonitor();
         var inches = Raylib.GetMonitorPhysicalWidth(monitor) / 25.4f;
         // Only there a screen is counted in something else than its pixels.
         var pixels = Raylib.GetMonitorWidth(monitor) * (OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI().X : 1);
-        _device.SetScreen(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), inches > 0 ? pixels / inches : 0);
+        return inches > 0 ? pixels / inches : 0;
     }
 }
