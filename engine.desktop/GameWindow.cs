@@ -69,6 +69,8 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
             Raylib.ToggleBorderlessWindowed();
         Raylib.SetWindowMinSize(640, 360);
         Raylib.SetExitKey(KeyboardKey.Null);
+        // On screens with enlarged content the library sets another one, which is wrong as soon as the window's size changes.
+        Raylib.SetMouseScale(1, 1);
         _device.ReadClipboard = Raylib.GetClipboardText_;
         _device.WriteClipboard = Raylib.SetClipboardText;
         FollowScreen();
@@ -84,8 +86,6 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
             return 0;
         var monitor = Raylib.GetCurrentMonitor();
         var inches = Raylib.GetMonitorPhysicalWidth(monitor) / 25.4f;
-        // Only there a screen is counted in something else than its pixels.
-        var pixels = Raylib.GetMonitorWidth(monitor) * (OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI().X : 1);
-        return inches > 0 ? pixels / inches : 0;
+        return inches > 0 ? Raylib.GetMonitorWidth(monitor) * WindowUnit.Pixels / inches : 0;
     }
 }

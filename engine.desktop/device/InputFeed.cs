@@ -170,12 +170,11 @@ internal sealed class InputFeed(World world)
         _isFingerDown = false;
     }
 
-    /// <summary>In pixels from the lower left corner. The library counts in the window's own units, from the top.</summary>
+    /// <summary>In pixels from the lower left corner. The library counts from the top.</summary>
     private Vector2 MousePosition()
     {
-        var window = new Vector2(Math.Max(Raylib.GetScreenWidth(), 1), Math.Max(Raylib.GetScreenHeight(), 1));
-        var part = Raylib.GetMousePosition() / window;
-        return new Vector2(part.X * world.Device.Width, (1 - part.Y) * world.Device.Height);
+        var place = Raylib.GetMousePosition() * WindowUnit.Pixels;
+        return new Vector2(place.X, world.Device.Height - place.Y);
     }
 
     private void ReadGamepad()
