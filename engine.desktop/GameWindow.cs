@@ -44,8 +44,12 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
                     world.Quit();
                 world.Tick(pace.Wait(poll));
                 sound.Update();
-                Raylib.SwapScreenBuffer();
-                timer.Shown();
+                if (!Raylib.IsWindowMinimized())
+                {
+                    Raylib.SwapScreenBuffer();
+                    timer.Shown();
+                }
+
                 drawing.Quality = quality ?? choice.Current;
                 if (_input.WantsOtherWindow)
                     Raylib.ToggleBorderlessWindowed();
@@ -63,7 +67,8 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     private void Open()
     {
         LibraryLog.Open();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow);
+        // A minimised window must go on: the battle in it may be other players' too.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(1280, 720, title);
         if (!IsFramed)
             Raylib.ToggleBorderlessWindowed();

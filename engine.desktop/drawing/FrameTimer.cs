@@ -8,11 +8,11 @@ namespace Engine.Desktop;
 /// </summary>
 internal sealed class FrameTimer(OpenGl gl, QualityChoice choice)
 {
+    // Two take turns, so that nobody waits for the card: it may be at the last frame still.
     private readonly uint[] _cardTimers = [gl.NewTimer(), gl.NewTimer()];
     private int _frames;
     private long _start;
-    private float _telling;
-    private bool _isDrawn;
+    private float _commands;
 
     public void Begin()
     {
@@ -23,20 +23,16 @@ internal sealed class FrameTimer(OpenGl gl, QualityChoice choice)
     public void End()
     {
         gl.EndTimer();
-        _telling = Elapsed;
+        _commands = Elapsed;
         _frames++;
-        _isDrawn = true;
     }
 
-    /// <summary>Call it when the frame is on the screen; without one, as in a minimised window, there is nothing to tell.</summary>
+    /// <summary>Call it when the frame is on the screen.</summary>
     public void Shown()
     {
-        if (!_isDrawn)
-            return;
-        _isDrawn = false;
         var shown = Elapsed;
-        // The card may be at this frame still; the one before took as long.
-        var work = _frames < 2 ? shown : MathF.Min(shown, _telling + gl.ReadTimer(_cardTimers[_frames % 2]));
+        // That of the frame before, which took about as long.
+        var work = _frames < 2 ? shown : MathF.Min(shown, _commands + gl.ReadTimer(_cardTimers[_frames % 2]));
         choice.Note(shown, work);
     }
 
