@@ -45,12 +45,12 @@ public sealed class DesktopDevice(string application) : IDevice
     public int TargetFrameRate { get; set; } = 60;
     public bool KeepAwake { get; set; }
 
-    public Func<string>? ReadClipboard { get; set; }
+    public Func<string?>? ReadClipboard { get; set; }
     public Action<string>? WriteClipboard { get; set; }
 
     public string Clipboard
     {
-        get => ReadClipboard?.Invoke() ?? _clipboard;
+        get => ReadClipboard is null ? _clipboard : ReadClipboard() ?? "";
         set
         {
             _clipboard = value;
