@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-internal static class Clip
+internal static class ClipSpace
 {
     /// <summary>The engine's depth runs from 0 to 1, OpenGL's from -1 to 1.</summary>
     public static readonly Matrix4x4 ToOpenGl = new(

@@ -70,14 +70,18 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
         var liesFlat = MathF.Abs(Vector3.Cross(right, up).Y) > 0.9f;
         if (liesFlat)
             middle += Vector3.Normalize(view.Eye - middle) * Lift;
-        var area = sprite.Area;
-        var (width, height) = ((float)sprite.Texture.Width, (float)sprite.Texture.Height);
-        var source = new Vector4(area.Left / width, area.Bottom / height, area.Right / width, area.Top / height);
         var color = renderer.Color.WithAlpha(renderer.Color.A * alpha);
         queue.Add(
-            new Quad(middle, right * (size.X / 2), up * (size.Y / 2), source, Quad.Pack(color)), textures.Of(sprite.Texture),
+            new Quad(middle, right * (size.X / 2), up * (size.Y / 2), SourceOf(sprite), PackedColor.Premultiplied(color)), textures.Of(sprite.Texture),
             liesFlat ? DrawQueue.Pass.Ground : DrawQueue.Pass.Clear, renderer.SortingOrder, view.DistanceTo(middle),
             mask, mask is null ? SpriteMasking.No : renderer.Masked);
+    }
+
+    /// <summary>The lower left and the upper right corner of a sprite in its texture, whose own are 0 and 1.</summary>
+    public static Vector4 SourceOf(Sprite sprite)
+    {
+        var area = sprite.Area;
+        return new Vector4(area.Left, area.Bottom, area.Right, area.Top) / new Vector4(sprite.Texture.Width, sprite.Texture.Height, sprite.Texture.Width, sprite.Texture.Height);
     }
 
     private static SpriteMask? MaskOf(SpriteRenderer renderer)
@@ -147,8 +151,8 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
             }
 
             position.Y -= gravity * age * age / 2;
-            var color = particle.Color * Along(system.ColorsOverLife, part) * tint;
-            var half = particle.Size * Along(system.SizesOverLife, part) * scale / 2;
+            var color = particle.Color * Along(system.ColorsOverLife, part, Color.White, Color.Lerp) * tint;
+            var half = particle.Size * Along(system.SizesOverLife, part, 1, float.Lerp) * scale / 2;
             Vector3 x, y;
             if (system.Stretch > 0 && velocity.LengthSquared() > 1e-6f)
             {
@@ -167,23 +171,15 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
         }
     }
 
-    private static uint Pack(Color color, bool isGlow) => isGlow ? Quad.PackGlow(color) : Quad.Pack(color);
+    private static uint Pack(Color color, bool isGlow) => isGlow ? PackedColor.Glowing(color) : PackedColor.Premultiplied(color);
 
-    private static Color Along(IReadOnlyList<Color> values, float part)
+    /// <summary>The value at a part of a life, over which the given ones are spread evenly.</summary>
+    private static T Along<T>(IReadOnlyList<T> values, float part, T usual, Func<T, T, float, T> between)
     {
         if (values.Count < 2)
-            return values.Count == 0 ? Color.White : values[0];
+            return values.Count == 0 ? usual : values[0];
         var at = part * (values.Count - 1);
         var index = Math.Min((int)at, values.Count - 2);
-        return Color.Lerp(values[index], values[index + 1], at - index);
-    }
-
-    private static float Along(IReadOnlyList<float> values, float part)
-    {
-        if (values.Count < 2)
-            return values.Count == 0 ? 1 : values[0];
-        var at = part * (values.Count - 1);
-        var index = Math.Min((int)at, values.Count - 2);
-        return float.Lerp(values[index], values[index + 1], at - index);
+        return between(values[index], values[index + 1], at - index);
     }
 }

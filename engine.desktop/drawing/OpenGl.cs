@@ -7,6 +7,9 @@ namespace Engine.Desktop;
 /// </summary>
 internal sealed unsafe class OpenGl
 {
+    /// <summary>What the values of a vertex can be.</summary>
+    public const int Float = 0x1406, Byte = 0x1401;
+
     private const int RendererName = 0x1F01, Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
     private const int Colors = 0x8CE0, Depth = 0x8D00, Rgba8 = 0x8058, Depth24 = 0x81A6, ColorBit = 0x4000, Nearest = 0x2600;
     private const int TimeElapsed = 0x88BF, Result = 0x8866;

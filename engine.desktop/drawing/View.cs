@@ -16,7 +16,7 @@ internal readonly struct View
     {
         var at = camera.Transform;
         (Eye, Right, Up, Forward) = (at.Position, at.Right, at.Up, at.Forward);
-        Projection = camera.View * camera.Projection * Clip.ToOpenGl;
+        Projection = camera.View * camera.Projection * ClipSpace.ToOpenGl;
         var up = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
         if (camera.OrthographicSize <= 0)
             _pixels = camera.PixelHeight / (2 * up);
@@ -29,7 +29,7 @@ internal readonly struct View
         const float room = 10000;
         (Right, Up, Forward) = (Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ);
         Eye = new Vector3(screen / 2, -room);
-        Projection = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, screen.X, 0, screen.Y, -room, room) * Clip.ToOpenGl;
+        Projection = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, screen.X, 0, screen.Y, -room, room) * ClipSpace.ToOpenGl;
     }
 
     /// <summary>How far away a point is; only to put things in order.</summary>
