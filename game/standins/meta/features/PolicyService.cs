@@ -1,16 +1,6 @@
-using Vortane.Core.Client.Audio;
 using Vortane.Core.UI.Screens.Policy;
 
 namespace Vortane.Core;
-
-public sealed class AvatarConfig : ScriptableConfig;
-
-public sealed class PlayerService
-{
-    public string GetNickname() => "Recruit";
-
-    public AvatarConfig? GetSelectedAvatar() => null;
-}
 
 public sealed class PolicyData
 {
@@ -38,10 +28,4 @@ public sealed class PolicyService(ILocalDataProvider localData, IUIService uiSer
             localData.Set(Key, data);
         return data;
     }
-}
-
-/// <summary>Everything as loud as it was made.</summary>
-public sealed class AudioSettingsInitializer(AudioService audioService)
-{
-    public void Initialize() => audioService.SfxVolume = audioService.MusicVolume = 1;
 }

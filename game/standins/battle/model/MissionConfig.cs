@@ -6,8 +6,6 @@ public enum MissionType
     Multiplayer = 2,
 }
 
-public interface IMissionScoresConfig;
-
 public interface IMissionConfig : IConfig
 {
     MissionType Type { get; }
@@ -21,8 +19,6 @@ public interface IMissionConfig : IConfig
     TutorialRunner? TutorialRunnerTemplate { get; }
     IReadOnlyList<ISceneData> Scenes { get; }
 }
-
-public sealed class MissionScoresConfig : ScriptableConfig, IMissionScoresConfig;
 
 public sealed class MissionConfig : ScriptableConfig, IMissionConfig
 {
@@ -50,26 +46,3 @@ public sealed class MissionConfig : ScriptableConfig, IMissionConfig
     public TutorialRunner? TutorialRunnerTemplate => _tutorialRunnerTemplate;
     public IReadOnlyList<ISceneData> Scenes => _scenes;
 }
-
-public sealed class SurvivalModeConfig : ScriptableConfig;
-
-/// <summary>A kind of unit: what it looks like and how it moves.</summary>
-public sealed class UnitConfig : ScriptableConfig
-{
-    [Authored] private string _title = "";
-    [Authored] private SceneObject _view = null!;
-    [Authored] private float _speed = 5;
-
-    public string Title => _title;
-    public SceneObject View => _view;
-    public float Speed => _speed;
-}
-
-public class EquipmentItemConfig : ScriptableConfig
-{
-    [Authored("slot")] private EquipmentType _type;
-
-    public EquipmentType Type => _type;
-}
-
-public sealed class RangeWeaponConfig : EquipmentItemConfig;

@@ -1,6 +1,6 @@
 using Vortane.Core;
 
-namespace Vortane.Infrastructure;
+namespace Vortane.Core;
 
 /// <summary>Tells the network how the game's own types travel, before anything is sent.</summary>
 public sealed class NetworkCodecsInstaller : SceneInstaller

@@ -35,8 +35,3 @@ public sealed class AdsInitializer
 {
     public Task InitializeAsync() => Task.CompletedTask;
 }
-
-public sealed class AnalyticsInitializer
-{
-    public Task InitializeAsync() => Task.CompletedTask;
-}
