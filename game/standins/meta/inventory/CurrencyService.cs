@@ -7,8 +7,6 @@ public sealed class CurrencyService(IConfigAccessor<EnergyConfig> energy)
 {
     private readonly Dictionary<string, long> _balances = new() { [energy.Config.CurrencyId] = energy.Config.StartEnergy };
 
-    public event Action<string, long>? Changed;
-
     public CurrencyModel Get(string id) => new(id, _balances[id]);
 
     public void Deduct(string id, int count)
@@ -17,6 +15,5 @@ public sealed class CurrencyService(IConfigAccessor<EnergyConfig> energy)
         if (_balances[id] < count)
             throw new ArgumentException($"Not enough '{id}' to deduct '{count}', actual balance '{_balances[id]}'");
         _balances[id] -= count;
-        Changed?.Invoke(id, _balances[id]);
     }
 }
