@@ -1,5 +1,3 @@
-using Vortane.Tests;
-
 namespace Vortane.Core.Client.Audio.Tests;
 
 public sealed class AudioServiceTests : IDisposable
