@@ -51,9 +51,8 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
                 }
 
                 drawing.Quality = quality ?? choice.Current;
-                if (_input.WantsOtherWindow)
+                if (_input.TakeWindowKey())
                     Raylib.ToggleBorderlessWindowed();
-                _input.WantsOtherWindow = false;
                 _input.FollowCapture();
                 _input.Poll();
                 FollowScreen();
