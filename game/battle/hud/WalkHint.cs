@@ -8,7 +8,7 @@ public sealed class WalkHint : SceneComponent
     /// <summary>Seconds of walking that show that he knows.</summary>
     private const float Enough = 0.9f;
 
-    private static readonly string[] Keys = ["w", "a", "s", "d"];
+    private static readonly string[] Keys = ["<Keyboard>/w", "<Keyboard>/a", "<Keyboard>/s", "<Keyboard>/d"];
 
     [Authored] private UISmoothActivator _activator = null!;
 
@@ -24,7 +24,7 @@ public sealed class WalkHint : SceneComponent
         var walks = false;
         for (var i = 0; i < _caps.Length; i++)
         {
-            var isHeld = World.Input.Read($"<Keyboard>/{Keys[i]}").X > 0;
+            var isHeld = World.Input.Read(Keys[i]).X > 0;
             _caps[i].ColorRole = isHeld ? "accent" : "white";
             walks |= isHeld;
         }

@@ -93,14 +93,16 @@ public sealed class UnitNetwork : NetComponent
 
     private void ReadInput()
     {
-        var input = World.Input;
-        float Key(string name, string other) => Math.Max(input.Read($"<Keyboard>/{name}").X, input.Read($"<Keyboard>/{other}").X);
-        var direction = new Vector2(Key("d", "rightArrow") - Key("a", "leftArrow"), Key("w", "upArrow") - Key("s", "downArrow"));
+        var direction = new Vector2(
+            Held("<Keyboard>/d", "<Keyboard>/rightArrow") - Held("<Keyboard>/a", "<Keyboard>/leftArrow"),
+            Held("<Keyboard>/w", "<Keyboard>/upArrow") - Held("<Keyboard>/s", "<Keyboard>/downArrow"));
         if (direction == _sent)
             return;
         _sent = direction;
         Walk(direction);
     }
+
+    private float Held(string key, string other) => Math.Max(World.Input.Read(key).X, World.Input.Read(other).X);
 
     private void Dress()
     {
