@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -17,31 +16,25 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         ?? throw new ArgumentException($"A world in a window needs a {nameof(DesktopDevice)}: give it one in its settings.", nameof(world));
 
     private readonly InputFeed _input = new(world);
+    private readonly Remembered<float> _dotsPerInch = new(FindDotsPerInch);
 
     public void Run()
     {
-        LibraryLog.Open();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow);
-        Raylib.InitWindow(1280, 720, title);
-        if (!IsFramed)
-            Raylib.ToggleBorderlessWindowed();
-        Raylib.SetWindowMinSize(640, 360);
-        Raylib.SetExitKey(KeyboardKey.Null);
-        _device.ReadClipboard = Raylib.GetClipboardText_;
-        _device.WriteClipboard = Raylib.SetClipboardText;
-        FollowScreen();
+        Open();
         var gl = new OpenGl();
         var choice = new QualityChoice(gl.CardName);
         using (var sleep = new ScreenSleep())
         using (var sound = new SoundOutput(world))
         using (var drawing = new WorldRenderer(world, gl, quality ?? choice.Current))
         {
-            var start = 0L;
+            var timer = new FrameTimer(gl, choice);
             world.Drawing += () =>
             {
-                start = Stopwatch.GetTimestamp();
-                if (!Raylib.IsWindowMinimized())
-                    drawing.Draw();
+                if (Raylib.IsWindowMinimized())
+                    return;
+                timer.Begin();
+                drawing.Draw();
+                timer.End();
             };
             var pace = new FramePace(_device);
             Action poll = _input.Poll;
@@ -51,12 +44,15 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
                     world.Quit();
                 world.Tick(pace.Wait(poll));
                 sound.Update();
-                Raylib.SwapScreenBuffer();
-                choice.Note((float)Stopwatch.GetElapsedTime(start).TotalSeconds);
+                if (!Raylib.IsWindowMinimized())
+                {
+                    Raylib.SwapScreenBuffer();
+                    timer.Shown();
+                }
+
                 drawing.Quality = quality ?? choice.Current;
-                if (_input.WantsOtherWindow)
+                if (_input.TakeWindowKey())
                     Raylib.ToggleBorderlessWindowed();
-                _input.WantsOtherWindow = false;
                 _input.FollowCapture();
                 _input.Poll();
                 FollowScreen();
@@ -67,12 +63,33 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         Raylib.CloseWindow();
     }
 
-    private void FollowScreen()
+    private void Open()
     {
+        LibraryLog.Open();
+        // A minimised window must go on: the battle in it may be other players' too.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow);
+        Raylib.InitWindow(1280, 720, title);
+        if (!IsFramed)
+            Raylib.ToggleBorderlessWindowed();
+        Raylib.SetWindowMinSize(640, 360);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        // On screens with enlarged content the library sets another one, which is wrong as soon as the window's size changes.
+        Raylib.SetMouseScale(1, 1);
+        _device.ReadClipboard = Raylib.GetClipboardText_;
+        _device.WriteClipboard = Raylib.SetClipboardText;
+        FollowScreen();
+    }
+
+    private void FollowScreen() => _device.SetScreen(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), _dotsPerInch.Value);
+
+    /// <summary>Of the monitor that the window is on; 0 when nobody knows.</summary>
+    private static float FindDotsPerInch()
+    {
+        // A monitor that sleeps may be gone.
+        if (Raylib.GetMonitorCount() == 0)
+            return 0;
         var monitor = Raylib.GetCurrentMonitor();
         var inches = Raylib.GetMonitorPhysicalWidth(monitor) / 25.4f;
-        // Only there a screen is counted in something else than its pixels.
-        var pixels = Raylib.GetMonitorWidth(monitor) * (OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI().X : 1);
-        _device.SetScreen(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), inches > 0 ? pixels / inches : 0);
+        return inches > 0 ? Raylib.GetMonitorWidth(monitor) * WindowUnit.Pixels / inches : 0;
     }
 }

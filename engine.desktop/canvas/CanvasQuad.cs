@@ -17,11 +17,4 @@ internal struct CanvasQuad
     public Vector3 PlaneOrigin;
     public float Around;
     public Vector3 PlaneRight, PlaneUp;
-
-    public static uint Pack(Color color)
-    {
-        return Part(color.R) | Part(color.G) << 8 | Part(color.B) << 16 | Part(color.A) << 24;
-
-        static uint Part(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
-    }
 }

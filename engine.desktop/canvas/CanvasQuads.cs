@@ -5,8 +5,6 @@ namespace Engine.Desktop;
 /// <summary>The rectangles of a frame, in the order of drawing, and their buffer on the graphics card.</summary>
 internal sealed unsafe class CanvasQuads : IDisposable
 {
-    private const int Float = 0x1406, Byte = 0x1401;
-
     private readonly uint _array = Rlgl.LoadVertexArray();
     private readonly VertexStream<CanvasQuad> _buffer = new();
     private CanvasQuad[] _quads = new CanvasQuad[1024];
@@ -36,7 +34,7 @@ internal sealed unsafe class CanvasQuads : IDisposable
         {
             var isColor = i is >= 6 and <= 8;
             var size = i >= 10 ? 3 : 4;
-            Rlgl.SetVertexAttribute(i, size, isColor ? Byte : Float, isColor, sizeof(CanvasQuad), at);
+            Rlgl.SetVertexAttribute(i, size, isColor ? OpenGl.Byte : OpenGl.Float, isColor, sizeof(CanvasQuad), at);
             Rlgl.SetVertexAttributeDivisor(i, 1);
             Rlgl.EnableVertexAttribute(i);
             at += isColor ? 4 : size * 4;

@@ -42,7 +42,7 @@ internal sealed class CanvasRenderer : IDisposable
         (_planeOrigin, _planeRight, _planeUp, _pixels) = (Vector3.Zero, Vector3.UnitX, Vector3.UnitY, 1);
         var lists = world.Canvases.OnScreen;
         Fill(_onScreen, lists, null);
-        var view = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, size.X, 0, size.Y, -1, 1) * Clip.ToOpenGl;
+        var view = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, size.X, 0, size.Y, -1, 1) * ClipSpace.ToOpenGl;
         Rlgl.DisableDepthTest();
         foreach (var batch in _batches)
         {
@@ -181,9 +181,9 @@ internal sealed class CanvasRenderer : IDisposable
         quad.Turn = item.Turn;
         quad.Kind = kind;
         quad.Source = source;
-        quad.Color = CanvasQuad.Pack(item.Color);
-        quad.ColorBelow = CanvasQuad.Pack(item.ColorBelow);
-        quad.StrokeColor = CanvasQuad.Pack(item.StrokeColor);
+        quad.Color = PackedColor.Of(item.Color);
+        quad.ColorBelow = PackedColor.Of(item.ColorBelow);
+        quad.StrokeColor = PackedColor.Of(item.StrokeColor);
         quad.Around = isPiece ? 0 : item.Softness + 1 / _pixels;
     }
 
@@ -224,7 +224,7 @@ internal sealed class CanvasRenderer : IDisposable
             quad.Turn = 1;
             quad.Kind = CanvasQuad.Letter;
             quad.Source = new Vector4(glyph.Place, glyph.Place.X + glyph.Size.X, glyph.Place.Y + glyph.Size.Y) / GlyphAtlas.Size;
-            quad.Color = CanvasQuad.Pack(letter.Color);
+            quad.Color = PackedColor.Of(letter.Color);
         }
 
         return hasRoom;

@@ -12,10 +12,7 @@ namespace Engine.Desktop;
 /// <param name="application">The name of the player's data folder.</param>
 public sealed class DesktopDevice(string application) : IDevice
 {
-    private const long OnlineIsAskedEvery = 1000;
-
-    private long _onlineAskedAt = -OnlineIsAskedEvery;
-    private bool _isNetworkUp;
+    private readonly Remembered<bool> _isNetworkUp = new(NetworkInterface.GetIsNetworkAvailable);
     private string _clipboard = "";
 
     public int Width { get; private set; } = 1920;
@@ -29,22 +26,7 @@ public sealed class DesktopDevice(string application) : IDevice
     /// <summary>Set where everything that is online lives on this machine: then no missing network locks the player out.</summary>
     public bool ServicesAreLocal { get; init; }
 
-    // Asked in every frame by whoever waits for the network, and each answer of the system takes a millisecond.
-    public bool IsOnline
-    {
-        get
-        {
-            if (ServicesAreLocal)
-                return true;
-            if (Environment.TickCount64 - _onlineAskedAt >= OnlineIsAskedEvery)
-            {
-                _onlineAskedAt = Environment.TickCount64;
-                _isNetworkUp = NetworkInterface.GetIsNetworkAvailable();
-            }
-
-            return _isNetworkUp;
-        }
-    }
+    public bool IsOnline => ServicesAreLocal || _isNetworkUp.Value;
 
     public string Name => Environment.MachineName;
     public string SystemText => RuntimeInformation.OSDescription;
@@ -63,12 +45,12 @@ public sealed class DesktopDevice(string application) : IDevice
     public int TargetFrameRate { get; set; } = 60;
     public bool KeepAwake { get; set; }
 
-    public Func<string>? ReadClipboard { get; set; }
+    public Func<string?>? ReadClipboard { get; set; }
     public Action<string>? WriteClipboard { get; set; }
 
     public string Clipboard
     {
-        get => ReadClipboard?.Invoke() ?? _clipboard;
+        get => ReadClipboard is null ? _clipboard : ReadClipboard() ?? "";
         set
         {
             _clipboard = value;

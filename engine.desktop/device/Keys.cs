@@ -2,30 +2,12 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>The keys of the keyboard and the buttons of the gamepad, with their paths in the engine.</summary>
+/// <summary>The keys of the keyboard, with their paths in the engine.</summary>
 internal static class Keys
 {
-    public static readonly (KeyboardKey Key, string Path)[] Keyboard = [.. All().Select(key => (key.Key, $"<Keyboard>/{key.Name}"))];
+    public static readonly (KeyboardKey Key, string Path)[] All = [.. List().Select(key => (key.Key, $"<Keyboard>/{key.Name}"))];
 
-    public static readonly (GamepadButton Button, string Path)[] Gamepad =
-    [
-        (GamepadButton.RightFaceDown, "<Gamepad>/buttonSouth"),
-        (GamepadButton.RightFaceRight, "<Gamepad>/buttonEast"),
-        (GamepadButton.RightFaceLeft, "<Gamepad>/buttonWest"),
-        (GamepadButton.RightFaceUp, "<Gamepad>/buttonNorth"),
-        (GamepadButton.LeftFaceUp, "<Gamepad>/dpad/up"),
-        (GamepadButton.LeftFaceDown, "<Gamepad>/dpad/down"),
-        (GamepadButton.LeftFaceLeft, "<Gamepad>/dpad/left"),
-        (GamepadButton.LeftFaceRight, "<Gamepad>/dpad/right"),
-        (GamepadButton.LeftTrigger1, "<Gamepad>/leftShoulder"),
-        (GamepadButton.RightTrigger1, "<Gamepad>/rightShoulder"),
-        (GamepadButton.LeftTrigger2, "<Gamepad>/leftTrigger"),
-        (GamepadButton.RightTrigger2, "<Gamepad>/rightTrigger"),
-        (GamepadButton.MiddleRight, "<Gamepad>/start"),
-        (GamepadButton.MiddleLeft, "<Gamepad>/select"),
-    ];
-
-    private static IEnumerable<(KeyboardKey Key, string Name)> All()
+    private static IEnumerable<(KeyboardKey Key, string Name)> List()
     {
         for (var letter = 'a'; letter <= 'z'; letter++)
             yield return (KeyboardKey.A + (letter - 'a'), letter.ToString());

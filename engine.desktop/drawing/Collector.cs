@@ -34,9 +34,7 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
     private void AddMesh(Mesh mesh, Renderer renderer, Transform at, bool castsShadow, in View view, float alpha)
     {
         var place = at.ToWorld;
-        var bounds = mesh.Bounds;
-        var scale = MathF.Sqrt(MathF.Max(place.M11 * place.M11 + place.M12 * place.M12 + place.M13 * place.M13, place.M21 * place.M21 + place.M22 * place.M22 + place.M23 * place.M23));
-        if (!view.Sees(Vector3.Transform(bounds.Center, place), bounds.Size.Length() / 2 * scale))
+        if (!view.Sees(mesh.Bounds, place))
             return;
         if (mesh.Coarse is { } coarse && view.IsFar(place.Translation))
             mesh = coarse;
@@ -72,14 +70,18 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
         var liesFlat = MathF.Abs(Vector3.Cross(right, up).Y) > 0.9f;
         if (liesFlat)
             middle += Vector3.Normalize(view.Eye - middle) * Lift;
-        var area = sprite.Area;
-        var (width, height) = ((float)sprite.Texture.Width, (float)sprite.Texture.Height);
-        var source = new Vector4(area.Left / width, area.Bottom / height, area.Right / width, area.Top / height);
         var color = renderer.Color.WithAlpha(renderer.Color.A * alpha);
         queue.Add(
-            new Quad(middle, right * (size.X / 2), up * (size.Y / 2), source, Quad.Pack(color)), textures.Of(sprite.Texture),
+            new Quad(middle, right * (size.X / 2), up * (size.Y / 2), SourceOf(sprite), PackedColor.Premultiplied(color)), textures.Of(sprite.Texture),
             liesFlat ? DrawQueue.Pass.Ground : DrawQueue.Pass.Clear, renderer.SortingOrder, view.DistanceTo(middle),
             mask, mask is null ? SpriteMasking.No : renderer.Masked);
+    }
+
+    /// <summary>The lower left and the upper right corner of a sprite in its texture, whose own are 0 and 1.</summary>
+    public static Vector4 SourceOf(Sprite sprite)
+    {
+        var area = sprite.Area;
+        return new Vector4(area.Left, area.Bottom, area.Right, area.Top) / new Vector4(sprite.Texture.Width, sprite.Texture.Height, sprite.Texture.Width, sprite.Texture.Height);
     }
 
     private static SpriteMask? MaskOf(SpriteRenderer renderer)
@@ -126,66 +128,66 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
     private void AddParticles(ParticleSystem system, in View view, double now, float alpha)
     {
         var material = system.SharedMaterials.Count > 0 ? system.SharedMaterials[0] : null;
-        var texture = material?.Texture is { } picture ? textures.Of(picture) : 0;
+        var texture = textures.Of(material?.Texture);
         var isGlow = material is null or { Kind: MaterialKind.Glow };
         var tint = material?.Color ?? Color.White;
         tint = tint.WithAlpha(tint.A * alpha);
-        var isLocal = system.Space == ParticleSpace.Local;
-        var scale = isLocal ? system.Transform.WorldScale.X : 1;
-        var (right, up) = system.LiesFlat ? (Vector3.UnitX, Vector3.UnitZ) : (view.Right, view.Up);
-        var gravity = system.Gravity;
+        var scale = system.Space == ParticleSpace.Local ? system.Transform.WorldScale.X : 1;
         foreach (ref readonly var particle in system.Particles)
         {
             var age = (float)(now - particle.Born);
             var part = Math.Clamp(age / particle.Life, 0, 1);
-            // Air slows it down by the same part in each second.
-            var way = system.Drag > 0 ? (1 - MathF.Exp(-system.Drag * age)) / system.Drag : age;
-            var position = particle.Position + particle.Velocity * way;
-            var velocity = particle.Velocity;
-            if (isLocal)
-            {
-                position = system.Transform.PointToWorld(position);
-                velocity = system.Transform.SizeToWorld(velocity);
-            }
-
-            position.Y -= gravity * age * age / 2;
-            var color = particle.Color * Along(system.ColorsOverLife, part) * tint;
-            var half = particle.Size * Along(system.SizesOverLife, part) * scale / 2;
-            Vector3 x, y;
-            if (system.Stretch > 0 && velocity.LengthSquared() > 1e-6f)
-            {
-                velocity.Y -= gravity * age;
-                y = velocity * system.Stretch / 2 + Vector3.Normalize(velocity) * half;
-                x = Vector3.Normalize(Vector3.Cross(y, position - view.Eye)) * half;
-            }
-            else
-            {
-                var (sin, cos) = MathF.SinCos((particle.Angle + particle.Spin * age) * MathF.PI / 180);
-                x = (right * cos + up * sin) * half;
-                y = (up * cos - right * sin) * half;
-            }
-
-            queue.Add(new Quad(position, x, y, WholePicture, Pack(color, isGlow)), texture, DrawQueue.Pass.Clear, system.SortingOrder, view.DistanceTo(position));
+            var color = particle.Color * Along(system.ColorsOverLife, part, Color.White, Color.Lerp) * tint;
+            var half = particle.Size * Along(system.SizesOverLife, part, 1, float.Lerp) * scale / 2;
+            var (position, velocity) = Fly(system, particle, age);
+            var (right, up) = system.Stretch > 0 && velocity.LengthSquared() > 1e-6f
+                ? Stretch(velocity, system.Stretch, half, position - view.Eye)
+                : Turn(particle.Angle + particle.Spin * age, half, system.LiesFlat ? (Vector3.UnitX, Vector3.UnitZ) : (view.Right, view.Up));
+            queue.Add(new Quad(position, right, up, WholePicture, Pack(color, isGlow)), texture, DrawQueue.Pass.Clear, system.SortingOrder, view.DistanceTo(position));
         }
     }
 
-    private static uint Pack(Color color, bool isGlow) => isGlow ? Quad.PackGlow(color) : Quad.Pack(color);
-
-    private static Color Along(IReadOnlyList<Color> values, float part)
+    /// <summary>Where a particle is at an age, and how fast it would be without air.</summary>
+    private static (Vector3 Position, Vector3 Velocity) Fly(ParticleSystem system, in Particle particle, float age)
     {
-        if (values.Count < 2)
-            return values.Count == 0 ? Color.White : values[0];
-        var at = part * (values.Count - 1);
-        var index = Math.Min((int)at, values.Count - 2);
-        return Color.Lerp(values[index], values[index + 1], at - index);
+        // Air slows it down by the same part in each second.
+        var way = system.Drag > 0 ? (1 - MathF.Exp(-system.Drag * age)) / system.Drag : age;
+        var position = particle.Position + particle.Velocity * way;
+        var velocity = particle.Velocity;
+        if (system.Space == ParticleSpace.Local)
+        {
+            position = system.Transform.PointToWorld(position);
+            velocity = system.Transform.SizeToWorld(velocity);
+        }
+
+        position.Y -= system.Gravity * age * age / 2;
+        velocity.Y -= system.Gravity * age;
+        return (position, velocity);
     }
 
-    private static float Along(IReadOnlyList<float> values, float part)
+    /// <summary>The half sides of a streak along its flight, turned to the eye.</summary>
+    private static (Vector3 Right, Vector3 Up) Stretch(Vector3 velocity, float stretch, float half, Vector3 sight)
+    {
+        var up = velocity * stretch / 2 + Vector3.Normalize(velocity) * half;
+        return (Vector3.Normalize(Vector3.Cross(up, sight)) * half, up);
+    }
+
+    /// <summary>The half sides of a square that is turned in its plane.</summary>
+    private static (Vector3 Right, Vector3 Up) Turn(float degrees, float half, (Vector3 Right, Vector3 Up) plane)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        return ((plane.Right * cos + plane.Up * sin) * half, (plane.Up * cos - plane.Right * sin) * half);
+    }
+
+    private static uint Pack(Color color, bool isGlow) => isGlow ? PackedColor.Glowing(color) : PackedColor.Premultiplied(color);
+
+    /// <summary>The value at a part of a life, over which the given ones are spread evenly.</summary>
+    private static T Along<T>(IReadOnlyList<T> values, float part, T usual, Func<T, T, float, T> between)
     {
         if (values.Count < 2)
-            return values.Count == 0 ? 1 : values[0];
+            return values.Count == 0 ? usual : values[0];
         var at = part * (values.Count - 1);
         var index = Math.Min((int)at, values.Count - 2);
-        return float.Lerp(values[index], values[index + 1], at - index);
+        return between(values[index], values[index + 1], at - index);
     }
 }

@@ -15,7 +15,7 @@ internal sealed class DrawQueue : IDisposable
     private readonly QuadBuffer _quadBuffer = new();
     private readonly List<Run> _runs = [];
     private readonly VertexStream<Instance> _instanceBuffer = new();
-    private int _meshNumber;
+    private int _meshesMade, _lastChecked;
 
     private Piece[] _pieces = new Piece[1024];
     private ulong[] _keys = new ulong[1024];
@@ -38,16 +38,11 @@ internal sealed class DrawQueue : IDisposable
 
     public void Clear()
     {
+        // A mask that is gone would keep its whole scene in memory.
+        Array.Clear(_pieces, 0, _count);
+        _runs.Clear();
         _count = _instanceCount = _quadCount = 0;
-        // One a frame: whoever looks at a mesh that is gone lets go of it here sooner or later.
-        if (_allMeshes.Count == 0)
-            return;
-        var at = _meshNumber++ % _allMeshes.Count;
-        if (!_allMeshes[at].IsOrphaned)
-            return;
-        _allMeshes[at].Dispose();
-        _allMeshes[at] = _allMeshes[^1];
-        _allMeshes.RemoveAt(_allMeshes.Count - 1);
+        FreeNextOrphan();
     }
 
     /// <param name="order">Of ground shapes and what lets light through.</param>
@@ -80,7 +75,6 @@ internal sealed class DrawQueue : IDisposable
             _sortedInstances = new Instance[_instances.Length];
         if (_sortedQuads.Length < _quads.Length)
             _sortedQuads = new Quad[_quads.Length];
-        _runs.Clear();
         int instances = 0, quads = 0;
         for (var i = 0; i < _count;)
         {
@@ -138,11 +132,24 @@ internal sealed class DrawQueue : IDisposable
         _order[_count] = _count++;
     }
 
+    /// <summary>Looks at one mesh each time: sooner or later all whose owners are gone leave the card.</summary>
+    private void FreeNextOrphan()
+    {
+        if (_allMeshes.Count == 0)
+            return;
+        _lastChecked = (_lastChecked + 1) % _allMeshes.Count;
+        if (!_allMeshes[_lastChecked].IsOrphaned)
+            return;
+        _allMeshes[_lastChecked].Dispose();
+        _allMeshes[_lastChecked] = _allMeshes[^1];
+        _allMeshes.RemoveAt(_allMeshes.Count - 1);
+    }
+
     private GpuMesh OnCard(Mesh mesh)
     {
         if (!_meshes.TryGetValue(mesh, out var gpu))
         {
-            gpu = new GpuMesh(mesh, _meshNumber++);
+            gpu = new GpuMesh(mesh, _meshesMade++);
             _allMeshes.Add(gpu);
             _meshes.Add(mesh, gpu);
         }

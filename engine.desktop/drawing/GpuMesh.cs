@@ -5,12 +5,10 @@ namespace Engine.Desktop;
 /// <summary>A mesh on the graphics card, drawn as often as there are instances. Uploaded anew when it has changed.</summary>
 internal sealed unsafe class GpuMesh(Mesh mesh, int number) : IDisposable
 {
-    private const int Float = 0x1406;
+    private readonly WeakReference<Mesh> _mesh = new(mesh);
     private readonly uint _array = Rlgl.LoadVertexArray();
     private uint _corners, _triangles;
     private int _version = -1, _count;
-
-    private readonly WeakReference<Mesh> _mesh = new(mesh);
 
     /// <summary>Meshes are drawn in this order, so that equal ones come together.</summary>
     public int Number => number;
@@ -64,7 +62,7 @@ internal sealed unsafe class GpuMesh(Mesh mesh, int number) : IDisposable
         // There is no "first instance" in this version of OpenGL: the attributes are moved instead.
         Rlgl.EnableVertexBuffer(instances);
         for (uint i = 0; i < Instance.Attributes; i++)
-            Rlgl.SetVertexAttribute(4 + i, 4, Float, false, sizeof(Instance), first * sizeof(Instance) + (int)i * 16);
+            Rlgl.SetVertexAttribute(4 + i, 4, OpenGl.Float, false, sizeof(Instance), first * sizeof(Instance) + (int)i * 16);
         Rlgl.DrawVertexArrayElementsInstanced(0, _count, null, count);
         Rlgl.DisableVertexArray();
     }
@@ -77,7 +75,7 @@ internal sealed unsafe class GpuMesh(Mesh mesh, int number) : IDisposable
 
     private static void Attribute(uint index, int size, int stride, int offset)
     {
-        Rlgl.SetVertexAttribute(index, size, Float, false, stride * sizeof(float), offset * sizeof(float));
+        Rlgl.SetVertexAttribute(index, size, OpenGl.Float, false, stride * sizeof(float), offset * sizeof(float));
         Rlgl.EnableVertexAttribute(index);
     }
 

@@ -9,6 +9,11 @@ internal struct Instance
     /// <summary>How many attributes of four numbers it is made of.</summary>
     public const int Attributes = 6;
 
+    private const float Lit = 0, Unlit = 1;
+
+    /// <summary>Adds its colour to what lies behind it.</summary>
+    private const float Glowing = 2;
+
     public Vector4 PlaceX, PlaceY, PlaceZ;
     public Color Tint;
 
@@ -17,7 +22,9 @@ internal struct Instance
 
     public float Glow;
     public Vector2 TextureOffset;
-    public Surface Surface;
+
+    /// <summary>How light falls on it: <see cref="Lit"/>, <see cref="Unlit"/> or <see cref="Glowing"/>.</summary>
+    public float Surface;
 
     public Instance(in Matrix4x4 place, Material? material, float alpha)
     {
@@ -34,26 +41,12 @@ internal struct Instance
             alpha *= material.Strength;
             Surface = material.Kind switch
             {
-                MaterialKind.Unlit => Surface.Unlit,
-                MaterialKind.Glow => Surface.Glowing,
-                _ => Surface.Lit,
+                MaterialKind.Unlit => Unlit,
+                MaterialKind.Glow => Glowing,
+                _ => Lit,
             };
         }
 
         Tint = Tint.WithAlpha(Tint.A * alpha);
     }
-}
-
-/// <summary>How light falls on a surface. The shader reads it as a plain number.</summary>
-internal readonly struct Surface
-{
-    public static readonly Surface Lit = new(0);
-    public static readonly Surface Unlit = new(1);
-
-    /// <summary>Adds its colour to what lies behind it.</summary>
-    public static readonly Surface Glowing = new(2);
-
-    private readonly float _number;
-
-    private Surface(float number) => _number = number;
 }

@@ -7,8 +7,12 @@ namespace Engine.Desktop;
 /// </summary>
 internal sealed unsafe class OpenGl
 {
+    /// <summary>What the values of a vertex can be.</summary>
+    public const int Float = 0x1406, Byte = 0x1401;
+
     private const int RendererName = 0x1F01, Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
     private const int Colors = 0x8CE0, Depth = 0x8D00, Rgba8 = 0x8058, Depth24 = 0x81A6, ColorBit = 0x4000, Nearest = 0x2600;
+    private const int TimeElapsed = 0x88BF, Result = 0x8866;
 
     private readonly nint _driver = NativeLibrary.Load(
         OperatingSystem.IsWindows() ? "opengl32.dll" :
@@ -20,6 +24,10 @@ internal sealed unsafe class OpenGl
     private readonly delegate* unmanaged<int, int, int, int, int, void> _storeSamples;
     private readonly delegate* unmanaged<int, int, int, uint, void> _attachRenderbuffer;
     private readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> _blitFramebuffer;
+    private readonly delegate* unmanaged<int, uint*, void> _genQueries;
+    private readonly delegate* unmanaged<int, uint, void> _beginQuery;
+    private readonly delegate* unmanaged<int, void> _endQuery;
+    private readonly delegate* unmanaged<uint, int, uint*, void> _getQuery;
 
     public OpenGl()
     {
@@ -31,6 +39,10 @@ internal sealed unsafe class OpenGl
         _storeSamples = (delegate* unmanaged<int, int, int, int, int, void>)Find("glRenderbufferStorageMultisample");
         _attachRenderbuffer = (delegate* unmanaged<int, int, int, uint, void>)Find("glFramebufferRenderbuffer");
         _blitFramebuffer = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
+        _genQueries = (delegate* unmanaged<int, uint*, void>)Find("glGenQueries");
+        _beginQuery = (delegate* unmanaged<int, uint, void>)Find("glBeginQuery");
+        _endQuery = (delegate* unmanaged<int, void>)Find("glEndQuery");
+        _getQuery = (delegate* unmanaged<uint, int, uint*, void>)Find("glGetQueryObjectuiv");
     }
 
     /// <summary>What the driver calls the card, or the processor that stands in for one.</summary>
@@ -56,6 +68,26 @@ internal sealed unsafe class OpenGl
         _bindFramebuffer(DrawFramebuffer, 0);
         _blitFramebuffer(0, 0, width, height, 0, 0, width, height, ColorBit, Nearest);
         _bindFramebuffer(Framebuffer, 0);
+    }
+
+    /// <summary>Measures how long the card works on what it is told between a beginning and the end.</summary>
+    public uint NewTimer()
+    {
+        uint timer;
+        _genQueries(1, &timer);
+        return timer;
+    }
+
+    public void BeginTimer(uint timer) => _beginQuery(TimeElapsed, timer);
+
+    public void EndTimer() => _endQuery(TimeElapsed);
+
+    /// <summary>Seconds. Waits until the card has done the work.</summary>
+    public float ReadTimer(uint timer)
+    {
+        uint nanoseconds;
+        _getQuery(timer, Result, &nanoseconds);
+        return nanoseconds / 1e9f;
     }
 
     private nint Find(string name)

@@ -20,12 +20,6 @@ internal struct Quad
     /// <summary>Its corners in a round.</summary>
     public Quad(Corner a, Corner b, Corner c, Corner d) => (this[0], this[1], this[2], this[3]) = (a, b, c, d);
 
-    /// <summary>For a colour that is added to what lies behind it instead of covering it.</summary>
-    public static uint PackGlow(Color color) => Pack(color) & 0xFFFFFF;
-
-    /// <summary>Premultiplied with its alpha.</summary>
-    public static uint Pack(Color color) => CanvasQuad.Pack(new Color(color.R * color.A, color.G * color.A, color.B * color.A, color.A));
-
     [StructLayout(LayoutKind.Sequential)]
     public struct Corner(Vector3 position, Vector2 source, uint color)
     {

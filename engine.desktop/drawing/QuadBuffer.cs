@@ -28,15 +28,14 @@ internal sealed unsafe class QuadBuffer : IDisposable
 
     public void Draw(int first, int count)
     {
-        const int floats = 0x1406, bytes = 0x1401;
         Rlgl.EnableVertexArray(_array);
         Rlgl.EnableVertexBuffer(_corners.Id);
         for (; count > 0; first += MostAtOnce, count -= MostAtOnce)
         {
             var at = first * sizeof(Quad);
-            Rlgl.SetVertexAttribute(0, 3, floats, false, sizeof(Quad.Corner), at);
-            Rlgl.SetVertexAttribute(1, 2, floats, false, sizeof(Quad.Corner), at + 12);
-            Rlgl.SetVertexAttribute(2, 4, bytes, true, sizeof(Quad.Corner), at + 20);
+            Rlgl.SetVertexAttribute(0, 3, OpenGl.Float, false, sizeof(Quad.Corner), at);
+            Rlgl.SetVertexAttribute(1, 2, OpenGl.Float, false, sizeof(Quad.Corner), at + 12);
+            Rlgl.SetVertexAttribute(2, 4, OpenGl.Byte, true, sizeof(Quad.Corner), at + 20);
             for (uint i = 0; i < 3; i++)
                 Rlgl.EnableVertexAttribute(i);
             Rlgl.DrawVertexArrayElements(0, Math.Min(count, MostAtOnce) * 6, null);

@@ -23,14 +23,15 @@ internal sealed class QualityChoice(string card)
 
     public Quality Current => Levels[_level];
 
-    /// <param name="drawing">Seconds that the last frame took to draw, until it was shown.</param>
-    public void Note(float drawing)
+    /// <param name="shown">Seconds from the moment when the last frame began to be drawn until it was on the screen.</param>
+    /// <param name="work">How much of them was work; the rest the screen was waited for.</param>
+    public void Note(float shown, float work)
     {
-        _seconds += drawing;
-        _rest -= drawing;
+        _seconds += shown;
+        _rest -= shown;
         _frames++;
-        _slow += drawing > Slow ? 1 : 0;
-        _quick += drawing < Quick ? 1 : 0;
+        _slow += shown > Slow ? 1 : 0;
+        _quick += work < Quick ? 1 : 0;
         if (_frames < ProbeFrames || _seconds < ProbeSeconds)
             return;
         // Single long frames are pictures and letters that come up for the first time.

@@ -14,11 +14,10 @@ internal sealed class SceneRenderer : IDisposable
     private readonly ShaderProgram _sprites = new("sprite.vert", "sprite.frag");
     private readonly ShaderProgram _dots = new("sprite.vert", "sprite.frag", "DOT");
     private readonly ShaderProgram _masked = new("sprite.vert", "sprite.frag", "MASKED");
-    private readonly ShaderProgram _sky = new("sky.vert", "sky.frag");
-    private readonly uint _nothing = Rlgl.LoadVertexArray();
+    private readonly Sky _sky = new();
     private readonly List<Camera> _cameras = [];
     private ShadowMap _shadows;
-    private ShaderProgram _solid, _textured;
+    private MeshShaders _meshes;
     private Quality _quality;
 
     public SceneRenderer(Quality quality, ScreenTarget target, Textures textures, CanvasRenderer canvases)
@@ -29,7 +28,7 @@ internal sealed class SceneRenderer : IDisposable
         _collector = new Collector(_queue, textures);
         _quality = quality;
         _shadows = new ShadowMap(quality.ShadowSize);
-        LoadShaders();
+        _meshes = new MeshShaders(quality.HasSoftShadows);
     }
 
     public Quality Quality
@@ -47,8 +46,8 @@ internal sealed class SceneRenderer : IDisposable
 
             if (before.HasSoftShadows != value.HasSoftShadows)
             {
-                UnloadShaders();
-                LoadShaders();
+                _meshes.Dispose();
+                _meshes = new MeshShaders(value.HasSoftShadows);
             }
         }
     }
@@ -92,14 +91,14 @@ internal sealed class SceneRenderer : IDisposable
         Rlgl.Scissor((int)item.Clip.X, (int)item.Clip.Y, (int)MathF.Ceiling(item.Clip.Width), (int)MathF.Ceiling(item.Clip.Height));
         ClearDepth();
         Rlgl.EnableDepthTest();
-        SetLight(view, Light.OnCanvas, default);
+        _meshes.SetLight(view, Light.OnCanvas, _shadows, default);
         DrawRuns(view, Light.OnCanvas);
         Rlgl.DisableScissorTest();
     }
 
     public void Dispose()
     {
-        UnloadShaders();
+        _meshes.Dispose();
         _shadows.Dispose();
         _queue.Dispose();
         _depth.Dispose();
@@ -107,21 +106,6 @@ internal sealed class SceneRenderer : IDisposable
         _dots.Dispose();
         _masked.Dispose();
         _sky.Dispose();
-        Rlgl.UnloadVertexArray(_nothing);
-    }
-
-    [MemberNotNull(nameof(_solid), nameof(_textured))]
-    private void LoadShaders()
-    {
-        var softness = _quality.HasSoftShadows ? "SOFT" : "HARD";
-        _solid = new ShaderProgram("solid.vert", "solid.frag", softness);
-        _textured = new ShaderProgram("solid.vert", "solid.frag", softness, "TEXTURED");
-    }
-
-    private void UnloadShaders()
-    {
-        _solid.Dispose();
-        _textured.Dispose();
     }
 
     private static bool IsOverlay(IReadOnlyList<Camera> cameras, Camera camera)
@@ -148,10 +132,10 @@ internal sealed class SceneRenderer : IDisposable
         _queue.Finish();
         Rlgl.EnableDepthTest();
         var light = Light.Of(world.Visuals.Sun);
-        var shadow = DrawShadows(view, light.Direction);
+        var sun = DrawShadows(view, light.Direction);
         if (!isFirst)
             ClearDepth();
-        SetLight(view, light, shadow);
+        _meshes.SetLight(view, light, _shadows, sun);
         DrawRuns(view, light, hasSky: !isOverlay);
         _canvases.DrawScene(world, camera, view.Projection);
     }
@@ -173,28 +157,6 @@ internal sealed class SceneRenderer : IDisposable
         return projection;
     }
 
-    /// <summary>Tells both shaders of meshes where they are seen from and in which light.</summary>
-    private void SetLight(in View view, in Light light, in Matrix4x4 shadow)
-    {
-        SetLight(_textured, view, light, shadow);
-        SetLight(_solid, view, light, shadow);
-    }
-
-    private void SetLight(ShaderProgram shader, in View view, in Light light, in Matrix4x4 shadow)
-    {
-        shader.Use();
-        shader.Set("viewProjection", view.Projection);
-        shader.Set("shadowProjection", shadow);
-        shader.Set("sunDirection", light.Direction);
-        shader.Set("sunColor", light.Color);
-        shader.Set("ambient", light.Ambient);
-        shader.Set("sky", light.Sky);
-        shader.Set("fog", light.Fog);
-        shader.Set("eye", view.Eye);
-        shader.Set("shadowStep", light.HasShadows ? 1f / _shadows.Size : 0);
-        shader.SetTexture("shadowMap", 1, _shadows.Texture);
-    }
-
     /// <param name="hasSky">Paints it behind what is solid.</param>
     private void DrawRuns(in View view, in Light light, bool hasSky = false)
     {
@@ -206,7 +168,7 @@ internal sealed class SceneRenderer : IDisposable
             if (run.Look.Pass != DrawQueue.Pass.Solid && pass == DrawQueue.Pass.Solid)
             {
                 if (hasSky)
-                    DrawSky(view, light);
+                    _sky.Draw(view, light);
                 hasSky = false;
                 SetClearState();
                 used = null;
@@ -232,12 +194,12 @@ internal sealed class SceneRenderer : IDisposable
         }
 
         if (hasSky)
-            DrawSky(view, light);
+            _sky.Draw(view, light);
         SetClearState();
     }
 
     private ShaderProgram ShaderOf(in DrawQueue.Piece look) => look.Mesh is not null
-        ? look.Texture == 0 ? _solid : _textured
+        ? _meshes.For(look.Texture)
         : look.Masking != SpriteMasking.No ? _masked : look.Texture == 0 ? _dots : _sprites;
 
     private void SetMask(in DrawQueue.Piece look)
@@ -247,29 +209,10 @@ internal sealed class SceneRenderer : IDisposable
         // From the world onto the mask's picture.
         var size = look.Mask.Size;
         Matrix4x4.Invert(look.Mask.Transform.ToWorld, out var toMask);
-        var area = sprite.Area;
-        var (width, height) = ((float)sprite.Texture.Width, (float)sprite.Texture.Height);
         _masked.Set("isOutside", look.Masking == SpriteMasking.Outside ? 1 : 0);
         _masked.Set("toMask", toMask * Matrix4x4.CreateScale(1 / size.X, 1 / size.Y, 1) * Matrix4x4.CreateTranslation(sprite.Pivot.X, sprite.Pivot.Y, 0));
-        _masked.Set("maskArea", new Vector4(area.Left / width, area.Bottom / height, area.Right / width, area.Top / height));
+        _masked.Set("maskArea", Collector.SourceOf(sprite));
         _masked.SetTexture("mask", 1, _textures.Of(sprite.Texture));
-    }
-
-    /// <summary>Fills what nothing solid stands before.</summary>
-    private void DrawSky(in View view, in Light light)
-    {
-        _sky.Use();
-        _sky.Set("forward", view.Forward);
-        _sky.Set("right", view.Right * view.Opening.X);
-        _sky.Set("up", view.Up * view.Opening.Y);
-        _sky.Set("horizon", light.Sky);
-        _sky.Set("zenith", light.Zenith);
-        _sky.Set("sunDirection", light.Direction);
-        Rlgl.DisableDepthMask();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableVertexArray(_nothing);
-        Rlgl.DrawVertexArray(0, 3);
-        Rlgl.DisableVertexArray();
     }
 
     private static void SetSolidState()

@@ -57,7 +57,7 @@ internal sealed class ShadowMap : IDisposable
         var texel = size / Size;
         var corner = new Vector2(MathF.Floor(min.X / texel.X) * texel.X, MathF.Floor(min.Y / texel.Y) * texel.Y);
         return sun * Matrix4x4.CreateOrthographicOffCenterLeftHanded(
-            corner.X, corner.X + size.X, corner.Y, corner.Y + size.Y, min.Z - Tallest * 4, max.Z + Tallest) * Clip.ToOpenGl;
+            corner.X, corner.X + size.X, corner.Y, corner.Y + size.Y, min.Z - Tallest * 4, max.Z + Tallest) * ClipSpace.ToOpenGl;
 
         void Include(Vector3 point)
         {
@@ -66,9 +66,6 @@ internal sealed class ShadowMap : IDisposable
         }
     }
 
-    public void Dispose()
-    {
-        Rlgl.UnloadFramebuffer(_buffer);
-        Rlgl.UnloadTexture(Texture);
-    }
+    /// <summary>The library deletes the texture with the buffer that it is attached to.</summary>
+    public void Dispose() => Rlgl.UnloadFramebuffer(_buffer);
 }

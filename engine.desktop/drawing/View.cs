@@ -9,11 +9,14 @@ internal readonly struct View
     /// <summary>How far to the right and up the view reaches for each unit forward.</summary>
     public readonly Vector2 Opening;
 
+    /// <summary>Pixels that a unit takes up, one unit away; 0 without perspective.</summary>
+    private readonly float _pixels;
+
     public View(Camera camera)
     {
         var at = camera.Transform;
         (Eye, Right, Up, Forward) = (at.Position, at.Right, at.Up, at.Forward);
-        Projection = camera.View * camera.Projection * Clip.ToOpenGl;
+        Projection = camera.View * camera.Projection * ClipSpace.ToOpenGl;
         var up = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
         if (camera.OrthographicSize <= 0)
             _pixels = camera.PixelHeight / (2 * up);
@@ -26,11 +29,8 @@ internal readonly struct View
         const float room = 10000;
         (Right, Up, Forward) = (Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ);
         Eye = new Vector3(screen / 2, -room);
-        Projection = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, screen.X, 0, screen.Y, -room, room) * Clip.ToOpenGl;
+        Projection = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, screen.X, 0, screen.Y, -room, room) * ClipSpace.ToOpenGl;
     }
-
-    /// <summary>Pixels that a unit takes up, one unit away; 0 without perspective.</summary>
-    private readonly float _pixels;
 
     /// <summary>How far away a point is; only to put things in order.</summary>
     public float DistanceTo(Vector3 point) => Vector3.DistanceSquared(Eye, point);
@@ -42,17 +42,21 @@ internal readonly struct View
         return _pixels > 0 && _pixels * _pixels < pixelsOfUnit * pixelsOfUnit * DistanceTo(point);
     }
 
-    /// <summary>Whether a ball shows, or anything next to it that its shadow may fall on.</summary>
-    public bool Sees(Vector3 center, float radius)
+    /// <summary>Whether any of a thing may show, or anything next to it that its shadow falls on.</summary>
+    public bool Sees(in Bounds bounds, in Matrix4x4 place)
     {
         if (_pixels == 0)
             return true;
         const float shadow = 4;
-        radius += shadow;
-        var way = center - Eye;
+        var stretch = MathF.Sqrt(MathF.Max(LengthSquared(place.M11, place.M12, place.M13), MathF.Max(
+            LengthSquared(place.M21, place.M22, place.M23), LengthSquared(place.M31, place.M32, place.M33))));
+        var radius = bounds.Size.Length() / 2 * stretch + shadow;
+        var way = Vector3.Transform(bounds.Center, place) - Eye;
         var depth = Vector3.Dot(way, Forward) + radius;
         return depth > 0
             && MathF.Abs(Vector3.Dot(way, Right)) < depth * Opening.X + radius
             && MathF.Abs(Vector3.Dot(way, Up)) < depth * Opening.Y + radius;
+
+        static float LengthSquared(float x, float y, float z) => x * x + y * y + z * z;
     }
 }

@@ -135,28 +135,3 @@ internal sealed unsafe class GlyphAtlas : IDisposable
         return _framed;
     }
 }
-
-/// <summary>Letters of one face in one size and one outline.</summary>
-internal sealed class GlyphSet(Face face, float size, float fatter, float softness)
-{
-    public readonly Dictionary<int, Glyph> Glyphs = [];
-
-    public Face Face => face;
-    public float Size => size;
-    public float Fatter => fatter;
-    public float Softness => softness;
-
-    /// <summary>Lends its letters to this size.</summary>
-    public GlyphSet? Similar { get; set; }
-
-    /// <summary>The frame in which this size was last wanted.</summary>
-    public int AskedAt { get; set; }
-}
-
-/// <summary>A painted letter.</summary>
-/// <param name="Place">Its lower left corner in the texture, in pixels.</param>
-/// <param name="Offset">From the pixel in which the letter's origin lies to its lower left corner.</param>
-internal readonly record struct Glyph(Vector2 Place, Vector2 Size, Vector2 Offset)
-{
-    public Glyph WithEdge() => new(Place - Vector2.One, Size + 2 * Vector2.One, Offset - Vector2.One);
-}

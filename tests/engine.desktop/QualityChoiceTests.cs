@@ -2,10 +2,12 @@ namespace Engine.Desktop.Tests;
 
 public class QualityChoiceTests
 {
-    private static void Draw(QualityChoice choice, float seconds, float each)
+    /// <summary>On a screen that shows sixty pictures a second, and makes whoever is quicker wait.</summary>
+    private static void Draw(QualityChoice choice, float seconds, float work)
     {
-        for (var time = 0f; time < seconds; time += each)
-            choice.Note(each);
+        var shown = MathF.Ceiling(work * 60) / 60;
+        for (var time = 0f; time < seconds; time += shown)
+            choice.Note(shown, work);
     }
 
     [Fact]
@@ -30,7 +32,7 @@ public class QualityChoiceTests
     {
         var choice = new QualityChoice("GeForce");
         for (var i = 0; i < 600; i++)
-            choice.Note(i % 20 == 0 ? 0.2f : 1 / 60f);
+            choice.Note(i % 20 == 0 ? 0.2f : 1 / 60f, 0.01f);
         Assert.Equal(Quality.High, choice.Current);
     }
 }

@@ -17,6 +17,8 @@ internal sealed class Fighter(Vector3 home, bool isHero, List<Fighter> all) : Sc
     private double _nextShot, _nextGoal, _returnsAt;
     private float _life = 1;
 
+    private bool IsHero => isHero;
+
     private bool IsDown => _returnsAt > 0;
 
     protected override void WhenCreated()
@@ -126,8 +128,6 @@ internal sealed class Fighter(Vector3 home, bool isHero, List<Fighter> all) : Sc
 
         float Distance(Fighter other) => Vector3.DistanceSquared(other.Transform.Position, Transform.Position);
     }
-
-    private bool IsHero => isHero;
 
     private SceneObject Bring(string effect)
     {

@@ -12,4 +12,7 @@ public static class AnimatorExtensions
     }
 
     public static bool HasParameter(this Animator animator, string name) => animator.Has(name);
+
+    /// <param name="hash">The name as <see cref="Animator.HashOf"/> gives it.</param>
+    public static bool HasParameter(this Animator animator, int hash) => animator.Has(hash);
 }

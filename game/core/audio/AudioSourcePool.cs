@@ -3,7 +3,7 @@ namespace Vortane.Core.Client.Audio;
 /// <summary>A few sources that take turns: playing makes nothing new, and one sound too many cuts off the oldest.</summary>
 public abstract class AudioSourcePool : SceneComponent, INormalised
 {
-    [Authored] private SoundSource[] _audioSources = [];
+    [Authored, Fill(From.Own | From.Children)] private SoundSource[] _audioSources = null!;
 
     private int _index;
 
@@ -17,6 +17,6 @@ public abstract class AudioSourcePool : SceneComponent, INormalised
     void INormalised.Normalise(string address)
     {
         if (_audioSources.Length == 0)
-            throw new ArgumentException($"{GetType().Name} needs at least one source: list them in 'audioSources'.");
+            throw new ArgumentException($"{GetType().Name} needs at least one {nameof(SoundSource)} on its object or below.");
     }
 }

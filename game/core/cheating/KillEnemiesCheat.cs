@@ -3,11 +3,10 @@ namespace Vortane.Core.Cheating;
 /// <summary>Every bot dies at once.</summary>
 public sealed class KillEnemiesCheat : Cheat
 {
-    private ServerKillService? _killService;
+    private ServerKillService _killService = null!;
 
-    /// <summary>A pure client has no kill service.</summary>
     [Inject]
-    public void ComponentConstructor(ServerKillService? killService = null) => _killService = killService;
+    public void ComponentConstructor(ServerKillService killService) => _killService = killService;
 
-    protected override void CheatExecuting() => _killService?.KillEnemies();
+    protected override void CheatExecuting() => _killService.KillEnemies();
 }

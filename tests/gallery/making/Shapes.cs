@@ -2,9 +2,7 @@ using System.Numerics;
 
 namespace Gallery.Making;
 
-/// <summary>How far a point is outside of a shape; inside it is below zero. Pictures reach from -1 to 1, y up.</summary>
-internal delegate float Shape(Vector2 at);
-
+/// <summary>Simple shapes, and what can be made of them.</summary>
 internal static class Shapes
 {
     public static Shape Circle(float x, float y, float radius) => at => Vector2.Distance(at, new(x, y)) - radius;

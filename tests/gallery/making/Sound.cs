@@ -140,10 +140,3 @@ internal sealed class Sound(double seconds)
         return this;
     }
 }
-
-internal enum Pass
-{
-    Low,
-    Band,
-    High,
-}

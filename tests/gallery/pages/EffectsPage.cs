@@ -12,7 +12,7 @@ public sealed class EffectsPage : IPage
 
     public void Show(SceneObject stage, UiRect screen)
     {
-        Stage.Light(stage, new Vector3(0, 12, -12.5f), 42);
+        Stage.Light(stage, new Vector3(0, 12, -12.5f), 47);
         var world = stage.World;
         Stage.Ground(stage);
 

@@ -13,16 +13,16 @@ public sealed class SoundsPage : IPage
     public void Show(SceneObject stage, UiRect screen)
     {
         screen.AddPanel("back");
-        var short_ = stage.Add<SoundSource>();
-        var long_ = stage.Add<SoundSource>();
-        (long_.Loop, long_.Group) = (true, Mixer.Music);
+        var effects = stage.Add<SoundSource>();
+        var music = stage.Add<SoundSource>();
+        (music.Loop, music.Group) = (true, Mixer.Music);
         var content = stage.World.Content;
         var names = content.Addresses.Where(address => address.StartsWith("sounds/", StringComparison.Ordinal)).ToArray();
         for (var i = 0; i < names.Length; i++)
         {
             var clip = content.LoadNow<SoundClip>(names[i]);
-            var source = clip.Length > 10 ? long_ : short_;
-            var button = screen.AddButton($"{clip.Name}   {clip.Length:0.0} s", clip.Length > 10 ? "primary" : "secondary", () =>
+            var (source, look) = clip.Length > 10 ? (music, "primary") : (effects, "secondary");
+            var button = screen.AddButton($"{clip.Name}   {clip.Length:0.0} s", look, () =>
             {
                 source.Clip = clip;
                 source.Play();

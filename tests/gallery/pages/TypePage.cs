@@ -21,7 +21,7 @@ public sealed class TypePage : IPage
         column.Rect.AddText("The harbour sleeps, and nobody sees the lights beyond the pier. Whoever holds the quay until morning has earned his breakfast.", "soft");
 
         var styles = WidgetsPage.Card(screen, "Styles", 1016, 56, 840, 452);
-        styles.AddPanel("primary").Rect.Stretch(new Insets(0, 0, 0, 0));
+        styles.AddPanel("primary").Rect.Stretch();
         AddStyled(styles, 0, "Outline", new TextStyle(5, Theme.BuiltIn.ColorOf("back")));
         AddStyled(styles, 1, "Glow", new TextStyle(0, default, 14, Color.White));
         AddStyled(styles, 2, "Both", new TextStyle(4, Theme.BuiltIn.ColorOf("badLow"), 12, Theme.BuiltIn.ColorOf("back")));

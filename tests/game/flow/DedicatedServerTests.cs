@@ -43,7 +43,10 @@ public sealed class DedicatedServerTests : IDisposable
         var late = TestGame.InMenu(_net);
         late.ExpectError("DeclinedByPlayersCount");
         late.Join();
+        var results = new List<ClientConnectionResult>();
+        late.World.Scenes.Single<ClientAuthenticator>().OnResult += results.Add;
         late.RunUntilScreen<UIMainScreen>();
+        Assert.Equal([ClientConnectionResult.DeclinedByPlayersCount], results);
         late.Run(() => Assert.False(StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue()));
         players[0].Press("Exit");
         late.RunTicks(100);
@@ -72,6 +75,7 @@ public sealed class DedicatedServerTests : IDisposable
     [Theory]
     [InlineData("another player's identifier")]
     [InlineData("no identifier")]
+    [InlineData("no name")]
     [InlineData("no hero")]
     [InlineData("a hero that the server does not know")]
     [InlineData("a level below all")]
@@ -93,6 +97,7 @@ public sealed class DedicatedServerTests : IDisposable
             {
                 "another player's identifier" => record with { Player = player with { Id = annasId } },
                 "no identifier" => record with { Player = player with { Id = null! } },
+                "no name" => record with { Player = player with { Name = null! } },
                 "no hero" => record with { Hero = hero with { Config = null! } },
                 "a hero that the server does not know" => record with { Hero = hero with { Config = new UnitConfig { Id = "stranger" } } },
                 "a level below all" => record with { Hero = hero with { Level = -1 } },

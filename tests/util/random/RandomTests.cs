@@ -34,8 +34,8 @@ public class RandomTests
     {
         string[] list = ["a", "b", "c"];
         float Weight(string element) => element switch { "a" => 2, "b" => 3, _ => 5 };
-        Assert.True(expected == new GlobalRandom().WeightedList(list, roll, Weight), why);
-        Assert.True(expected == new GlobalRandom().WeightedList(list, roll, 2, Weight), why);
+        var picks = (new GlobalRandom().WeightedList(list, roll, Weight), new GlobalRandom().WeightedList(list, roll, 2, Weight));
+        Assert.True((expected, expected) == picks, $"{why}: {picks}");
     }
 
     [Fact]

@@ -9,8 +9,7 @@ public sealed class ClientAuthenticator : Authenticator
     private const float TimeoutSeconds = 20;
 
     private Func<string, Task> _levelLoadingTask = null!;
-    private bool _isAuthenticated;
-    private bool _hasStopped;
+    private bool _hasResult;
 
     public event Action<ClientConnectionResult>? OnResult;
 
@@ -25,11 +24,9 @@ public sealed class ClientAuthenticator : Authenticator
 
     protected override void OnStopClient()
     {
-        _hasStopped = true;
         SceneObject.StopRoutines();
         World.Network.Client.Unhandle<AuthResponse>();
-        if (!_isAuthenticated)
-            OnResult?.Invoke(ClientConnectionResult.DeclinedByClientTimeout);
+        Tell(ClientConnectionResult.DeclinedByClientTimeout);
     }
 
     private async Task TimeoutConnection(CancellationToken token)
@@ -37,7 +34,7 @@ public sealed class ClientAuthenticator : Authenticator
         await Wait.RealSeconds(TimeoutSeconds, token);
         World.Network.Client.Disconnect();
         World.Log.Error($"{nameof(TimeoutConnection)} Disconnect by timer {TimeoutSeconds}s");
-        OnResult?.Invoke(ClientConnectionResult.DeclinedByClientTimeout);
+        Tell(ClientConnectionResult.DeclinedByClientTimeout);
     }
 
     private async Task AuthResponseHandler(AuthResponse message)
@@ -67,25 +64,32 @@ public sealed class ClientAuthenticator : Authenticator
         {
             await _levelLoadingTask(missionId);
         }
-        catch (Exception failure) when (!_hasStopped)
+        catch (Exception failure) when (!_hasResult)
         {
             World.Log.Exception(failure, "The mission could not be loaded, so the server is declined.");
             Decline(ClientConnectionResult.DeclinedByClientTimeout);
             return;
         }
 
-        // Its result was told when it stopped.
-        if (_hasStopped)
+        // It has stopped meanwhile.
+        if (_hasResult)
             return;
         Accept();
-        _isAuthenticated = true;
-        OnResult?.Invoke(ClientConnectionResult.Successful);
+        Tell(ClientConnectionResult.Successful);
     }
 
     private void Decline(ClientConnectionResult result)
     {
-        _isAuthenticated = false;
         Reject();
+        Tell(result);
+    }
+
+    /// <summary>Whoever hears the first result may end the connection at once, which would be another one.</summary>
+    private void Tell(ClientConnectionResult result)
+    {
+        if (_hasResult)
+            return;
+        _hasResult = true;
         OnResult?.Invoke(result);
     }
 }

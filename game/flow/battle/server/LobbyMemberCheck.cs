@@ -12,6 +12,8 @@ internal static class LobbyMemberCheck
         var hero = member.Hero;
         if (string.IsNullOrEmpty(member.Player.Id))
             return "names no player";
+        if (member.Player.Name is null)
+            return "brings a player without a name";
         if (hero.Config is null)
             return "brings no hero";
         if (hero.Level < 0)

@@ -17,6 +17,9 @@ public sealed class UIPolicyScreen : UIScreen
     {
         _termsUrl = termsUrl;
         _privacyUrl = privacyUrl;
+        // A button that opens nothing would seem broken.
+        _termsButton.Interactable = termsUrl.Length > 0;
+        _privacyButton.Interactable = privacyUrl.Length > 0;
         _rootPanel.Active = true;
         _isAccepted = false;
         await Wait.Until(() => _isAccepted);

@@ -1,5 +1,3 @@
-using Vortane.Tests;
-
 namespace Vortane.Core.Client.Audio.Tests;
 
 public sealed class AudioServiceTests : IDisposable
@@ -22,8 +20,8 @@ public sealed class AudioServiceTests : IDisposable
         _audio.SfxVolume = _audio.MusicVolume = volume;
         _audio.IsSfxMuted = _audio.IsMusicMuted = true;
         _audio.IsSfxMuted = _audio.IsMusicMuted = isMuted;
-        Assert.True(MathF.Abs(_world.Mixer.Get(Mixer.Effects) - decibels) < 0.01f, why);
-        Assert.True(MathF.Abs(_world.Mixer.Get(Mixer.Music) - decibels) < 0.01f, why);
+        foreach (var group in (string[])[Mixer.Effects, Mixer.Music])
+            Assert.True(MathF.Abs(_world.Mixer.Get(group) - decibels) < 0.01f, $"{why}: {group} is at {_world.Mixer.Get(group)} dB");
     }
 
     [Fact]

@@ -20,8 +20,11 @@ public class CheckTests
     [InlineData("twice nothing", new string?[] { null, null }, true, true, true)]
     [InlineData("one missing", new[] { "a", null }, false, true, false)]
     [InlineData("all there", new[] { "a", "a" }, true, false, false)]
-    public void Lists(string why, string?[] elements, bool duplicates, bool missing, bool none) => Assert.True(
-        (duplicates, missing, none) == (Validator.HasDuplicateElements(elements), Validator.HasNullElements(elements), Validator.HasNoElements(elements)), why);
+    public void Lists(string why, string?[] elements, bool duplicates, bool missing, bool none)
+    {
+        var actual = (Validator.HasDuplicateElements(elements), Validator.HasNullElements(elements), Validator.HasNoElements(elements));
+        Assert.True((duplicates, missing, none) == actual, $"{why}: {actual}");
+    }
 
     [Fact]
     public void DestroyedObjectsCountAsMissing()

@@ -1,5 +1,4 @@
 using Vortane.Core;
-using Vortane.Tests;
 
 namespace Vortane.Infrastructure.Tests;
 
@@ -58,7 +57,8 @@ public sealed class ComponentTests : IDisposable
         }
 
         _world.RunTicks(40);
-        Assert.True((staysOn, isCancelled) == (_lamp.IsEnabled, waiting.IsCompleted ? waiting.IsCanceled : null), why);
+        var actual = (_lamp.IsEnabled, waiting.IsCompleted ? waiting.IsCanceled : (bool?)null);
+        Assert.True((staysOn, isCancelled) == actual, $"{why}: {actual}");
     }
 
     private sealed class Lamp : Component

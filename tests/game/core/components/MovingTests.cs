@@ -1,5 +1,3 @@
-using Vortane.Tests;
-
 namespace Vortane.Infrastructure.Tests;
 
 public sealed class MovingTests : IDisposable

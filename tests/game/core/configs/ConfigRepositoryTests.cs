@@ -1,5 +1,4 @@
 using Vortane.Core;
-using Vortane.Tests;
 
 namespace Vortane.Infrastructure.Tests;
 

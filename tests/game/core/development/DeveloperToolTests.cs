@@ -1,5 +1,3 @@
-using Vortane.Tests;
-
 namespace Vortane.Core.Tests;
 
 public sealed class DeveloperToolTests : IDisposable

@@ -1,7 +1,6 @@
 using Engine.Tests;
 using Vortane.Core.UI.Screens.Main;
 using Vortane.Core.UI.Screens.Policy;
-using Vortane.Tests;
 
 namespace Vortane.Core.Tests;
 
@@ -54,14 +53,7 @@ public sealed class PlayPageTests : IDisposable
         Assert.Single(game.Log, entry => entry.Type >= LogType.Error);
     }
 
-    private TestGame Start(bool isDeveloping = true)
-    {
-        var game = new TestGame(_net, new WorldSettings { Device = new TestDevice { IsDebug = isDeveloping } });
-        game.RunUntilScreen<UIPolicyScreen>();
-        game.Press("Accept");
-        game.RunUntilScreen<UIMainScreen>();
-        return game;
-    }
+    private TestGame Start(bool isDeveloping = true) => TestGame.InMenu(_net, new WorldSettings { Device = new TestDevice { IsDebug = isDeveloping } });
 
     private void Choose(TestGame game, string button, string? server = null)
     {

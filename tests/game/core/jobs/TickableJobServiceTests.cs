@@ -28,7 +28,7 @@ public sealed class TickableJobServiceTests : IDisposable
     {
         _world.Clock.Scale = scale;
         _service.RegisterJob(new TickableJob(interval, () => _runs++));
-        Tick(6);
+        _world.RunTicks(6, 0.1f);
         Assert.True(expected == _runs, $"{why}: {_runs}");
     }
 
@@ -37,7 +37,7 @@ public sealed class TickableJobServiceTests : IDisposable
     {
         _service.RegisterJob(new TickableJob(0, () => throw new InvalidOperationException("broken")));
         _service.RegisterJob(new TickableJob(0, () => _runs++));
-        Tick(2);
+        _world.RunTicks(2, 0.1f);
         Assert.Equal(2, _runs);
         Assert.Contains(Lines, line => line.Contains("An exception occured when trying to run job 'TickableJob'"));
         Assert.Contains(Lines, line => line.Contains("broken"));
@@ -51,7 +51,7 @@ public sealed class TickableJobServiceTests : IDisposable
         _service.UnregisterJob(job);
         _service.UnregisterJob(job);
         _service.RegisterJob(job);
-        Tick(1);
+        _world.RunTicks(1, 0.1f);
         _service.UnregisterJob(job);
         Assert.Equal(0, _runs);
         Assert.Equal(["already removed", "already registered", "not registered"], Lines.Select(line => line[(line.IndexOf("' ") + 2)..]));
@@ -70,20 +70,14 @@ public sealed class TickableJobServiceTests : IDisposable
                 _service.UnregisterJob(late);
             isFirst = false;
         }));
-        Tick(1);
+        _world.RunTicks(1, 0.1f);
         Assert.Equal(0, _runs);
-        Tick(1);
+        _world.RunTicks(1, 0.1f);
         Assert.Equal(1, _runs);
         _service.Dispose();
-        Tick(2);
+        _world.RunTicks(2, 0.1f);
         Assert.Equal(1, _runs);
     }
 
     private IReadOnlyList<string> Lines => _world.Log.Lines;
-
-    private void Tick(int frames)
-    {
-        for (var i = 0; i < frames; i++)
-            _world.Tick(0.1f);
-    }
 }

@@ -17,7 +17,8 @@ public class PlaytimeTests
             world.Tick(0.25f);
         if (quits > 0)
             world.Quit();
-        Assert.True(Math.Abs(expected - store.Get<PlaytimeData>("Playtime")!.playtime) < 0.5f, why);
+        var stored = store.Get<PlaytimeData>("Playtime")!.playtime;
+        Assert.True(Math.Abs(expected - stored) < 0.5f, $"{why}: {stored}");
         Assert.Equal(100 + seconds, service.GetPlayTimeWithoutNotify(), 0.3f);
     }
 

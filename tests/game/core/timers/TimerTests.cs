@@ -13,11 +13,11 @@ public sealed class TimerTests : IDisposable
         using var entered = _world.Enter();
         var timer = Listen(1);
         timer.Start();
-        Tick(58);
+        _world.RunTicks(58);
         Assert.False(timer.IsElapsed);
         Assert.False(timer.Task.IsCompleted);
         _heard.Clear();
-        Tick(9);
+        _world.RunTicks(9);
         Assert.Equal(["ticked", "elapsed"], _heard);
         Assert.True(timer.Task.IsCompleted);
         Assert.Equal(TimeSpan.FromMilliseconds(59 * 17), timer.Passed);
@@ -39,13 +39,13 @@ public sealed class TimerTests : IDisposable
         using var entered = _world.Enter();
         var timer = Listen(0.05f);
         timer.Start();
-        Tick(2);
+        _world.RunTicks(2);
         timer.Pause();
         timer.Pause();
-        Tick(9);
+        _world.RunTicks(9);
         Assert.Equal(TimeSpan.FromMilliseconds(34), timer.Passed);
         timer.Start();
-        Tick(1);
+        _world.RunTicks(1);
         Assert.Equal(["started", "ticked", "ticked", "paused", "started", "ticked", "elapsed"], _heard);
     }
 
@@ -55,12 +55,12 @@ public sealed class TimerTests : IDisposable
         using var entered = _world.Enter();
         var timer = Listen(0.05f);
         timer.Start();
-        Tick(2);
+        _world.RunTicks(2);
         timer.Start();
         Assert.Equal(TimeSpan.Zero, timer.Passed);
-        Tick(2);
+        _world.RunTicks(2);
         timer.Stop();
-        Tick(9);
+        _world.RunTicks(9);
         Assert.Equal(["started", "ticked", "ticked", "started", "ticked", "ticked", "stopped"], _heard);
         Assert.Equal((false, true, TimeSpan.FromMilliseconds(16)), (timer.IsElapsed, timer.Task.IsCompleted, timer.Left));
     }
@@ -72,10 +72,10 @@ public sealed class TimerTests : IDisposable
         var timer = Listen(0.01f);
         timer.Pause();
         timer.Start();
-        Tick(2);
+        _world.RunTicks(2);
         Assert.Equal(["paused", "started"], _heard);
         timer.Start();
-        Tick(1);
+        _world.RunTicks(1);
         Assert.True(timer.IsElapsed);
     }
 
@@ -88,7 +88,7 @@ public sealed class TimerTests : IDisposable
         _world.Clock.Scale = 0;
         var timer = Listen(0.05f, ignoreTimeScale);
         timer.Start();
-        Tick(3);
+        _world.RunTicks(3);
         Assert.Equal(elapses, timer.IsElapsed);
         Assert.Equal(3, _heard.Count(what => what == "ticked"));
     }
@@ -102,11 +102,5 @@ public sealed class TimerTests : IDisposable
         timer.Elapsed += () => _heard.Add("elapsed");
         ((IReadOnlyTickable)timer).Ticked += () => _heard.Add("ticked");
         return timer;
-    }
-
-    private void Tick(int frames)
-    {
-        for (var i = 0; i < frames; i++)
-            _world.Tick(1 / 60f);
     }
 }

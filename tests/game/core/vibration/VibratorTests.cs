@@ -31,7 +31,8 @@ public sealed class VibratorTests : IDisposable
         using var entered = _world.Enter();
         var container = new Container();
         container.Install<VibrationInstaller>();
-        Assert.True(expected == container.Resolve<IVibrator>().GetType(), why);
+        var vibrator = container.Resolve<IVibrator>();
+        Assert.True(expected == vibrator.GetType(), $"{why}: {vibrator}");
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using Vortane.Tests;
-
 namespace Vortane.Core.Battle.Client.Tests;
 
 public sealed class BattleCameraTests : IDisposable

@@ -1,5 +1,3 @@
-using Vortane.Tests;
-
 namespace Vortane.Core.UI.Tests;
 
 public sealed class ButtonTests : IDisposable

@@ -1,0 +1,106 @@
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Tells what the mouse does. It is a finger on the interface; while it turns the view it is none. The library reports a
+/// finger on a touch screen as the mouse.
+/// </summary>
+internal sealed class MouseFeed(World world)
+{
+    /// <summary>How far a notch of the wheel moves a list, in units of the interface.</summary>
+    private const float Notch = 110;
+
+    private static readonly (MouseButton Button, string Path)[] Buttons =
+    [
+        (MouseButton.Left, "<Mouse>/leftButton"),
+        (MouseButton.Right, "<Mouse>/rightButton"),
+        (MouseButton.Middle, "<Mouse>/middleButton"),
+    ];
+
+    private readonly bool[] _held = new bool[Buttons.Length];
+    private Vector2 _position, _cursorBeforeCapture;
+    private bool _isFingerDown, _isCaptured, _hasJumped;
+
+    public void Read()
+    {
+        ReadButtons();
+        if (_isCaptured)
+            ReadWay();
+        else
+            ReadFinger();
+    }
+
+    /// <summary>Takes the cursor away, or gives it back where it was.</summary>
+    public void Capture(bool isWanted)
+    {
+        if (isWanted == _isCaptured)
+            return;
+        _isCaptured = isWanted;
+        if (isWanted)
+        {
+            LiftFinger();
+            _cursorBeforeCapture = Raylib.GetMousePosition();
+            Raylib.DisableCursor();
+            _hasJumped = true;
+        }
+        else
+        {
+            Raylib.EnableCursor();
+            Raylib.SetMousePosition((int)_cursorBeforeCapture.X, (int)_cursorBeforeCapture.Y);
+        }
+    }
+
+    private void ReadButtons()
+    {
+        for (var i = 0; i < Buttons.Length; i++)
+        {
+            bool isDown = Raylib.IsMouseButtonDown(Buttons[i].Button);
+            if (isDown == _held[i])
+                continue;
+            _held[i] = isDown;
+            world.Input.Write(Buttons[i].Path, isDown);
+        }
+    }
+
+    private void ReadWay()
+    {
+        // The jump to the middle of the window is no movement.
+        var way = _hasJumped ? Vector2.Zero : Raylib.GetMouseDelta();
+        _hasJumped = false;
+        if (way != Vector2.Zero)
+            world.Input.Write("<Mouse>/delta", new Vector2(way.X, -way.Y));
+    }
+
+    private void ReadFinger()
+    {
+        var position = FindPosition();
+        if (_held[0] && !_isFingerDown)
+            world.Pointers.Down(0, position);
+        else if (!_held[0] && _isFingerDown)
+            world.Pointers.Up(0, position);
+        else if (position != _position)
+            world.Pointers.Move(0, position);
+        _isFingerDown = _held[0];
+        _position = position;
+        var wheel = Raylib.GetMouseWheelMoveV();
+        if (wheel == Vector2.Zero)
+            return;
+        world.Input.Write("<Mouse>/scroll", wheel);
+        world.Pointers.Scroll(position, new Vector2(wheel.X, -wheel.Y) * Notch * world.Canvases.Scale);
+    }
+
+    private void LiftFinger()
+    {
+        if (_isFingerDown)
+            world.Pointers.Up(0, _position);
+        _isFingerDown = false;
+    }
+
+    /// <summary>In pixels from the lower left corner. The library counts from the top.</summary>
+    private Vector2 FindPosition()
+    {
+        var place = Raylib.GetMousePosition() * WindowUnit.Pixels;
+        return new Vector2(place.X, world.Device.Height - place.Y);
+    }
+}

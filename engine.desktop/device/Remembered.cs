@@ -1,0 +1,20 @@
+namespace Engine.Desktop;
+
+/// <summary>Something about the machine that is wanted in every frame and slow to find out: it is asked for once a second.</summary>
+internal sealed class Remembered<T>(Func<T> ask)
+{
+    private const long Lifetime = 1000;
+
+    private long _askedAt = -Lifetime;
+    private T _answer = default!;
+
+    public T Value
+    {
+        get
+        {
+            if (Environment.TickCount64 - _askedAt >= Lifetime)
+                (_askedAt, _answer) = (Environment.TickCount64, ask());
+            return _answer;
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using System.Diagnostics;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Tells how long frames take to draw: until they are shown, and how much of that was work. The rest is spent waiting
+/// for the screen, which shows no more than so many pictures a second.
+/// </summary>
+internal sealed class FrameTimer(OpenGl gl, QualityChoice choice)
+{
+    // Two take turns, so that nobody waits for the card: it may be at the last frame still.
+    private readonly uint[] _cardTimers = [gl.NewTimer(), gl.NewTimer()];
+    private int _frames;
+    private long _start;
+    private float _commands;
+
+    public void Begin()
+    {
+        _start = Stopwatch.GetTimestamp();
+        gl.BeginTimer(_cardTimers[_frames % 2]);
+    }
+
+    public void End()
+    {
+        gl.EndTimer();
+        _commands = Elapsed;
+        _frames++;
+    }
+
+    /// <summary>Call it when the frame is on the screen.</summary>
+    public void Shown()
+    {
+        var shown = Elapsed;
+        // That of the frame before, which took about as long.
+        var work = _frames < 2 ? shown : MathF.Min(shown, _commands + gl.ReadTimer(_cardTimers[_frames % 2]));
+        choice.Note(shown, work);
+    }
+
+    private float Elapsed => (float)Stopwatch.GetElapsedTime(_start).TotalSeconds;
+}

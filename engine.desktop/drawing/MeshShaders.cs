@@ -1,0 +1,39 @@
+namespace Engine.Desktop;
+
+/// <summary>What meshes are drawn with, plain ones and those with a picture on them.</summary>
+internal sealed class MeshShaders(bool hasSoftShadows) : IDisposable
+{
+    private readonly ShaderProgram _plain = new("solid.vert", "solid.frag", hasSoftShadows ? "SOFT" : "HARD");
+    private readonly ShaderProgram _textured = new("solid.vert", "solid.frag", hasSoftShadows ? "SOFT" : "HARD", "TEXTURED");
+
+    public ShaderProgram For(uint texture) => texture == 0 ? _plain : _textured;
+
+    /// <summary>Tells them from where and in which light they are seen.</summary>
+    /// <param name="sun">Its view, in which the shadows were drawn.</param>
+    public void SetLight(in View view, in Light light, ShadowMap shadows, in Matrix4x4 sun)
+    {
+        SetLight(_textured, view, light, shadows, sun);
+        SetLight(_plain, view, light, shadows, sun);
+    }
+
+    public void Dispose()
+    {
+        _plain.Dispose();
+        _textured.Dispose();
+    }
+
+    private static void SetLight(ShaderProgram shader, in View view, in Light light, ShadowMap shadows, in Matrix4x4 sun)
+    {
+        shader.Use();
+        shader.Set("viewProjection", view.Projection);
+        shader.Set("shadowProjection", sun);
+        shader.Set("sunDirection", light.Direction);
+        shader.Set("sunColor", light.Color);
+        shader.Set("ambient", light.Ambient);
+        shader.Set("sky", light.Sky);
+        shader.Set("fog", light.Fog);
+        shader.Set("eye", view.Eye);
+        shader.Set("shadowStep", light.HasShadows ? 1f / shadows.Size : 0);
+        shader.SetTexture("shadowMap", 1, shadows.Texture);
+    }
+}

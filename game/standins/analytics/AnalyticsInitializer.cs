@@ -1,0 +1,6 @@
+namespace Vortane.Core;
+
+public sealed class AnalyticsInitializer
+{
+    public Task InitializeAsync() => Task.CompletedTask;
+}

@@ -1,0 +1,3 @@
+namespace Vortane.Core;
+
+public sealed class ImpactConfig : ScriptableConfig;

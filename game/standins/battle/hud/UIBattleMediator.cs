@@ -1,0 +1,24 @@
+using Corestone.Runtime.FSM;
+
+namespace Vortane.Core;
+
+/// <summary>The battle's interface, as far as the way out.</summary>
+public sealed class UIBattleMediator : SceneComponent
+{
+    [Authored] private Button _exitButton = null!;
+
+    private IStateMachine _stateMachine = null!;
+
+    [Inject]
+    public void ComponentConstructor(IStateMachine stateMachine) => _stateMachine = stateMachine;
+
+    protected override void WhenEnabled() => _exitButton.Clicked.Add(Exit);
+
+    protected override void WhenDisabled() => _exitButton.Clicked.Remove(Exit);
+
+    private void Exit()
+    {
+        _exitButton.IsWaiting = true;
+        _stateMachine.EnterMenuAsync().Forget();
+    }
+}

@@ -1,0 +1,5 @@
+namespace Vortane.Core;
+
+public interface IMissionScoresConfig;
+
+public sealed class MissionScoresConfig : ScriptableConfig, IMissionScoresConfig;

@@ -1,0 +1,8 @@
+namespace Vortane.Core;
+
+/// <summary>No menu tutorial is bound yet.</summary>
+public abstract class MetaTutorialMediator
+{
+    public abstract void Run();
+    public abstract void Stop();
+}
