@@ -47,6 +47,6 @@ internal static class BattleFrame
         Array.Sort(bytes);
         Console.WriteLine($"{units.Count} units, {particles.Sum(system => system.Particles.Length)} particles, {images.Count + texts.Count} elements: " +
             $"median {times[Frames / 2]:0.00} ms, 99 % {times[Frames * 99 / 100]:0.00} ms, at most {bytes[^1]} bytes");
-        return [new("frame of a battle without the drawing", times[Frames / 2], 3, " ms"), new("memory that it allocates", bytes[Frames / 2], 0, " bytes")];
+        return [new("frame of a battle without the drawing", times[Frames / 2], 3, " ms"), new("memory that the frame allocates", bytes[Frames / 2], 0, " bytes")];
     }
 }

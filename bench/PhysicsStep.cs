@@ -48,7 +48,7 @@ internal static class PhysicsStep
         return
         [
             new("fixed step of 300 moving bodies and 100 queries, beside Jitter alone", ours[Steps / 2] / jitters[Steps / 2], 1.5, " times"),
-            new("memory that it allocates", bytes[Steps / 2], 0, " bytes"),
+            new("memory that the step allocates", bytes[Steps / 2], 0, " bytes"),
         ];
     }
 
