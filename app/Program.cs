@@ -65,7 +65,7 @@ int Run(ProfileFile profile, Content content)
 
     async Task NoteStart()
     {
-        // In the second one the first can be seen.
+        // When the second one begins the first is on the screen.
         await Wait.Frames(2);
         log.Info($"The first frame came {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the start");
     }
