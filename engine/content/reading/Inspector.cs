@@ -127,18 +127,15 @@ internal sealed class Inspector
         var item = type.IsSZArray ? type.GetElementType()! : type;
         var found = new List<SceneComponent>();
         if ((fill.From & From.Own) != 0)
-            found.AddRange(start.ComponentList);
+            start.Collect(found);
         if ((fill.From & From.Children) != 0)
         {
             foreach (var child in start.ChildList)
-                Collect(child);
+                child.GetAllBelow(found, fill.Inactive);
         }
 
-        for (var above = start.Parent; above is not null && (fill.From & From.Parents) != 0; above = above.Parent)
-        {
-            if (fill.Inactive || above.Active)
-                found.AddRange(above.ComponentList);
-        }
+        if ((fill.From & From.Parents) != 0 && start.Parent is { } parent)
+            found.AddRange(parent.GetAllAbove<SceneComponent>(fill.Inactive));
 
         found.RemoveAll(component => !item.IsInstanceOfType(component));
         if (!type.IsSZArray)
@@ -147,14 +144,5 @@ internal sealed class Inspector
         for (var i = 0; i < found.Count; i++)
             all.SetValue(found[i], i);
         return all;
-
-        void Collect(SceneObject o)
-        {
-            if (!fill.Inactive && !o.Active)
-                return;
-            found.AddRange(o.ComponentList);
-            foreach (var child in o.ChildList)
-                Collect(child);
-        }
     }
 }
