@@ -12,8 +12,6 @@ public class AssetRef<T> : IAssetRef, ICopiesItself where T : class
 
     public string Address { get; private set; } = "";
 
-    public bool IsSet => Address.Length > 0;
-
     string IAssetRef.Address
     {
         set => Address = value;

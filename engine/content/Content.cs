@@ -123,12 +123,6 @@ public sealed class Content
         }
     }
 
-    /// <summary>
-    /// Says that a caller is done with what it has loaded or downloaded. Assets stay all the same, for they are shared;
-    /// so it is always right, after a failure too.
-    /// </summary>
-    public void Release(object? handle) { }
-
     // ---- downloading
 
     /// <summary>The bytes of a label and of all that it needs which are not on this device yet; 0 means that nothing has to be done.</summary>
@@ -143,7 +137,7 @@ public sealed class Content
             _labels.Clear();
         }
 
-        return Missing(label).Sum(part => part.Entries.Sum(entry => entry.Bytes));
+        return BytesOf(Missing(label));
     }
 
     /// <summary>Downloads what <see cref="DownloadSize"/> has counted.</summary>
@@ -152,7 +146,7 @@ public sealed class Content
         try
         {
             var missing = Missing(label);
-            return new ContentDownload(missing.Sum(part => part.Entries.Sum(entry => entry.Bytes)), async received =>
+            return new ContentDownload(BytesOf(missing), async received =>
             {
                 foreach (var (cache, entries) in missing)
                     await cache.Fetch(entries, received, token).ConfigureAwait(false);
@@ -170,6 +164,9 @@ public sealed class Content
         var items = _index.Find(label) is { Source: ContentCache } remote ? [remote] : ItemsOf(label);
         return [.. _sources.OfType<ContentCache>().Select(cache => (cache, cache.Missing(items.Where(item => item.Source == cache).Select(item => item.File))))];
     }
+
+    private static long BytesOf(List<(ContentCache Cache, List<ContentManifest.Entry> Entries)> missing) =>
+        missing.Sum(part => part.Entries.Sum(entry => entry.Bytes));
 
     /// <summary>For each file those that it refers to; a label needs what it names.</summary>
     internal Dictionary<string, string[]> NeedsOfAll() => Read(loading =>

@@ -114,7 +114,7 @@ internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
             ref var volume = ref collider.Volume;
             var own = volume;
             own.Center = Vector3.Zero;
-            if (_shape is null || !IsSame(_shape.Volume, own))
+            if (_shape is null || !Volume.IsSame(_shape.Volume, own))
             {
                 if (_shape is not null)
                     rigid.RemoveShape(_shape, MassInertiaUpdateMode.Preserve);
@@ -134,8 +134,4 @@ internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
                 rigid.Position = volume.Center;
         }
     }
-
-    internal static bool IsSame(in Volume a, in Volume b) =>
-        a.IsBox == b.IsBox && Math.Abs(a.Radius - b.Radius) < 1e-4f && Vector3.DistanceSquared(a.Center, b.Center) < 1e-7f
-        && Vector3.DistanceSquared(a.Reach, b.Reach) < 1e-7f && Math.Abs(Quaternion.Dot(a.Rotation, b.Rotation)) > 0.999999f;
 }

@@ -94,7 +94,7 @@ internal sealed class LooseBody(Body body, RigidBody rigid)
             if (part.IsTrigger)
                 continue;
             same &= count < _shapes.Count && _shapes[count].Collider == part
-                && LooseBodies.IsSame(_shapes[count].Volume, ToOwn(part.Volume, position, back, _middle));
+                && Volume.IsSame(_shapes[count].Volume, ToOwn(part.Volume, position, back, _middle));
             count++;
         }
 

@@ -47,6 +47,11 @@ internal struct Volume
         }
     }
 
+    /// <summary>Apart by no more than what rounding does to a pose that is turned there and back.</summary>
+    public static bool IsSame(in Volume a, in Volume b) =>
+        a.IsBox == b.IsBox && Math.Abs(a.Radius - b.Radius) < 1e-4f && Vector3.DistanceSquared(a.Center, b.Center) < 1e-7f
+        && Vector3.DistanceSquared(a.Reach, b.Reach) < 1e-7f && Math.Abs(Quaternion.Dot(a.Rotation, b.Rotation)) > 0.999999f;
+
     public static bool Overlap(in Volume a, in Volume b)
     {
         if (a.IsBox && b.IsBox)

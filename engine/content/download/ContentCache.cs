@@ -39,7 +39,7 @@ public sealed class ContentCache : IContentSource
             throw new IOException("has not been downloaded yet. Download a label that names it first.");
         var path = PathOf(entry.Hash);
         var bytes = File.ReadAllBytes(path);
-        if (HashOf(SHA256.HashData(bytes)) == entry.Hash)
+        if (Convert.ToHexStringLower(SHA256.HashData(bytes)) == entry.Hash)
             return bytes;
         File.Delete(path);
         throw new IOException("was damaged on this device. Download it again.");
@@ -104,7 +104,7 @@ public sealed class ContentCache : IContentSource
         {
             var count = await from.ReadAsync(buffer, token).ConfigureAwait(false);
             if (count == 0)
-                return HashOf(hash.GetHashAndReset());
+                return Convert.ToHexStringLower(hash.GetHashAndReset());
             total += count;
             if (total > most)
                 throw new InvalidDataException($"A download is larger than the {most} bytes that it should have.");
@@ -127,6 +127,4 @@ public sealed class ContentCache : IContentSource
     private bool IsHere(ContentManifest.Entry entry) => new FileInfo(PathOf(entry.Hash)) is { Exists: true } file && file.Length == entry.Bytes;
 
     private string PathOf(string name) => Path.Combine(_folder, name);
-
-    private static string HashOf(byte[] hash) => Convert.ToHexStringLower(hash);
 }

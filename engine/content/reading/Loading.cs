@@ -150,11 +150,8 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         // Hooks can rely on sound values, so with faults they don't run; then only what they could not have set is missed.
         var isSound = Errors.Count == 0;
         var inspector = new Inspector();
-        foreach (var owner in all)
-        {
-            if (isSound)
-                inspector.Normalise(owner);
-        }
+        if (isSound)
+            all.ForEach(inspector.Normalise);
 
         foreach (var owner in all)
         {

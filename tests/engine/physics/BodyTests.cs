@@ -102,9 +102,8 @@ public sealed class BodyTests : IDisposable
         var a = _ground.Unit(new(-0.2f, 0, 0), left);
         var b = _ground.Unit(new(0.2f, 0, 0), right);
         _ground.Run(10);
-        Assert.Equal(leftEnd - 0.2f, a.Transform.Position.X, 1e-2f);
-        Assert.Equal(rightEnd + 0.2f, b.Transform.Position.X, 1e-2f);
-        _ = why;
+        Ground.Near(new(leftEnd - 0.2f, 0, 0), a.Transform.Position, why, 1e-2f);
+        Ground.Near(new(rightEnd + 0.2f, 0, 0), b.Transform.Position, why, 1e-2f);
     }
 
     [Theory]

@@ -25,16 +25,11 @@ public sealed class TriggerTests : IDisposable
         public void TriggerLeft(Collider other) => Heard.Add($"-{other.SceneObject.Name}");
     }
 
-    private Listener Listen(Component where)
+    private Listener Listen(SceneObject owner)
     {
-        var listener = where.Owner.Add<Listener>();
+        var listener = owner.Add<Listener>();
         listener.Heard = _heard;
         return listener;
-    }
-
-    private readonly record struct Component(SceneObject Owner)
-    {
-        public static implicit operator Component(SceneComponent component) => new(component.SceneObject);
     }
 
     private SphereCollider Zone(float radius = 2)
@@ -63,7 +58,7 @@ public sealed class TriggerTests : IDisposable
     public void TellsWhoEntersAndLeavesOnceAndAnewWhenSomethingIsSwitchedOnOrGrows()
     {
         var zone = Zone();
-        Listen(zone);
+        Listen(zone.SceneObject);
         var guest = Guest(new(5, 0, 0));
         var body = guest.Get<CapsuleCollider>()!;
         Hears("outside");
@@ -98,7 +93,7 @@ public sealed class TriggerTests : IDisposable
     public void PairsThatReport(string why, bool hasBody, bool isTrigger, bool ignoresLayers, bool ignoresPair, bool reports)
     {
         var zone = Zone();
-        Listen(zone);
+        Listen(zone.SceneObject);
         var other = _ground.Ball(new(1, 0, 0), 0.5f, layer: 9);
         other.IsTrigger = isTrigger;
         if (hasBody)
@@ -113,12 +108,12 @@ public sealed class TriggerTests : IDisposable
     {
         var zone = Zone();
         zone.SceneObject.Name = "zone";
-        Listen(zone);
+        Listen(zone.SceneObject);
         var body = Guest(new(1, 0, 0));
-        Listen(body);
+        Listen(body.SceneObject);
         var hand = new SceneObject(_ground.World, "hand", body.SceneObject);
         hand.Add<SphereCollider>().IsTrigger = true;
-        Listen(new Component(hand));
+        Listen(hand);
         _ground.Run(2);
         // The zone hears of both colliders, the body twice of the zone and the hand once; nobody hears of his own hand.
         Assert.Equal(["+guest", "+hand", "+zone", "+zone", "+zone"], _heard.Order(StringComparer.Ordinal));
@@ -128,17 +123,17 @@ public sealed class TriggerTests : IDisposable
     public void ListenersMaySwitchOffWhatTheOthersWouldHearOf()
     {
         var zone = Zone();
-        Listen(zone).Entered = other => other.SceneObject.Active = false;
-        Listen(zone);
+        Listen(zone.SceneObject).Entered = other => other.SceneObject.Active = false;
+        Listen(zone.SceneObject);
         var guest = Guest(Vector3.Zero);
-        Listen(guest);
+        Listen(guest.SceneObject);
         Hears("only the first one", "+guest");
     }
 
     [Fact]
     public void ReportsComeAfterTheStepInWhichItHappens()
     {
-        Listen(Zone(1));
+        Listen(Zone(1).SceneObject);
         var guest = Guest(new(-1.4f, 0, 0));
         guest.Velocity = new(5, 0, 0);
         _ground.Run(1);
