@@ -36,7 +36,7 @@ internal sealed class CommandTree
 
     public void Fill()
     {
-        foreach (var row in _list.Content.SceneObject.Children.ToArray())
+        foreach (var row in _list.Content.SceneObject.Children)
             row.Destroy();
         var words = _search.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         _found.Clear();

@@ -59,7 +59,7 @@ internal sealed class ConsoleWindow
     /// <param name="page">None for the tree.</param>
     public void ShowPage(ConsolePage? page)
     {
-        foreach (var row in _rows.Content.SceneObject.Children.ToArray())
+        foreach (var row in _rows.Content.SceneObject.Children)
             row.Destroy();
         _page.SceneObject.Active = page is not null;
         if (page is null)

@@ -53,8 +53,6 @@ public sealed class Face
 
     public static Face Of(FaceWeight weight) => Weights[(int)weight].Value;
 
-    public bool Has(int character) => GlyphOf(character) != 0;
-
     /// <summary>The way from a letter's origin to that of the next one.</summary>
     public float AdvanceOf(int character) => _advances[GlyphOf(character)];
 

@@ -40,7 +40,7 @@ public sealed class PointerTests : IDisposable
         Target<PressEar>(list.Rect, "card", 100);
         Assert.Equal("card:down card:up card:click", Do(('d', 0, 0), ('m', 9, 0), ('u', 9, 0)));
         Assert.Equal("card:down card:up list:start list:drag(30,0) list:drag(0,5) list:end", Do(('d', 0, 0), ('m', 30, 0), ('m', 30, 5), ('u', 30, 5)));
-        Assert.Equal("card:down card:up", Do(('d', 40, 0), ('u', 49.9f, 0))[..17]);
+        Assert.Equal("card:down card:up card:click", Do(('d', 40, 0), ('u', 49.9f, 0)));
     }
 
     [Fact]
