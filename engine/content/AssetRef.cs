@@ -12,6 +12,9 @@ public class AssetRef<T> : IAssetRef, ICopiesItself where T : class
 
     public string Address { get; private set; } = "";
 
+    /// <summary>Content may leave a reference out.</summary>
+    public bool IsSet => Address.Length > 0;
+
     string IAssetRef.Address
     {
         set => Address = value;
