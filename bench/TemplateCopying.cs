@@ -20,7 +20,7 @@ internal static class TemplateCopying
         // Before the first wave a player has come through the menu and into the battle, where everything is a copy.
         for (var i = 0; i < 600; i++)
         {
-            world.Container.Copy(world.Content.LoadNow<SceneObject>("characters/bots/gunner")).Destroy();
+            world.Container.Copy(world.Content.LoadNow<SceneObject>("characters/bots/riveter")).Destroy();
             world.Tick(1 / 60f);
         }
 

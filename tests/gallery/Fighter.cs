@@ -28,7 +28,7 @@ internal sealed class Fighter(Vector3 home, bool isHero, List<Fighter> all) : Sc
         _trail = Bring(isHero ? "bulletTrail" : "botTrail").Get<ParticleSystem>()!;
         _flash = Bring("muzzleFlash").Get<ParticleSystem>()!;
         _shot = SceneObject.Add<SoundSource>();
-        _shot.Clip = World.Content.LoadNow<SoundClip>(isHero ? "rifle1" : "laser");
+        _shot.Clip = World.Content.LoadNow<SoundClip>(isHero ? "dockhand1" : "laser");
         (_shot.Spatial, _shot.Volume) = (true, 0.4f);
         _health = AddBar();
         _goal = home;

@@ -14,7 +14,7 @@ internal static class Hud
         for (var i = 0; i < Team.Length; i++)
             AddMate(screen.AddCorner(0, 1, 32, -32 - i * 92, 360, 80), Team[i].Name, Team[i].Role, Team[i].Health);
         AddMap(screen.AddCorner(1, 1, -32, -32, 260, 260));
-        (string, string)[] news = [("Marlena", "Gunner"), ("You", "Grunt"), ("Ines", "Stalker"), ("You", "Brute")];
+        (string, string)[] news = [("Marlena", "Riveter"), ("You", "Picker"), ("Ines", "Surveyor"), ("You", "Hauler")];
         for (var i = 0; i < news.Length; i++)
             AddNews(screen.AddCorner(1, 1, -32, -316 - i * 50, 340, 42), news[i].Item1, news[i].Item2);
         (string, string, float)[] abilities = [("grenade", "2", 0.65f), ("shield", "3", 0), ("fire", "1", 0.3f)];

@@ -10,10 +10,10 @@ internal static class Effects
         // Battle.
         for (var i = 0; i < 3; i++)
         {
-            yield return ($"battle/rifle{i + 1}", Shot(0.32, 170 + 12 * i, 1500 + 150 * i, 0.035, 0.09, 10 + i));
-            yield return ($"battle/shotgun{i + 1}", Shot(0.6, 120 + 8 * i, 900 + 90 * i, 0.08, 0.2, 20 + i));
-            yield return ($"battle/pistol{i + 1}", Shot(0.26, 230 + 15 * i, 2200 + 200 * i, 0.025, 0.06, 30 + i));
-            yield return ($"battle/sniper{i + 1}", Shot(0.9, 140 + 10 * i, 1300 + 120 * i, 0.06, 0.32, 40 + i));
+            yield return ($"battle/dockhand{i + 1}", Shot(0.32, 170 + 12 * i, 1500 + 150 * i, 0.035, 0.09, 10 + i));
+            yield return ($"battle/doorbell{i + 1}", Shot(0.6, 120 + 8 * i, 900 + 90 * i, 0.08, 0.2, 20 + i));
+            yield return ($"battle/rivet{i + 1}", Shot(0.26, 230 + 15 * i, 2200 + 200 * i, 0.025, 0.06, 30 + i));
+            yield return ($"battle/pointer{i + 1}", Shot(0.9, 140 + 10 * i, 1300 + 120 * i, 0.06, 0.32, 40 + i));
             yield return ($"battle/step{i + 1}", Step(i));
             yield return ($"battle/hit{i + 1}", Hit(i));
             yield return ($"battle/wall{i + 1}", Wall(i));

@@ -12,10 +12,10 @@ internal static class Photographs
     [
         new("loading", 1920, 1080, new(-1.3f, 0.55f, -8.9f), new(-7.5f, 8f, 0), 39,
         [
-            new("heroes/vega", 0.5f, -4.9f, 192, 1), new("heroes/brock", 1.75f, -4.1f, 205, 0.4f), new("heroes/iris", -0.3f, -3.8f, 172, 0.5f),
+            new("heroes/fenna", 0.5f, -4.9f, 192, 1), new("heroes/boje", 1.75f, -4.1f, 205, 0.4f), new("heroes/imke", -0.3f, -3.8f, 172, 0.5f),
         ]),
         new("missions/rust-harbour", 768, 432, new(-11, 15, -25), new(27, 22, 0), 46, []),
-        new("avatars/vega", 256, 256, new(0.62f, 1.62f, -8.2f), new(2.5f, -16, 0), 20, [new("heroes/vega", 0, -6, 168, 0)]),
+        new("avatars/fenna", 256, 256, new(0.62f, 1.62f, -8.2f), new(2.5f, -16, 0), 20, [new("heroes/fenna", 0, -6, 168, 0)]),
     ];
 
     /// <param name="Turn">Pitch and yaw of the camera, in degrees.</param>

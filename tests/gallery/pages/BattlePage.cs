@@ -6,8 +6,8 @@ namespace Gallery;
 /// <summary>A dozen characters walk, shoot, die and come back among the crates of the harbour.</summary>
 public sealed class BattlePage : IPage
 {
-    private static readonly string[] Heroes = ["heroes/vega", "heroes/brock", "heroes/iris"];
-    private static readonly string[] Bots = ["bots/gunner", "bots/grunt", "bots/stalker", "bots/gunner", "bots/grunt", "bots/brute", "bots/gunner", "bots/grunt", "bots/stalker"];
+    private static readonly string[] Heroes = ["heroes/fenna", "heroes/boje", "heroes/imke"];
+    private static readonly string[] Bots = ["bots/riveter", "bots/picker", "bots/surveyor", "bots/riveter", "bots/picker", "bots/hauler", "bots/riveter", "bots/picker", "bots/surveyor"];
 
     public string Title => "Battle";
 

@@ -64,7 +64,7 @@ public sealed class GroundPage : IPage
 
     private static BodyRenderer AddBody(SceneObject stage, Vector3 place, Material? over)
     {
-        var unit = stage.World.Copy(stage.World.Content.LoadNow<SceneObject>("characters/heroes/vega"), stage.Transform, new Pose(place, Angles.FromEuler(new Vector3(0, 170, 0))));
+        var unit = stage.World.Copy(stage.World.Content.LoadNow<SceneObject>("characters/heroes/fenna"), stage.Transform, new Pose(place, Angles.FromEuler(new Vector3(0, 170, 0))));
         var body = unit.Get<BodyRenderer>()!;
         if (over is not null)
             body.AddMaterial(over);

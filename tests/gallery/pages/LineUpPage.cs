@@ -6,7 +6,7 @@ namespace Gallery;
 /// <summary>All characters side by side, turning slowly; below each one what it is doing.</summary>
 public sealed class LineUpPage : IPage
 {
-    public static readonly string[] Characters = ["heroes/vega", "heroes/brock", "heroes/iris", "bots/grunt", "bots/gunner", "bots/stalker", "bots/brute"];
+    public static readonly string[] Characters = ["heroes/fenna", "heroes/boje", "heroes/imke", "bots/picker", "bots/riveter", "bots/surveyor", "bots/hauler"];
 
     private static readonly string[] Moves = ["", "run", "aim", "SingleAttack", "Reloading", "Melee", "Hit", "Ability_0", "Ability_0_Upper", "Ultimate", "Dodge", "IsStun", "Upgrade", "Death", "Respawn"];
 

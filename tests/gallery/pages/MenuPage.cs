@@ -12,13 +12,13 @@ public sealed class MenuPage : IPage
     {
         screen.AddPanel("back");
         AddLight(screen);
-        AddHero(screen, "heroes/brock", -330, -260, 210, 150, 0.3f);
-        AddHero(screen, "heroes/iris", 330, -260, 210, 210, 0.7f);
-        AddHero(screen, "heroes/vega", 0, -330, 290, 180, 0);
+        AddHero(screen, "heroes/boje", -330, -260, 210, 150, 0.3f);
+        AddHero(screen, "heroes/imke", 330, -260, 210, 210, 0.7f);
+        AddHero(screen, "heroes/fenna", 0, -330, 290, 180, 0);
         AddMoney(screen);
         AddTabs(screen);
         AddMission(screen);
-        var title = screen.AddText("Vega", "title", Align.MiddleCenter);
+        var title = screen.AddText("Fenna", "title", Align.MiddleCenter);
         title.Rect.AnchoredPosition = new Vector2(0, -372);
         title.Style = new TextStyle(3, Color.Black.WithAlpha(0.55f));
         var rank = screen.AddText("Level 12   Power 2,480", "small", Align.MiddleCenter);

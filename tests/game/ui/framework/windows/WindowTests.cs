@@ -33,9 +33,9 @@ public sealed class WindowTests : IDisposable
         dialog.Shown.Add(() => heard.Add("shown"));
         dialog.Hidden.Add(() => heard.Add("hidden"));
         dialog.AutoHideOnEvent = hidesItself;
-        dialog.SetTitle("{WHO} leaves?", ("WHO", "Vega")).OnConfirm(() => heard.Add("confirmed")).OnCancel(() => heard.Add("cancelled")).Show();
+        dialog.SetTitle("{WHO} leaves?", ("WHO", "Fenna")).OnConfirm(() => heard.Add("confirmed")).OnCancel(() => heard.Add("cancelled")).Show();
         dialog.Show();
-        Assert.Equal("Vega leaves?", dialog.SceneObject.Find("Title")!.Get<Text>()!.Content);
+        Assert.Equal("Fenna leaves?", dialog.SceneObject.Find("Title")!.Get<Text>()!.Content);
         _world.RunTicks(1);
         dialog.SceneObject.Find(button)!.Get<Button>()!.Click(null);
         Assert.Equal(expected, heard);
