@@ -1,10 +1,8 @@
-using Vortane.Core.Battle.Client;
-
 namespace Vortane.Core;
 
 /// <summary>
 /// Composes a battle in its container: what both sides share when the scene is installed, then the server's and
-/// the client's own, each on the side that it wires.
+/// the client's own, each on the side that it wires. It holds what the features need of the scene.
 /// </summary>
 public sealed class BattleInstaller : SceneInstaller
 {
@@ -19,52 +17,85 @@ public sealed class BattleInstaller : SceneInstaller
     [Authored] private CustomScriptableInstaller[] _serverScriptableInstallers = [];
     [Authored] private CustomSceneInstaller[] _serverSceneInstallers = [];
 
-    private Container _container = null!;
+    /// <summary>The battle's own; none until the scene is installed.</summary>
+    public Container Container { get; private set; } = null!;
+
+    /// <summary>Where the client's camera and interface stand.</summary>
+    public Transform ClientObjectsContainer => _clientObjectsContainer;
+
+    public BattleCamera BattleCameraTemplate => _battleCameraTemplate;
+
+    public AssetRef<SceneObject> BattleMediatorTemplate => _battleMediatorTemplate;
+
+    public PlayersSpawnArea PlayersSpawnArea => _playersSpawnArea;
 
     public override void Install(Container container)
     {
-        _container = container;
+        Container = container;
         RunInstallers(_sharedScriptableInstallers, _sharedSceneInstallers);
         container.Bind<AreaRandom>().ToSelf().Single();
         container.Bind<IRandom>().To<GlobalRandom>().Single();
-        BindObjectCollections<UnitNetIdCollection, UnitNetwork>();
-        container.Bind<PlayerCollectionDecorator>().ToSelf().And<IDisposable>().Single();
-        container.Bind<ServerKillService>().ToSelf().Single();
+        foreach (var feature in BattleFeatures.All)
+            feature.BindShared(this);
     }
 
     public void InstallServerBindings()
     {
         RunInstallers(_serverScriptableInstallers, _serverSceneInstallers);
-        _container.Bind<PlayersSpawnArea>().ToInstance(_playersSpawnArea);
+        Container.Bind<ObjectCommandReceiverRepository>().ToBoth().ToInstance(new ObjectCommandReceiverRepository());
+        Container.Bind<ObjectCommandSenderRepository>().ToBoth().ToInstance(new ObjectCommandSenderRepository());
+        foreach (var feature in BattleFeatures.All)
+            feature.BindServer(this);
     }
 
     public void InstallClientBindings()
     {
         RunInstallers(_clientScriptableInstallers, _clientSceneInstallers);
-        _container.Bind<BattleCamera>().ToMethod(container => container.Copy(_battleCameraTemplate, _clientObjectsContainer)).Single();
-        InstallHudBindings();
+        foreach (var feature in BattleFeatures.All)
+            feature.BindClient(this);
     }
 
-    private void InstallHudBindings()
+    /// <summary>The objects of one kind, found by their network identifier.</summary>
+    public void BindObjectCollections<TById, TObject>() where TById : class where TObject : class =>
+        BindCollection<TById, uint, TObject>(BindRepository<TObject>());
+
+    /// <summary>The objects of one kind, found by their network identifier and by the collider that a query has hit.</summary>
+    public void BindObjectCollections<TById, TByCollider, TObject>() where TById : class where TByCollider : class where TObject : class
     {
-        var template = _battleMediatorTemplate.LoadNow(World.Content).Get<UIBattleMediator>()
-            ?? throw new InvalidOperationException($"The template {_battleMediatorTemplate} has no {nameof(UIBattleMediator)}.");
-        _container.Bind<UIBattleMediator>().ToBoth().ToMethod(container => container.Copy(template, _clientObjectsContainer)).Single();
+        var repository = BindRepository<TObject>();
+        BindCollection<TById, uint, TObject>(repository);
+        BindCollection<TByCollider, Collider, TObject>(repository);
+    }
+
+    /// <summary>The way on which the server's logic asks for new objects of one kind.</summary>
+    public void BindCommands<T>()
+    {
+        var receiver = new ObjectCommandReceiver<T>();
+        var sender = new ObjectCommandSender<T>(receiver);
+        Container.Resolve<ObjectCommandReceiverRepository>().Add(receiver);
+        Container.Resolve<ObjectCommandSenderRepository>().Add(sender);
+        Container.Bind<ObjectCommandReceiver<T>>().ToBoth().ToInstance(receiver);
+        Container.Bind<ObjectCommandSender<T>>().ToBoth().ToInstance(sender);
+    }
+
+    private ObjectCollectionRepository<TObject> BindRepository<TObject>()
+    {
+        var repository = new ObjectCollectionRepository<TObject>();
+        Container.Bind<ObjectCollectionRepository<TObject>>().ToBoth().ToInstance(repository);
+        return repository;
+    }
+
+    private void BindCollection<TCollection, TKey, TObject>(ObjectCollectionRepository<TObject> repository) where TCollection : class
+    {
+        Container.Bind<TCollection>().ToInterfaces().Single();
+        repository.Add(Container.Resolve<IObjectCollection<TKey, TObject>>());
     }
 
     private void RunInstallers(CustomScriptableInstaller[] assets, CustomSceneInstaller[] components)
     {
         foreach (var installer in assets)
-            installer.InstallBindings(_container);
+            installer.InstallBindings(Container);
         foreach (var installer in components)
-            installer.InstallBindings(_container);
-    }
-
-    private void BindObjectCollections<TById, TObject>() where TById : class where TObject : class
-    {
-        _container.Bind<TById>().ToInterfaces().Single();
-        var repository = new ObjectCollectionRepository<TObject>();
-        repository.Add(_container.Resolve<IObjectCollection<uint, TObject>>());
-        _container.Bind<ObjectCollectionRepository<TObject>>().ToBoth().ToInstance(repository);
+            installer.InstallBindings(Container);
     }
 }

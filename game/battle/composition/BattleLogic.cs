@@ -3,14 +3,31 @@ namespace Vortane.Core;
 /// <summary>The base of the two objects that wire a battle, one on each side.</summary>
 public abstract class BattleLogic(NetworkController networkController, Container container, IMissionConfig missionConfig) : IDisposable
 {
+    private readonly List<IDisposable> _disposables = [];
+
+    public Container Container { get; } = container;
+
+    public IMissionConfig MissionConfig { get; } = missionConfig;
+
     protected NetworkController NetworkController { get; } = networkController;
-    protected IMissionConfig MissionConfig { get; } = missionConfig;
-    protected Container Container { get; } = container;
 
     /// <summary>None until <see cref="Resolve"/>.</summary>
     protected BattleInstaller BattleInstaller { get; private set; } = null!;
 
+    /// <summary>Lets the container make something that ends with this side of the battle.</summary>
+    public T Register<T>(params object[] extraArgs) where T : IDisposable => Keep(Container.Create<T>(extraArgs));
+
+    /// <summary>Ends something with this side of the battle.</summary>
+    public T Keep<T>(T disposable) where T : IDisposable
+    {
+        _disposables.Add(disposable);
+        return disposable;
+    }
+
     public abstract void Dispose();
+
+    /// <summary>Ends all that is kept, the oldest first.</summary>
+    protected void DisposeKept() => _disposables.DisposeAll();
 
     protected void Resolve()
     {

@@ -1,5 +1,3 @@
-using Vortane.Core.Battle.Client;
-
 namespace Vortane.Core;
 
 /// <summary>Wires the client's side of a battle, then sends the player's record, which brings his unit.</summary>
@@ -7,15 +5,16 @@ public sealed class ClientBattleLogic(
     ClientBattleStateArgs args, NetworkController networkController, Container battleContainer, IMissionConfig missionConfig)
     : BattleLogic(networkController, battleContainer, missionConfig)
 {
-    private readonly List<IDisposable> _clientDisposables = [];
-
     public void Init()
     {
         Resolve();
         BattleInstaller.InstallClientBindings();
-        RegisterSpawners();
-        _ = Container.Resolve<BattleCamera>();
-        _ = Container.Resolve<UIBattleMediator>();
+        foreach (var feature in BattleFeatures.All)
+            feature.RegisterObservers(this);
+        foreach (var feature in BattleFeatures.All)
+            feature.RegisterSpawners(this);
+        foreach (var feature in BattleFeatures.All)
+            feature.StartClient(this);
         // Only now: the objects that the server spawns in answer must find their handlers.
         World.Current.Network.Client.Send(args.LobbyDto);
         NetworkController.OnClientDisconnectEvent += OnClientDisconnected;
@@ -24,15 +23,19 @@ public sealed class ClientBattleLogic(
     public override void Dispose()
     {
         NetworkController.OnClientDisconnectEvent -= OnClientDisconnected;
-        ClearClientDisposables();
+        DisposeKept();
     }
 
-    private void OnClientDisconnected() => ClearClientDisposables();
+    /// <summary>Makes an observer and lets it watch what the battle has of the type.</summary>
+    public void RegisterObserver<TObserver, TObservable>(params object[] extraArgs)
+        where TObserver : ObjectObserver<TObservable> where TObservable : class =>
+        Register<TObserver>(extraArgs).SetObservable(Container.Resolve<TObservable>());
 
-    private void ClearClientDisposables() => _clientDisposables.DisposeAll();
+    public void RegisterSpawner<T>(params object[] extraArgs) where T : IDisposable => Register<T>(extraArgs);
 
-    private void RegisterSpawners() =>
-        RegisterSpawner<UnitSpawner>(Container.Resolve<BattleComponentRoster>().UnitNetworkTemplate);
+    /// <summary>The factory belongs to its spawner.</summary>
+    public void RegisterSpawner<TFactory, TSpawner>() where TFactory : class where TSpawner : IDisposable =>
+        Register<TSpawner>(Container.Create<TFactory>());
 
-    private void RegisterSpawner<T>(params object[] extraArgs) where T : IDisposable => _clientDisposables.Add(Container.Create<T>(extraArgs));
+    private void OnClientDisconnected() => DisposeKept();
 }

@@ -4,7 +4,6 @@ namespace Vortane.Core;
 public sealed class ServerBattleLogic : BattleLogic
 {
     private readonly IReadOnlyList<MatchPlayer> _matchPlayers;
-    private readonly List<IDisposable> _serverDisposables = [];
     private readonly CancellationTokenSource _cts = new();
     private readonly ServerBattleModeFactory _serverBattleModeFactory;
 
@@ -33,7 +32,9 @@ public sealed class ServerBattleLogic : BattleLogic
         NetworkController.OnStartServerEvent += OnStartServer;
         NetworkController.OnStopServerEvent += OnStopServer;
         NetworkController.OnServerDisconnectEvent += OnServerDisconnect;
-        _serverMediator = Keep(Container.Create<ServerMediator>());
+        foreach (var feature in BattleFeatures.All)
+            feature.StartServer(this);
+        _serverMediator = Register<ServerMediator>();
         _battleMode = Keep(_serverBattleModeFactory.Create(MissionConfig.BattleMode));
         _battleMode.Initialize();
         _playersAwaiter = Container.Create<ServerPlayersAwaiter>();
@@ -49,13 +50,7 @@ public sealed class ServerBattleLogic : BattleLogic
         NetworkController.OnServerDisconnectEvent -= OnServerDisconnect;
         _cts.Cancel();
         _cts.Dispose();
-        _serverDisposables.DisposeAll();
-    }
-
-    private T Keep<T>(T disposable) where T : IDisposable
-    {
-        _serverDisposables.Add(disposable);
-        return disposable;
+        DisposeKept();
     }
 
     private void OnStartServer() => RunBattle(_cts.Token).Forget();
@@ -75,7 +70,7 @@ public sealed class ServerBattleLogic : BattleLogic
     private void OnStopServer()
     {
         _cts.Cancel();
-        _serverDisposables.DisposeAll();
+        DisposeKept();
     }
 
     private void OnServerDisconnect(Peer peer)

@@ -1,0 +1,14 @@
+namespace Vortane.Core;
+
+/// <summary>What a battle is made of.</summary>
+public static class BattleFeatures
+{
+    /// <summary>The order of every pass: who is listed later may resolve what the earlier ones have bound.</summary>
+    public static IReadOnlyList<BattleFeature> All { get; } =
+    [
+        new ServiceFeature(),
+        new UnitFeature(),
+        new CameraFeature(),
+        new HudFeature(),
+    ];
+}

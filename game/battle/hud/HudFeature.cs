@@ -1,0 +1,14 @@
+namespace Vortane.Core;
+
+/// <summary>The battle's interface.</summary>
+public sealed class HudFeature : BattleFeature
+{
+    public override void BindClient(BattleInstaller battle)
+    {
+        var template = battle.BattleMediatorTemplate.LoadNow(battle.World.Content).Get<UIBattleMediator>()
+            ?? throw new InvalidOperationException($"The template {battle.BattleMediatorTemplate} has no {nameof(UIBattleMediator)}.");
+        battle.Container.Bind<UIBattleMediator>().ToBoth().ToMethod(container => container.Copy(template, battle.ClientObjectsContainer)).Single();
+    }
+
+    public override void StartClient(ClientBattleLogic client) => client.Container.Resolve<UIBattleMediator>();
+}

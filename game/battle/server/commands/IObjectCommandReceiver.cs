@@ -1,0 +1,12 @@
+namespace Vortane.Core.Battle.Server;
+
+/// <summary>Where the server's logic asks for objects of one kind; whoever makes them listens.</summary>
+public interface IObjectCommandReceiver<T>
+{
+    delegate void InstantiateCommand(T template, NetObject target, Vector3 position);
+
+    delegate void SpawnCommand(T config, IPositionProvider payload);
+
+    event InstantiateCommand? InstantiateForUnitReceived;
+    event SpawnCommand? SpawnOnNearestSpawnerReceived;
+}

@@ -1,0 +1,11 @@
+namespace Vortane.Core.Battle.Server;
+
+/// <summary>Asks for objects of one kind. They stand when the call returns.</summary>
+public sealed class ObjectCommandSender<T>(ObjectCommandReceiver<T> commandReceiver)
+{
+    public void SendInstantiateForUnit(T template, NetObject target, Vector3 position) =>
+        commandReceiver.InvokeInstantiateForUnit(template, target, position);
+
+    public void SendSpawnOnNearestSpawner(T spawnerConfig, IPositionProvider positionProvider) =>
+        commandReceiver.InvokeSendSpawnerOnNearestSpawner(spawnerConfig, positionProvider);
+}
