@@ -20,6 +20,7 @@ public sealed class AutoRotationWithCamera : Component, INormalised
     /// <summary>Each gets what the one before has made of the camera's angles.</summary>
     [Authored, Fill(From.Own)] private Vector3Filter[] _filters = null!;
 
+    private readonly Subscriptions _subscriptions = new();
     private Transform? _cameraTransform;
     private Vector3 _rotationVector;
 
@@ -35,14 +36,10 @@ public sealed class AutoRotationWithCamera : Component, INormalised
     {
         UpdateObservableCamera();
         foreach (var observable in _observables)
-            observable.Changed.Add(UpdateRotation);
+            _subscriptions.Add(observable.Changed, UpdateRotation);
     }
 
-    protected override void OnDisabled()
-    {
-        foreach (var observable in _observables)
-            observable.Changed.Remove(UpdateRotation);
-    }
+    protected override void OnDisabled() => _subscriptions.Dispose();
 
     protected override void Frame()
     {

@@ -8,6 +8,9 @@ public abstract class ObjectObserver<TObservable> : IDisposable where TObservabl
 {
     private bool _isDisposed;
 
+    /// <summary>What is added here in <see cref="Subscribe"/> ends when the observer lets go of the object.</summary>
+    protected Subscriptions Subscriptions { get; } = new();
+
     public TObservable? Observable { get; private set; }
 
     public void SetObservable(TObservable observable)
@@ -23,6 +26,7 @@ public abstract class ObjectObserver<TObservable> : IDisposable where TObservabl
         if (Observable is null)
             return;
         Unsubscribe(Observable);
+        Subscriptions.Dispose();
         OnRemove(Observable);
         Observable = null;
     }
@@ -50,5 +54,7 @@ public abstract class ObjectObserver<TObservable> : IDisposable where TObservabl
 
     protected abstract void Subscribe(TObservable observable);
 
-    protected abstract void Unsubscribe(TObservable observable);
+    protected virtual void Unsubscribe(TObservable observable)
+    {
+    }
 }

@@ -50,6 +50,27 @@ public sealed class SceneEventTests : IDisposable
         Raise("c", "wired c");
     }
 
+    [Fact]
+    public void SubscriptionsEndTogether()
+    {
+        var subscriptions = new Subscriptions();
+        for (var round = 0; round < 2; round++)
+        {
+            subscriptions.Add(_event, Note("listener"));
+            subscriptions.Add(HearPlain, on => PlainEvent += on, off => PlainEvent -= off);
+            Raise("a", "listener a");
+            PlainEvent!("b");
+            Assert.Equal(["listener a", "plain b"], _heard);
+            subscriptions.Dispose();
+            Raise("c");
+            Assert.Null(PlainEvent);
+        }
+    }
+
+    private event Action<string>? PlainEvent;
+
+    private void HearPlain(string what) => _heard.Add($"plain {what}");
+
     private sealed class Bell : SceneComponent
     {
         [Authored] public SceneEvent Rung = new();

@@ -12,9 +12,7 @@ public sealed class UIBattleMediator : SceneComponent
     [Inject]
     public void ComponentConstructor(IStateMachine stateMachine) => _stateMachine = stateMachine;
 
-    protected override void WhenEnabled() => _exitButton.Clicked.Add(Exit);
-
-    protected override void WhenDisabled() => _exitButton.Clicked.Remove(Exit);
+    protected override void WhenCreated() => _exitButton.Clicked.Add(Exit);
 
     private void Exit()
     {

@@ -46,13 +46,9 @@ public sealed class UIMainScreen : UIScreen
         });
     }
 
-    protected override void WhenEnabled()
-    {
-        _playButton.Clicked.Add(Play);
-        ShowEnergy();
-    }
+    protected override void WhenCreated() => _playButton.Clicked.Add(Play);
 
-    protected override void WhenDisabled() => _playButton.Clicked.Remove(Play);
+    protected override void WhenEnabled() => ShowEnergy();
 
     private void Play()
     {

@@ -34,11 +34,8 @@ public sealed class UIButton : SceneComponent
     {
         _button.Kind = null;
         _button.Interactable = true;
+        _button.Clicked.Add(PassOn);
     }
-
-    protected override void WhenEnabled() => _button.Clicked.Add(PassOn);
-
-    protected override void WhenDisabled() => _button.Clicked.Remove(PassOn);
 
     private void PassOn()
     {

@@ -38,8 +38,6 @@ public abstract class UIAnswerWindow<TWindow> : UIModalWindow where TWindow : UI
 
     protected override void WhenStarted() => _confirmButton.Clicked.Add(Confirm);
 
-    protected override void WhenDestroyed() => _confirmButton.Clicked.Remove(Confirm);
-
     protected void HandleEvent(Action? action)
     {
         if (AutoHideOnEvent)

@@ -24,11 +24,5 @@ public class UIDialogWindow : UIAnswerWindow<UIDialogWindow>
         _cancelButton.Clicked.Add(Cancel);
     }
 
-    protected override void WhenDestroyed()
-    {
-        base.WhenDestroyed();
-        _cancelButton.Clicked.Remove(Cancel);
-    }
-
     private void Cancel() => HandleEvent(_onCancelDelegate);
 }

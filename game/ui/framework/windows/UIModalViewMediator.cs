@@ -29,16 +29,10 @@ public sealed class UIModalViewMediator : SceneComponent
         _onGreenButtonClickAction = action;
     }
 
-    protected override void WhenEnabled()
+    protected override void WhenCreated()
     {
         _greyButton.Clicked.Add(PressGrey);
         _greenButton.Clicked.Add(PressGreen);
-    }
-
-    protected override void WhenDisabled()
-    {
-        _greyButton.Clicked.Remove(PressGrey);
-        _greenButton.Clicked.Remove(PressGreen);
     }
 
     private void PressGrey() => _onGreyButtonClickAction?.Invoke();

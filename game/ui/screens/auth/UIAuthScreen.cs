@@ -17,12 +17,6 @@ public sealed class UIAuthScreen : UIScreen
         _anonymousAuthButton.Clicked.Add(ChooseAnonymous);
     }
 
-    protected override void WhenDestroyed()
-    {
-        _platformAccountAuthButton.Clicked.Remove(ChoosePlatformAccount);
-        _anonymousAuthButton.Clicked.Remove(ChooseAnonymous);
-    }
-
     private void ChoosePlatformAccount() => _tcs.TrySetResult(AuthType.PlatformAccount);
 
     private void ChooseAnonymous() => _tcs.TrySetResult(AuthType.Anonymous);

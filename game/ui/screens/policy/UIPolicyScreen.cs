@@ -27,18 +27,11 @@ public sealed class UIPolicyScreen : UIScreen
         return new UiPolicyResult(true);
     }
 
-    protected override void WhenEnabled()
+    protected override void WhenCreated()
     {
         _privacyButton.Clicked.Add(OpenPrivacy);
         _termsButton.Clicked.Add(OpenTerms);
         _acceptButton.Clicked.Add(Accept);
-    }
-
-    protected override void WhenDisabled()
-    {
-        _privacyButton.Clicked.Remove(OpenPrivacy);
-        _termsButton.Clicked.Remove(OpenTerms);
-        _acceptButton.Clicked.Remove(Accept);
     }
 
     private void OpenPrivacy() => World.Device.OpenAddress(_privacyUrl);
