@@ -9,7 +9,7 @@ public abstract class Graphic : SceneComponent, IClipLook
     [Authored] private Color? _color;
 
     /// <summary>A colour of the theme by its name; it holds until code sets another one.</summary>
-    [Authored] private string? _colorRole;
+    [Authored, Themed(ThemePart.Color)] private string? _colorRole;
 
     [Authored] private bool _takesPointer;
 

@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class Image() : Graphic(takesPointer: true)
 {
     [Authored] private Sprite? _sprite;
-    [Authored] private string? _look;
+    [Authored, Themed(ThemePart.Panel)] private string? _look;
     [Authored] private float _fill = 1;
     [Authored] private FillFrom _fillFrom;
     [Authored] private bool _keepsShape;

@@ -6,14 +6,25 @@ namespace Engine;
 /// pixel, counted from the lower left, and a local unit is a pixel of a screen of 1920 × 1080.
 /// <para>Its geometry is never out of date: whoever reads it below a layout that has to be done anew, does it.</para>
 /// <para>The parent of an element is another element, or whatever carries its canvas.</para>
+/// <para>Content says where it hangs in words: a <see cref="Place"/>, a margin, a width and a height. Where a size is left
+/// out, the element is as large as what it holds.</para>
 /// </summary>
-public sealed class UiRect : Transform
+public sealed class UiRect : Transform, INormalised
 {
     [Authored] private Vector2 _anchorMin = new(0.5f);
     [Authored] private Vector2 _anchorMax = new(0.5f);
     [Authored] private Vector2 _pivot = new(0.5f);
     [Authored] private Vector2 _anchoredPosition;
     [Authored] private Vector2 _sizeDelta;
+
+    /// <summary>In a row, column or grid it lifts the element out of the line.</summary>
+    [Authored] private Place? _place;
+
+    /// <summary>How far it keeps from the edges that it hangs on.</summary>
+    [Authored, Themed(ThemePart.Spacing)] private string? _margin;
+
+    [Authored] private Length? _width;
+    [Authored] private Length? _height;
 
     private Vector2 _size;
     private Vector3 _local;
@@ -118,6 +129,9 @@ public sealed class UiRect : Transform
 
     internal Vector2 OwnSize => _ownSize ?? Size;
 
+    /// <summary>Hangs where content has put it; no layout moves it.</summary>
+    internal bool IsPlaced => _place is not null;
+
     internal UiRect? ParentRect => SceneObject?.Parent?.Transform as UiRect;
 
     internal LayoutGroup? Group
@@ -138,7 +152,55 @@ public sealed class UiRect : Transform
         }
     }
 
+    private bool FitsSomewhere => Fit is not null || Fits(0) || Fits(1);
+
     private Canvases? Canvases => SceneObject is { IsTemplate: false } ? World.Canvases : null;
+
+    /// <summary>Takes its size on an axis from what it holds.</summary>
+    internal bool Fits(int axis) =>
+        Fit is { } fit && (axis == 0 ? fit.Width : fit.Height) || _place is { } place && place[axis] is not null && !IsSized(axis);
+
+    /// <summary>Content has given it a size on an axis, whatever it holds.</summary>
+    internal bool IsSized(int axis) => (axis == 0 ? _width : _height) is not null;
+
+    void INormalised.Normalise(string address)
+    {
+        if (_place is { } && (_anchorMin != new Vector2(0.5f) || _anchorMax != new Vector2(0.5f)))
+            throw new InvalidOperationException($"{SceneObject.Name} has a place and anchors as well. Leave the anchors out.");
+        var margin = _margin is null ? default : Theme.BuiltIn.Insets(_margin);
+        Hang(0, _width, margin.Left, margin.Right);
+        Hang(1, _height, margin.Bottom, margin.Top);
+    }
+
+    /// <summary>Turns the words for one axis into anchors.</summary>
+    private void Hang(int axis, Length? length, float before, float after)
+    {
+        if (_place is not { } place)
+        {
+            if (length is { IsShare: true })
+                throw new InvalidOperationException($"{SceneObject.Name} is a part of its parent and needs a place there.");
+            _sizeDelta[axis] = length?.Value ?? _sizeDelta[axis];
+            return;
+        }
+
+        // What spans the parent but has a length of its own stands in its middle.
+        var at = place[axis] ?? 0.5f;
+        var share = length is null && place[axis] is null ? 1 : length is { IsShare: true } part ? part.Value : 0;
+        _anchorMin[axis] = at * (1 - share);
+        _anchorMax[axis] = _anchorMin[axis] + share;
+        if (share > 0)
+        {
+            _sizeDelta[axis] = -before - after;
+            _anchoredPosition[axis] += before - _pivot[axis] * (before + after);
+            return;
+        }
+
+        // What grows with its content does so away from the edge that it hangs on.
+        if (length is null)
+            _pivot[axis] = at;
+        _sizeDelta[axis] = length?.Value ?? _sizeDelta[axis];
+        _anchoredPosition[axis] += (_pivot[axis] - at) * _sizeDelta[axis] + before * (1 - at) - after * at;
+    }
 
     /// <summary>Hangs it between two anchors and sets both the offsets of its corners from them.</summary>
     public void Stretch(Vector2 anchorMin, Vector2 anchorMax, Insets margin = default)
@@ -186,9 +248,9 @@ public sealed class UiRect : Transform
     {
         if (Canvases is not { Layout.IsRunning: false } canvases)
             return;
-        var top = Group is not null || Fit is not null ? this : null;
-        for (var at = ParentRect; at?.Group is not null; at = at.ParentRect)
-            top = at;
+        var top = Group is not null || FitsSomewhere ? this : null;
+        for (var at = this; !at.IsPlaced && at.ParentRect is { Group: not null } group; at = group)
+            top = group;
         if (top is not null)
             canvases.Layout.Add(top);
     }
@@ -264,7 +326,7 @@ public sealed class UiRect : Transform
             Settle(parent, _local, LocalScale);
         }
 
-        if (canvases is { Layout.IsRunning: false } && _size != _laidOutSize && (Group is not null || Fit is not null))
+        if (canvases is { Layout.IsRunning: false } && _size != _laidOutSize && (Group is not null || FitsSomewhere))
         {
             canvases.Layout.Rebuild(this);
             Refresh();

@@ -7,12 +7,15 @@ namespace Engine;
 /// <summary>One field that content can fill.</summary>
 public sealed class AuthoredField
 {
+    private readonly ThemePart? _themed;
+
     internal AuthoredField(FieldInfo field)
     {
         Field = field;
         Key = field.GetCustomAttribute<AuthoredAttribute>()!.Key ?? KeyOf(field.Name);
         KeyBytes = Encoding.UTF8.GetBytes(Key);
         Fill = field.GetCustomAttribute<FillAttribute>();
+        _themed = field.GetCustomAttribute<ThemedAttribute>()?.Part;
         IsPlain = AuthoredType.IsPlain(field.FieldType);
         HoldsRecords = AuthoredType.MayHoldRecords(field.FieldType);
         if (field.FieldType.IsValueType)
@@ -46,7 +49,7 @@ public sealed class AuthoredField
 
     internal FillAttribute? Fill { get; }
 
-    internal ValueReader Read => field ??= ValueReaders.Of(Type);
+    internal ValueReader Read => field ??= _themed is { } part ? ValueReaders.Themed(ValueReaders.Of(Type), part) : ValueReaders.Of(Type);
 
     public object? Get(object owner) => Field.GetValue(owner);
 

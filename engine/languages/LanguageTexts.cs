@@ -22,6 +22,8 @@ public sealed class LanguageTexts
         init => _enabled = value;
     }
 
+    internal IEnumerable<string> Terms => _tables.SelectMany(table => table.Texts.Keys);
+
     internal bool TryGet(string term, [NotNullWhen(true)] out string? text)
     {
         foreach (var table in _tables)

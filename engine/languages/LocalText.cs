@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class LocalText : SceneComponent, Roll<LocalText>.IMember
 {
-    [Authored] private string _term = "";
+    [Authored] private Term _term = "";
 
     private readonly List<TextValue> _values = [];
     private int _shownVersion = -1;
@@ -22,7 +22,7 @@ public sealed class LocalText : SceneComponent, Roll<LocalText>.IMember
         set
         {
             _term = value.Name ?? "";
-            if (_term.Length == 0 && Get<Text>() is { } text)
+            if (_term.IsEmpty && Get<Text>() is { } text)
                 text.Content = "";
             Refresh();
         }
@@ -46,8 +46,8 @@ public sealed class LocalText : SceneComponent, Roll<LocalText>.IMember
     public void Refresh()
     {
         _shownVersion = World.Texts.Version;
-        if (_term.Length > 0 && Get<Text>() is { } text)
-            text.Content = World.Texts.Translate(_term, CollectionsMarshal.AsSpan(_values));
+        if (!_term.IsEmpty && Get<Text>() is { } text)
+            text.Content = World.Texts.Translate(_term.Name, CollectionsMarshal.AsSpan(_values));
     }
 
     protected override void WhenEnabled()

@@ -9,7 +9,7 @@ public sealed class Texts
     private const string SavedLanguage = "Language";
 
     /// <summary>Where content keeps its <see cref="TextSource"/>.</summary>
-    private const string SourceAddress = "texts";
+    internal const string SourceAddress = "texts";
 
     private readonly World _world;
     private TextSource? _source;

@@ -9,14 +9,18 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
     private const string DefaultRole = "body";
 
     [Authored] private string _content = "";
-    [Authored] private string _role = DefaultRole;
+    [Authored, Themed(ThemePart.Text)] private string _role = DefaultRole;
     [Authored] private float? _size;
     [Authored] private FaceWeight? _weight;
     [Authored] private Align _align;
     [Authored] private TextStyle? _style;
     [Authored] private bool _markup = true;
-    [Authored] private bool _wraps = true;
-    [Authored] private TextFit _fit;
+    [Authored] private bool? _wraps;
+    [Authored] private TextFit? _fit;
+
+    /// <summary>A spacing of the theme, or one for the sides and one for the ends, that the letters keep from the edges.</summary>
+    [Authored, Themed(ThemePart.Spacing)] private string? _inset;
+
     [Authored] private float _lineSpacing = 1;
 
     private readonly TextLayout _layout = new();
@@ -101,10 +105,10 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
         }
     }
 
-    /// <summary>Lines break at the rectangle's width.</summary>
+    /// <summary>Lines break at the rectangle's width. Unless it is set, the role decides.</summary>
     public bool Wraps
     {
-        get => _wraps;
+        get => _wraps ?? !Theme.BuiltIn.Text(_role).IsOneLine;
         set
         {
             _wraps = value;
@@ -112,9 +116,10 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
         }
     }
 
+    /// <summary>Unless it is set, the role decides: what has to stay on one line shrinks.</summary>
     public TextFit Fit
     {
-        get => _fit;
+        get => _fit ?? (Theme.BuiltIn.Text(_role).IsOneLine ? TextFit.Shrink : TextFit.Overflow);
         set
         {
             _fit = value;
@@ -134,7 +139,7 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
     }
 
     /// <summary>The width of the text without any line broken.</summary>
-    public float PreferredWidth => Read().WidthAt(Size);
+    public float PreferredWidth => Read().WidthAt(Size) + Inset.Size.X;
 
     /// <summary>The height of all lines in the present width.</summary>
     public float PreferredHeight
@@ -142,7 +147,7 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
         get
         {
             _arrangedFor = null;
-            return Read().HeightAt(Size, _wraps ? Rect.Size.X : float.PositiveInfinity, _lineSpacing);
+            return Read().HeightAt(Size, Wraps ? Room.X : float.PositiveInfinity, _lineSpacing) + Inset.Size.Y;
         }
     }
 
@@ -152,9 +157,9 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
     {
         get
         {
-            var (rect, text) = (Rect.Rect, Arranged().Area);
+            var (corner, text) = (UpperLeft, Arranged().Area);
             var around = _style is null ? 0 : _style.Outline + _style.Glow;
-            return new Rect(rect.Left + text.X - around, rect.Top + text.Y - around, text.Width + 2 * around, text.Height + 2 * around);
+            return new Rect(corner.X + text.X - around, corner.Y + text.Y - around, text.Width + 2 * around, text.Height + 2 * around);
         }
     }
 
@@ -185,7 +190,11 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
         layout.Write(list, UpperLeft, color, flat: false);
     }
 
-    private Vector2 UpperLeft => new(Rect.Rect.Left, Rect.Rect.Top);
+    private Insets Inset => _inset is null ? default : Theme.BuiltIn.Insets(_inset);
+
+    private Vector2 Room => Vector2.Max(Rect.Size - Inset.Size, Vector2.Zero);
+
+    private Vector2 UpperLeft => new(Rect.Rect.Left + Inset.Left, Rect.Rect.Top - Inset.Top);
 
     private TextLayout Read()
     {
@@ -202,10 +211,10 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
     private TextLayout Arranged()
     {
         Read();
-        var room = Rect.Size;
+        var room = Room;
         if (_arrangedFor != room)
         {
-            _layout.Arrange(room, Size, _align, _fit, _wraps, _lineSpacing);
+            _layout.Arrange(room, Size, _align, Fit, Wraps, _lineSpacing);
             _arrangedFor = room;
         }
 

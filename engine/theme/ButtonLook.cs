@@ -4,11 +4,16 @@ namespace Engine;
 public sealed class ButtonLook
 {
     [Authored] private State _normal = new();
+    [Authored] private State? _hovered;
     [Authored] private State? _pressed;
     [Authored] private State? _disabled;
     [Authored] private State? _waiting;
 
     public State Normal => _normal;
+
+    /// <summary>Under the mouse.</summary>
+    public State Hovered => _hovered ?? _normal;
+
     public State Pressed => _pressed ?? _normal;
     public State Disabled => _disabled ?? _normal;
 

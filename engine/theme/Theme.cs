@@ -7,7 +7,7 @@ namespace Engine;
 /// The looks of a whole interface: colours by their roles, sizes of text, spacings, panels, kinds of buttons. Widgets
 /// name them and carry no such values of their own, so a change here reaches every screen.
 /// </summary>
-public sealed class Theme : Asset
+public sealed class Theme : Asset, INormalised
 {
     /// <summary>What is left of a widget that can't be used now, where it has no looks of its own for that.</summary>
     internal const float DisabledAlpha = 0.45f;
@@ -17,6 +17,7 @@ public sealed class Theme : Asset
     [Authored] private Dictionary<string, string> _colors = [];
     [Authored] private Dictionary<string, TextRole> _texts = [];
     [Authored] private Dictionary<string, float> _spacings = [];
+    [Authored] private Dictionary<string, float> _sizes = [];
     [Authored] private Dictionary<string, BoxLook> _panels = [];
     [Authored] private Dictionary<string, ButtonLook> _buttons = [];
 
@@ -32,6 +33,59 @@ public sealed class Theme : Asset
     public TextRole Text(string name) => Find(_texts, name, "text");
 
     public float Spacing(string name) => Find(_spacings, name, "spacing");
+
+    /// <summary>One spacing for all edges, "m", one for the sides and one for the ends, "l s", or four: left, bottom, right, top.</summary>
+    public Insets Insets(string names)
+    {
+        Span<float> read = stackalloc float[4];
+        var count = 0;
+        foreach (var word in names.AsSpan().Split(' '))
+            read[count++ & 3] = Spacing(names[word]);
+        return count switch
+        {
+            1 => new Insets(read[0]),
+            2 => new Insets(read[0], read[1]),
+            4 => new Insets(read[0], read[1], read[2], read[3]),
+            _ => throw new KeyNotFoundException($"'{names}' are {count} spacings. One, two or four say how far the edges are."),
+        };
+    }
+
+    /// <summary>How wide or high something is that stands for what its name says, such as a "button".</summary>
+    public float Size(string name) => Find(_sizes, name, "size");
+
+    /// <summary>What is wrong with a name that somebody uses, or nothing.</summary>
+    internal string? Explain(ThemePart part, string name)
+    {
+        try
+        {
+            switch (part)
+            {
+                case ThemePart.Color: ColorOf(name); break;
+                case ThemePart.Text: Text(name); break;
+                case ThemePart.Spacing: Insets(name); break;
+                case ThemePart.Size: Size(name); break;
+                case ThemePart.Panel: Panel(name); break;
+                case ThemePart.Button: Button(name); break;
+            }
+
+            return null;
+        }
+        catch (KeyNotFoundException failure)
+        {
+            return failure.Message;
+        }
+    }
+
+    /// <summary>Looks up all that its own parts name.</summary>
+    void INormalised.Normalise(string address)
+    {
+        var looks = _buttons.Values.SelectMany(look => (ButtonLook.State[])[look.Normal, look.Hovered, look.Pressed, look.Disabled, look.Waiting]).ToList();
+        var problems = _panels.Keys.Concat(looks.Select(look => look.Panel)).Select(panel => Explain(ThemePart.Panel, panel))
+            .Concat(_texts.Values.Select(role => role.Color).Concat(looks.Select(look => look.Color)).Select(color => Explain(ThemePart.Color, color)))
+            .Where(problem => problem is not null).Distinct().ToList();
+        if (problems.Count > 0)
+            throw new InvalidOperationException(string.Join(" ", problems));
+    }
 
     public BoxLook Panel(string name) => _resolved.GetOrAdd(name, static (name, theme) =>
     {

@@ -7,7 +7,7 @@ namespace Engine;
 /// </summary>
 public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick
 {
-    [Authored] private string? _kind;
+    [Authored, Themed(ThemePart.Button)] private string? _kind;
     [Authored] private bool _interactable = true;
     [Authored] private SceneEvent _clicked = new();
 

@@ -16,8 +16,10 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
     [Authored] private UiRect _viewport = null!;
     [Authored] private bool _horizontal;
     [Authored] private bool _vertical = true;
+    [Authored] private ScrollBar? _bar;
 
     private bool _isDragged;
+    private bool _hasMadeRoom;
     private Vector2 _way;
 
     public UiRect Content
@@ -42,6 +44,13 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
     {
         get => _vertical;
         set => _vertical = value;
+    }
+
+    /// <summary>Stands at the right edge, where the content makes room for it, or at the lower one.</summary>
+    public ScrollBar? Bar
+    {
+        get => _bar;
+        set => _bar = value;
     }
 
     /// <summary>Units per second that the player has given it; exactly 0 at rest, and while only code moves the content.</summary>
@@ -102,7 +111,30 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
         MoveBy(Allowed(_vertical || way.X != 0 ? way : new Vector2(-way.Y, 0)) / _viewport.WorldScale.X);
     }
 
+    protected override void WhenStarted() => ShowBar();
+
     protected override void LateFrame()
+    {
+        Run();
+        ShowBar();
+    }
+
+    private void ShowBar()
+    {
+        if (_bar is null)
+            return;
+        var (axis, content, view) = (_vertical ? 1 : 0, _content.Size, _viewport.Size);
+        var wasThere = _bar.SceneObject.Active;
+        _bar.Show(this, content[axis] > view[axis] + 0.5f ? view[axis] / content[axis] : 1);
+        if (!_vertical || wasThere == _bar.SceneObject.Active && _hasMadeRoom)
+            return;
+        _hasMadeRoom = true;
+        var room = _bar.SceneObject.Active ? ((UiRect)_bar.Transform).Size.X + Theme.BuiltIn.Spacing("s") : 0;
+        _content.SizeDelta = _content.SizeDelta with { X = -room };
+        _content.AnchoredPosition = _content.AnchoredPosition with { X = -room * _content.Pivot.X };
+    }
+
+    private void Run()
     {
         var delta = World.Clock.RealDelta;
         if (_isDragged && delta > 0)

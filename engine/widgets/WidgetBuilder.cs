@@ -180,7 +180,13 @@ public static class WidgetBuilder
         var content = view.AddRect("Content");
         content.Pivot = Vector2.UnitY;
         content.Stretch(Vector2.UnitY, Vector2.One);
-        var scroll = new ScrollView { Content = content, Viewport = view };
+        var track = view.AddPanel("barBack", "Bar");
+        track.Rect.Stretch(Vector2.UnitX, Vector2.One, new Insets(-10, 0, 0, 0));
+        var thumb = track.Rect.AddPanel("bar", "Thumb");
+        thumb.ColorRole = "textFaint";
+        var bar = new ScrollBar { Thumb = thumb.Rect };
+        track.SceneObject.Add(bar);
+        var scroll = new ScrollView { Content = content, Viewport = view, Bar = bar };
         view.SceneObject.Add(scroll);
         return scroll;
     }

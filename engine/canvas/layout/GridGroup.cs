@@ -35,16 +35,28 @@ public class GridGroup : LayoutGroup
     [Authored] private GridConstraint _constraint;
     [Authored] private int _constraintCount = 2;
 
+    /// <summary>A spacing of the theme by its name, in place of numbers.</summary>
+    [Authored, Themed(ThemePart.Spacing)] private string? _gap;
+
+    /// <summary>Above 0: so many cells share the width, and all are as high as the highest would like to be.</summary>
+    [Authored] private int _columns;
+
+    private float _highest;
+
     public Vector2 CellSize
     {
-        get => _cellSize;
+        get => _columns > 0 ? new Vector2((Rect.Size.X - Padding.Size.X - Spacing.X * (_columns - 1)) / _columns, _highest) : _cellSize;
         set => Set(ref _cellSize, value);
     }
 
     public Vector2 Spacing
     {
-        get => _spacing;
-        set => Set(ref _spacing, value);
+        get => _gap is null ? _spacing : new Vector2(Theme.BuiltIn.Spacing(_gap));
+        set
+        {
+            _gap = null;
+            Set(ref _spacing, value);
+        }
     }
 
     /// <summary>Where the first child stands.</summary>
@@ -63,19 +75,28 @@ public class GridGroup : LayoutGroup
 
     public GridConstraint Constraint
     {
-        get => _constraint;
+        get => _columns > 0 ? GridConstraint.FixedColumnCount : _constraint;
         set => Set(ref _constraint, value);
     }
 
     /// <summary>The fixed number of columns or rows.</summary>
     public int ConstraintCount
     {
-        get => Math.Max(_constraintCount, 1);
+        get => _columns > 0 ? _columns : Math.Max(_constraintCount, 1);
         set => Set(ref _constraintCount, value);
     }
 
     protected internal override void MeasureWidth()
     {
+        if (_columns > 0)
+        {
+            var widest = 0f;
+            foreach (var child in Children)
+                widest = MathF.Max(widest, Wish(child, 0));
+            PreferredWidth = Padding.Size.X + (widest + Spacing.X) * _columns - Spacing.X;
+            return;
+        }
+
         var columns = Constraint switch
         {
             GridConstraint.FixedColumnCount => ConstraintCount,
@@ -96,6 +117,9 @@ public class GridGroup : LayoutGroup
 
     protected internal override void MeasureHeight()
     {
+        _highest = 0;
+        foreach (var child in Children)
+            _highest = MathF.Max(_highest, _columns > 0 ? Wish(child, 1) : 0);
         var rows = Constraint switch
         {
             GridConstraint.FixedColumnCount => LinesFor(ConstraintCount),

@@ -71,8 +71,8 @@ internal sealed class Layout(World world)
 
     private static void PlaceX(UiRect rect)
     {
-        if (rect.Fit is { Width: true } && rect.ParentRect?.Group is null)
-            rect.SetSize(rect.Size with { X = LayoutGroup.Wish(rect, 0) });
+        if (rect.Fits(0) && IsFree(rect))
+            rect.SetSize(rect.Size with { X = LayoutGroup.Wish(rect, 0, RoomOf(rect, 0)) });
         if (rect.Group is not { } group)
             return;
         group.PlaceX();
@@ -91,14 +91,21 @@ internal sealed class Layout(World world)
 
     private static void PlaceY(UiRect rect)
     {
-        if (rect.Fit is { Height: true } && rect.ParentRect?.Group is null)
-            rect.SetSize(rect.Size with { Y = LayoutGroup.Wish(rect, 1) });
+        if (rect.Fits(1) && IsFree(rect))
+            rect.SetSize(rect.Size with { Y = LayoutGroup.Wish(rect, 1, RoomOf(rect, 1)) });
         if (rect.Group is not { } group)
             return;
         group.PlaceY();
         foreach (var child in group.Laid)
             PlaceY(child);
     }
+
+    /// <summary>No group decides about its size.</summary>
+    private static bool IsFree(UiRect rect) => rect.IsPlaced || rect.ParentRect?.Group is null;
+
+    /// <summary>What content has put somewhere stays inside its parent; long words get smaller or break instead.</summary>
+    private static float RoomOf(UiRect rect, int axis) =>
+        rect is { IsPlaced: true, ParentRect: { } parent } ? parent.Size[axis] - MathF.Abs(rect.AnchoredPosition[axis]) : float.PositiveInfinity;
 
     private static void Note(UiRect rect)
     {

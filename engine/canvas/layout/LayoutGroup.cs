@@ -9,8 +9,8 @@ public abstract class LayoutGroup : SceneComponent, IWish
 {
     [Authored] private Vector4 _padding;
 
-    /// <summary>A spacing of the theme for all four edges, in place of numbers.</summary>
-    [Authored] private string? _inset;
+    /// <summary>A spacing of the theme for all four edges, or one for the sides and one for the ends, in place of numbers.</summary>
+    [Authored, Themed(ThemePart.Spacing)] private string? _inset;
 
     [Authored] private Align _childAlignment;
 
@@ -19,7 +19,7 @@ public abstract class LayoutGroup : SceneComponent, IWish
     /// <summary>Content gives it as left, bottom, right, top.</summary>
     public Insets Padding
     {
-        get => _inset is null ? new(_padding.X, _padding.Y, _padding.Z, _padding.W) : new(Theme.BuiltIn.Spacing(_inset));
+        get => _inset is null ? new(_padding.X, _padding.Y, _padding.Z, _padding.W) : Theme.BuiltIn.Insets(_inset);
         set
         {
             Inset = null;
@@ -84,7 +84,7 @@ public abstract class LayoutGroup : SceneComponent, IWish
         var children = SceneObject.ChildList;
         for (var i = 0; i < children.Count; i++)
         {
-            if (children[i] is { Active: true, IsDoomed: false, Transform: UiRect rect } child && child.Get<LayoutElement>() is not { SwitchedOn: true, Ignored: true })
+            if (children[i] is { Active: true, IsDoomed: false, Transform: UiRect { IsPlaced: false } rect } child && child.Get<LayoutElement>() is not { SwitchedOn: true, Ignored: true })
                 Laid.Add(rect);
         }
     }
@@ -103,7 +103,9 @@ public abstract class LayoutGroup : SceneComponent, IWish
     {
         var components = rect.SceneObject.ComponentList;
         var wish = -1f;
-        isFixed = false;
+        isFixed = rect.IsSized(axis);
+        if (isFixed)
+            return rect.OwnSize[axis];
         for (var i = 1; i < components.Count; i++)
         {
             switch (components[i])

@@ -6,9 +6,12 @@ public abstract class LineGroup : LayoutGroup
     [Authored] private float _spacing;
 
     /// <summary>A spacing of the theme by its name, in place of a number.</summary>
-    [Authored] private string? _gap;
+    [Authored, Themed(ThemePart.Spacing)] private string? _gap;
 
     [Authored] private bool _stretch;
+
+    /// <summary>All children are as long as each other, such as the buttons of a window.</summary>
+    [Authored] private bool _even;
 
     public float Spacing
     {
@@ -60,17 +63,31 @@ public abstract class LineGroup : LayoutGroup
     {
         foreach (var child in Laid)
         {
-            var size = Stretch ? room : Wish(child, axis, room);
+            var size = Stretch && !child.IsSized(axis) ? room : Wish(child, axis, room);
             Place(child, axis, StartOf(axis, size), size);
         }
     }
 
     private void PlaceAlong(float room)
     {
+        if (_even && Laid.Count > 0)
+        {
+            var each = (room + Spacing) / Laid.Count;
+            for (var i = 0; i < Laid.Count; i++)
+                Place(Laid[i], Axis, StartOf(Axis, room) + i * each, each - Spacing);
+            return;
+        }
+
         var wanted = LengthOfAll();
         var shares = 0f;
         foreach (var child in Laid)
             shares += GrowOf(child);
+        if (shares <= 0 && wanted > room)
+        {
+            PlaceCramped(room, wanted);
+            return;
+        }
+
         var start = StartOf(Axis, shares > 0 ? room : wanted);
         foreach (var child in Laid)
         {
@@ -82,9 +99,37 @@ public abstract class LineGroup : LayoutGroup
         }
     }
 
+    /// <summary>Where nobody grows and the room is too short, the widest texts give way; what has a size of its own keeps it.</summary>
+    private void PlaceCramped(float room, float wanted)
+    {
+        var flexible = 0f;
+        foreach (var child in Laid)
+            flexible += Flexible(child);
+        var kept = flexible > 0 ? MathF.Max(1 - (wanted - room) / flexible, 0) : 1;
+        var start = StartOf(Axis, room);
+        foreach (var child in Laid)
+        {
+            var size = LengthOf(child) - Flexible(child) * (1 - kept);
+            Place(child, Axis, start, size);
+            start += size + Spacing;
+        }
+    }
+
+    /// <summary>How much of a child's length is only what its text would like.</summary>
+    private float Flexible(UiRect child) =>
+        Axis == 0 && child.SceneObject.Get<Text>() is not null && WishOfContent(child, Axis, out var isFixed) is > 0 and var wish && !isFixed ? wish : 0;
+
     private float LengthOfAll()
     {
         var length = Spacing * Math.Max(Laid.Count - 1, 0);
+        if (_even)
+        {
+            var longest = 0f;
+            foreach (var child in Laid)
+                longest = MathF.Max(longest, LengthOf(child));
+            return length + longest * Laid.Count;
+        }
+
         foreach (var child in Laid)
             length += LengthOf(child);
         return length;

@@ -13,6 +13,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     private readonly Dictionary<ContentItem, Made> _made = [];
     private readonly FilesAhead _ahead = new();
     private readonly Queue<Filling> _toFill = new();
+    private readonly List<(string Term, int Place, Scope Scope)> _terms = [];
     private int _worked;
     private float _reported;
 
@@ -135,10 +136,18 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         _worked++;
     }
 
+    /// <summary>Has a term looked up in every language when all is read.</summary>
+    public void NoteTerm(string term, JsonElement at, Scope scope)
+    {
+        if (IsThorough && term.Length > 0)
+            _terms.Add((term, scope.File.PlaceOf(at), scope));
+    }
+
     /// <summary>Fills the rest, puts all in order and checks it, then keeps it.</summary>
     public void Finish()
     {
         Work();
+        CheckTerms();
         foreach (var file in _files.Values)
         {
             if (file?.Doubles.Count > 0)
@@ -164,6 +173,21 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         foreach (var (item, made) in _made)
             item.Loaded = made.Things;
         Report(1);
+    }
+
+    private void CheckTerms()
+    {
+        if (_terms.Count == 0 || index.Find(Texts.SourceAddress) is not { } item || Bring(item) is not [TextSource source])
+            return;
+        Work();
+        foreach (var language in source.Languages)
+        {
+            foreach (var (term, place, scope) in _terms)
+            {
+                if (!language.TryGet(term, out _))
+                    scope.Fail(place, $"is no text in {language.Name}.{Words.Near(term, language.Terms)}");
+            }
+        }
     }
 
     // What is found on the way can only add to the work, so the share never goes back.

@@ -45,6 +45,9 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
         made.Owners.Add(new Owner(thing, this, File.PlaceOf(json)));
     }
 
+    /// <summary>Something that the file describes in several places; they fill it.</summary>
+    public void Own(object thing, int place) => made.Owners.Add(new Owner(thing, this, place));
+
     /// <summary>An asset that all of the file describes.</summary>
     public void Own(Asset asset)
     {

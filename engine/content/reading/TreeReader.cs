@@ -51,14 +51,30 @@ internal sealed class TreeReader(Scope scope)
         else
             scope.Roots.Add(made);
         var placement = AuthoredType.Of(made.Transform.GetType());
+        List<(string Key, JsonElement Json)>? shorthands = null;
         foreach (var property in json.EnumerateObject())
         {
             var key = JsonMarshal.GetRawUtf8PropertyName(property);
             if (placement.Find(key, 0) is >= 0 and var field)
                 _loading.FillLater(made.Transform, placement.Fields[field], property.Value, scope);
+            else if (KnownKey(key) is { } known)
+            {
+                // What is set may stand anywhere in the object, so that has to be there first.
+                if (known != "set")
+                    Apply(made, known, property.Value);
+            }
+            else if (Shorthands.Knows(property.Name))
+                (shorthands ??= []).Add((property.Name, property.Value));
             else
-                Apply(made, KnownKey(key) ?? property.Name, property.Value);
+                Apply(made, property.Name, property.Value);
         }
+
+        if (shorthands is not null)
+            Shorthands.Apply(made, shorthands, scope);
+        if (json.TryGetProperty("set"u8, out var set))
+            Apply(made, "set", set);
+        if (made.Transform is INormalised && !json.TryGetProperty("from"u8, out _))
+            scope.Own(made.Transform, scope.File.PlaceOf(json));
 
         if (made.Name.Length == 0)
             scope.Fail(json, "needs a name.");
@@ -141,7 +157,7 @@ internal sealed class TreeReader(Scope scope)
                 if (fields.FirstOrDefault(field => field.Key == key) is { } placed)
                     _loading.FillLater(made.Transform, placed, json, scope);
                 else
-                    scope.Fail(json, $"an object has nothing of this name.{Words.Near(key, Keys.Concat(fields.Select(field => field.Key)))}");
+                    scope.Fail(json, $"an object has nothing of this name.{Words.Near(key, Keys.Concat(fields.Select(field => field.Key)).Concat(Shorthands.Keys))}");
                 break;
         }
     }
@@ -183,7 +199,10 @@ internal sealed class TreeReader(Scope scope)
 
         if (component is null)
         {
-            Apply(there, key, entry.Value);
+            if (Shorthands.Knows(key))
+                Shorthands.Apply(there, [(key, entry.Value)], scope);
+            else
+                Apply(there, key, entry.Value);
             return;
         }
 
@@ -215,6 +234,8 @@ internal sealed class TreeReader(Scope scope)
             var key = JsonMarshal.GetRawUtf8PropertyName(property);
             if (KnownKey(key) is not null || AuthoredType.Of(typeof(Transform)).Find(key, 0) >= 0)
                 continue;
+            if (Shorthands.Knows(property.Name))
+                return typeof(UiRect);
             foreach (var type in _loading.Types.Transforms)
             {
                 if (AuthoredType.Of(type).Find(key, 0) >= 0)

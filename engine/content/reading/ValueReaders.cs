@@ -16,6 +16,10 @@ internal static class ValueReaders
 
     public static ValueReader Of(Type type) => Readers.GetOrAdd(type, Make);
 
+    /// <summary>Looks up what it has read.</summary>
+    public static ValueReader Themed(ValueReader read, ThemePart part) => (json, scope) =>
+        read(json, scope) is string name && Theme.BuiltIn.Explain(part, name) is { } problem ? scope.Fail(json, problem) : read(json, scope);
+
     private static ValueReader Make(Type type)
     {
         if (Nullable.GetUnderlyingType(type) is { } value)
@@ -24,7 +28,7 @@ internal static class ValueReaders
             return (json, scope) => json.ValueKind == JsonValueKind.Null ? null : read(json, scope);
         }
 
-        var reader = type.IsEnum ? Enumeration(type) : Plain(type) ?? Several(type) ?? Thing(type);
+        var reader = Plain(type) ?? (type.IsEnum ? Enumeration(type) : null) ?? Several(type) ?? Thing(type);
         if (type.IsValueType)
             return reader;
         // Whether it may stay empty is checked when all is in order.
@@ -36,7 +40,44 @@ internal static class ValueReaders
         if (type == typeof(string))
             return (json, scope) => json.ValueKind == JsonValueKind.String ? json.GetString() : Wrong(json, scope, "text");
         if (type == typeof(Term))
-            return (json, scope) => json.ValueKind == JsonValueKind.String ? new Term(json.GetString()!) : Wrong(json, scope, "a term, as text");
+        {
+            return (json, scope) =>
+            {
+                if (json.ValueKind != JsonValueKind.String)
+                    return Wrong(json, scope, "a term, as text");
+                scope.Loading.NoteTerm(json.GetString()!, json, scope);
+                return new Term(json.GetString()!);
+            };
+        }
+
+        if (type == typeof(Place))
+        {
+            return (json, scope) => json.ValueKind == JsonValueKind.String && Place.ByName.TryGetValue(json.GetString()!, out var place)
+                ? place : Wrong(json, scope, $"one of \"{string.Join("\", \"", Place.ByName.Keys)}\"");
+        }
+
+        if (type == typeof(Length))
+        {
+            return (json, scope) =>
+            {
+                if (json.ValueKind == JsonValueKind.Number && json.TryGetSingle(out var units))
+                    return new Length(units);
+                if (json.ValueKind != JsonValueKind.String)
+                    return Wrong(json, scope, "a number, a size of the theme or a part of the parent: \"50%\"");
+                var name = json.GetString()!;
+                if (name.EndsWith('%') && float.TryParse(name.AsSpan(0, name.Length - 1), CultureInfo.InvariantCulture, out var percent))
+                    return new Length(percent / 100, IsShare: true);
+                return Theme.BuiltIn.Explain(ThemePart.Size, name) is { } problem ? scope.Fail(json, problem) : new Length(Theme.BuiltIn.Size(name));
+            };
+        }
+
+        if (type == typeof(Align))
+        {
+            // The words of a place say the same.
+            var byName = Enumeration(type);
+            return (json, scope) => json.ValueKind == JsonValueKind.String && Place.ByName.TryGetValue(json.GetString()!, out var place) && place is { X: { } x, Y: { } y }
+                ? (Align)((1 - y) * 6 + x * 2) : byName(json, scope);
+        }
         if (type == typeof(bool))
             return (json, scope) => json.ValueKind is JsonValueKind.True or JsonValueKind.False ? json.GetBoolean() : Wrong(json, scope, "true or false");
         if (type == typeof(float))

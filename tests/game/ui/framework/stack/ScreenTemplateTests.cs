@@ -1,0 +1,24 @@
+using System.Reflection;
+
+namespace Vortane.Tests;
+
+public sealed class ScreenTemplateTests
+{
+    [Fact]
+    public void EveryScreenFindsItsTemplate()
+    {
+        var problems = new List<string>();
+        foreach (var screen in typeof(UIScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIScreen)) && !type.IsAbstract))
+        {
+            var address = screen.GetCustomAttribute<UIScreenTemplateAttribute>()?.TemplateAddress;
+            if (address is null)
+                problems.Add($"{screen.Name} names no template.");
+            else if (!GameContent.All.Addresses.Contains($"screens/{address}"))
+                problems.Add($"{screen.Name} wants {address}, but there is no content/screens/{address}.json.");
+            else if (GameContent.All.LoadNow<SceneObject>(address).Get<UIScreen>()?.GetType() != screen)
+                problems.Add($"screens/{address}.json has no {screen.Name} on its root.");
+        }
+
+        Assert.True(problems.Count == 0, string.Join("\n", problems));
+    }
+}
