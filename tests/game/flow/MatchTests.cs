@@ -59,7 +59,7 @@ public sealed class MatchTests : IDisposable
         });
         game.RunUntilScreen<UIMainScreen>();
         _net.Run(0.5);
-        Assert.True(offers == game.World.Scenes.All<Text>().Exists(text => text.Content == "Connection error"), why);
+        Assert.True(offers == game.World.Scenes.All<Text>().Exists(text => text.Content == "Connection lost"), why);
         Assert.Equal(offers ? [] : ["run_finished"], ads.Placements);
     }
 
