@@ -1,9 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// Lists the installers of its scene or template. A scene that has one sleeps until somebody has called
-/// <see cref="Install"/>, so its components find their services in the very first hook. The installers of a template
-/// run for each copy and bind for that copy alone.
+/// Runs the installers of its scene or template: those on its own object, in their order, then those that it lists
+/// because they stand elsewhere. A scene that has one sleeps until somebody has called <see cref="Install"/>, so its
+/// components find their services in the very first hook. The installers of a template run for each copy and bind for
+/// that copy alone.
 /// </summary>
 public sealed class CompositionRoot : SceneComponent
 {
@@ -13,8 +14,8 @@ public sealed class CompositionRoot : SceneComponent
     public bool IsInstalled { get; private set; }
 
     /// <summary>
-    /// Runs the installers into the container, in list order, each injected first; then injects every component
-    /// of the scene and wakes it. The first failure ends it and reaches the caller.
+    /// Runs the installers into the container, each injected first; then injects every component of the scene and
+    /// wakes it. The first failure ends it and reaches the caller.
     /// </summary>
     public void Install(Container container)
     {
@@ -40,7 +41,7 @@ public sealed class CompositionRoot : SceneComponent
     private void RunInstallers(Container container)
     {
         IsInstalled = true;
-        foreach (var installer in _sceneInstallers)
+        foreach (var installer in SceneObject.GetAll<SceneInstaller>().Union(_sceneInstallers))
         {
             installer.SceneObject.Inject(installer, container);
             installer.Install(container);

@@ -5,43 +5,40 @@ namespace Vortane.Core;
 /// <summary>Brings up everything that belongs to the player, then leads him into the tutorial battle or to the menu.</summary>
 public sealed class GamePostAuthInitializationClientState(
     IStateMachine stateMachine,
-    PlayerInitializer playerInitializer,
-    CurrencyInitializer currencyInitializer,
-    InventoryInitializer inventoryInitializer,
-    CampaignInitializer campaignInitializer,
-    GachaInitializer gachaInitializer,
-    ShopInitializer shopInitializer,
-    DailyRewardInitializer dailyRewardInitializer,
-    EnergyInitializer energyInitializer,
-    AdBonusInitializer adBonusInitializer,
-    TutorialInitializer tutorialInitializer,
-    IAdsService adsService,
-    AdsInitializer adsInitializer,
-    AnalyticsInitializer analyticsInitializer,
-    TimeInitializer timeInitializer,
-    ClientMetaDataService clientMetaDataService,
+    IUIService uiService,
+    Container container,
     CampaignService campaignService,
     TutorialService tutorialService,
     TutorialLaunchParameters tutorialLaunchParameters) : IState
 {
+    /// <summary>Later ones use what earlier ones have loaded. Each may run again after it has failed.</summary>
+    private static readonly Func<Container, Task>[] Steps =
+    [
+        services => services.Resolve<PlayerInitializer>().InitializeAsync(),
+        services => services.Resolve<CurrencyInitializer>().InitializeAsync(),
+        services => services.Resolve<InventoryInitializer>().InitializeAsync(),
+        services => services.Resolve<CampaignInitializer>().InitializeAsync(),
+        services => services.Resolve<GachaInitializer>().InitializeAsync(),
+        services => services.Resolve<ShopInitializer>().InitializeAsync(),
+        services => services.Resolve<DailyRewardInitializer>().InitializeAsync(),
+        services => services.Resolve<EnergyInitializer>().InitializeAsync(),
+        services => services.Resolve<AdBonusInitializer>().InitializeAsync(),
+        services => services.Resolve<TutorialInitializer>().InitializeAsync(),
+        services => services.Resolve<IAdsService>().InitializeAsync(),
+        services => services.Resolve<AdsInitializer>().InitializeAsync(),
+        services => services.Resolve<AnalyticsInitializer>().InitializeAsync(),
+        services => services.Resolve<TimeInitializer>().InitializeAsync(),
+    ];
+
     public async Task EnterAsync()
     {
-        await playerInitializer.InitializeAsync();
-        await currencyInitializer.InitializeAsync();
-        await inventoryInitializer.InitializeAsync();
-        await campaignInitializer.InitializeAsync();
-        await gachaInitializer.InitializeAsync();
-        await shopInitializer.InitializeAsync();
-        await dailyRewardInitializer.InitializeAsync();
-        await energyInitializer.InitializeAsync();
-        await adBonusInitializer.InitializeAsync();
-        await tutorialInitializer.InitializeAsync();
-        await adsService.InitializeAsync();
-        await adsInitializer.InitializeAsync();
-        await analyticsInitializer.InitializeAsync();
-        await timeInitializer.InitializeAsync();
-        clientMetaDataService.TrackClientStart();
+        foreach (var step in Steps)
+        {
+            while (!await TryAsync(step))
+                await AskToTryAgainAsync();
+        }
 
+        container.Resolve<ClientMetaDataService>().TrackClientStart();
         if (ShouldLaunchBattleTutorial())
         {
             await stateMachine.EnterAsync<GameConnectingToMatchState>();
@@ -52,6 +49,28 @@ public sealed class GamePostAuthInitializationClientState(
     }
 
     public Task ExitAsync() => Task.CompletedTask;
+
+    private async Task<bool> TryAsync(Func<Container, Task> step)
+    {
+        try
+        {
+            await step(container);
+            return true;
+        }
+        catch (Exception failure)
+        {
+            World.Current.Log.Exception(failure, "The player's things could not be brought up.");
+            return false;
+        }
+    }
+
+    private async Task AskToTryAgainAsync()
+    {
+        var answer = new TaskCompletionSource();
+        var screen = await uiService.ShowAsync<UILoadingScreen>();
+        screen.ShowAssetsDownloadingErrorDialog(answer.SetResult);
+        await answer.Task;
+    }
 
     private bool ShouldLaunchBattleTutorial() =>
         campaignService.Model.CurrentMission.Config.TutorialRunnerTemplate is { } runner && runner.Exists()

@@ -76,9 +76,9 @@ public sealed class SceneLoadTests : RecordedTests
     public void TemplateWithInstallersBindsForEachCopyAlone()
     {
         var template = Template();
-        var installer = template.Add<SpoonInstaller>();
+        template.Add<SpoonInstaller>();
         template.Children[0].Add<Eater>();
-        template.Add(Authored.New<CompositionRoot>(("sceneInstallers", new SceneInstaller[] { installer })));
+        template.Add<CompositionRoot>();
         var first = World.Container.Copy(template).GetBelow<Eater>()!;
         var second = World.Container.Copy(template).GetBelow<Eater>()!;
         Assert.NotSame(first.Spoon, second.Spoon);

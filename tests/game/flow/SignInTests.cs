@@ -1,4 +1,5 @@
 using Vortane.Core;
+using Vortane.Core.UI.Screens;
 using Vortane.Core.UI.Screens.Auth;
 using Vortane.Core.UI.Screens.Main;
 using Vortane.Core.UI.Screens.NoInternetConnection;
@@ -30,5 +31,27 @@ public sealed class SignInTests
         game.RunUntilScreen<UIMainScreen>();
         Assert.Equal(AuthType.PlatformAccount, game.World.Container.Resolve<IAuthServiceFacade>().AuthType);
         Assert.True(game.World.Scenes.FindByName("Identity").Exists());
+    }
+
+    [Fact]
+    public void FailedInitialisationGoesOnFromWhereItStopped()
+    {
+        using var game = TestGame.InMenu();
+        var services = game.World.Container.CreateChild();
+        var made = "";
+        services.Bind<GachaInitializer>().ToMethod(_ => Make("gacha", new GachaInitializer())).Transient();
+        services.Bind<ShopInitializer>().ToMethod(_ => made.Contains("shop") ? Make("again", new ShopInitializer()) : throw new IOException(Make("shop", "The shop is shut."))).Transient();
+        game.ExpectError("The shop is shut.");
+        game.Run(() => game.States.EnterAsync(services.Create<GamePostAuthInitializationClientState>(services)).Forget());
+        game.RunUntil(() => game.World.Scenes.All<UIConfirmationWindow>().Count == 1);
+        game.Press("Confirm");
+        game.RunUntilScreen<UIMainScreen>();
+        Assert.Equal("gacha shop again ", made);
+
+        T Make<T>(string name, T thing)
+        {
+            made += name + " ";
+            return thing;
+        }
     }
 }

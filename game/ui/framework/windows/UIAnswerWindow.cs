@@ -36,7 +36,7 @@ public abstract class UIAnswerWindow<TWindow> : UIModalWindow where TWindow : UI
         return (TWindow)this;
     }
 
-    protected override void WhenStarted() => _confirmButton.Clicked.Add(Confirm);
+    protected override void WhenCreated() => _confirmButton.Clicked.Add(Confirm);
 
     protected void HandleEvent(Action? action)
     {

@@ -18,9 +18,9 @@ public class UIDialogWindow : UIAnswerWindow<UIDialogWindow>
         return this;
     }
 
-    protected override void WhenStarted()
+    protected override void WhenCreated()
     {
-        base.WhenStarted();
+        base.WhenCreated();
         _cancelButton.Clicked.Add(Cancel);
     }
 
