@@ -32,6 +32,7 @@ public sealed class BattleInstaller : SceneInstaller
     public override void Install(Container container)
     {
         Container = container;
+        BattleLayers.Apply(World.Physics);
         RunInstallers(_sharedScriptableInstallers, _sharedSceneInstallers);
         container.Bind<AreaRandom>().ToSelf().Single();
         container.Bind<IRandom>().To<GlobalRandom>().Single();

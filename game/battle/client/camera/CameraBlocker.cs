@@ -6,9 +6,6 @@ namespace Vortane.Core.Battle.Client;
 /// </summary>
 public sealed class CameraBlocker : SceneComponent, ITriggerReports
 {
-    private const int CameraLayer = 17;
-    private const int Layers = 32;
-
     /// <summary>Seconds until it shows again; at the edge of the sight it would flicker.</summary>
     private const float ShowDelay = 1;
 
@@ -29,10 +26,7 @@ public sealed class CameraBlocker : SceneComponent, ITriggerReports
     protected override void WhenCreated()
     {
         _visibleMaterials = _renderer.SharedMaterials;
-        SceneObject.Layer = CameraLayer;
-        // Nobody but the camera's sight may hide anything, and the sight is in nobody's way.
-        for (var layer = 0; layer < Layers; layer++)
-            World.Physics.IgnoreLayers(CameraLayer, layer, ignore: layer != CameraLayer);
+        SceneObject.Layer = BattleLayers.Camera;
     }
 
     protected override void Frame()

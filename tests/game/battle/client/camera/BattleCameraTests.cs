@@ -52,6 +52,7 @@ public sealed class BattleCameraTests : IDisposable
     [Fact]
     public void SceneryIsClearWhileItStandsInTheSightAndASecondLonger()
     {
+        BattleLayers.Apply(_world.Physics);
         var wall = _world.Copy(new Content([new ContentTexts
         {
             ["solid.json"] = """{ "type": "Material" }""",
@@ -65,8 +66,8 @@ public sealed class BattleCameraTests : IDisposable
                 }
                 """,
         }], typeof(CameraBlocker).Assembly).LoadNow<MeshRenderer>("wall"));
-        var unit = Probe(layer: 21);
-        var sight = Probe(layer: 17);
+        var unit = Probe(BattleLayers.Units);
+        var sight = Probe(BattleLayers.Camera);
         unit.Position = Vector3.Zero;
         Assert.False(IsClearAfter(0.1f));
         sight.Position = Vector3.Zero;
