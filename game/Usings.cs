@@ -169,6 +169,7 @@ global using Vortane.Meta.Features.Inventory.Hero;
 global using Vortane.Meta.Features.Inventory.Hero.Model;
 global using Vortane.Meta.Features.Inventory.Hero.Service.Properties;
 global using Vortane.Meta.Features.Inventory.Hero.Service.Properties.Providing;
+global using Vortane.Meta.Features.Inventory.Hero.Service.Properties.Repository;
 global using Vortane.Meta.Features.Inventory.Seed;
 global using Vortane.Meta.Features.Inventory.Slot;
 global using Vortane.Meta.Features.Language.Service;

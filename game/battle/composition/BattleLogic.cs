@@ -32,11 +32,6 @@ public abstract class BattleLogic(NetworkController networkController, Container
     protected void Resolve()
     {
         BattleInstaller = World.Current.Scenes.Single<BattleInstaller>();
-        InitConfigSynchronization();
+        NetworkConfigSync.Init(Container);
     }
-
-    /// <summary>Lets configs travel as their identifiers.</summary>
-    private void InitConfigSynchronization() => NetworkConfigSync.Init(
-        Container.Resolve<IConfigCollection<EquipmentItemConfig>>(),
-        Container.Resolve<IConfigCollection<UnitConfig>>());
 }

@@ -3,7 +3,7 @@ namespace Vortane.Core;
 /// <summary>Makes the battle mode that a mission asks for.</summary>
 public sealed class ServerBattleModeFactory(Container container)
 {
-    public IServerBattleMode Create(ScriptableConfig config) => config is SurvivalModeConfig survival
+    public IServerBattleMode Create(BattleModeConfig config) => config is SurvivalModeConfig survival
         ? container.Create<ServerSurvivalMode>(survival)
         : throw new NotImplementedException($"ServerBattleMode for '{config.GetType().Name}' not implemented");
 }

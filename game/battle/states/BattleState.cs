@@ -39,8 +39,7 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster)
         var parent = new SceneObject(world, "BattleContainer");
         BattleContainer.Bind<DefaultParent>().ToInstance(new DefaultParent(parent.Transform));
         BattleContainer.Bind<IMissionConfig>().ToInstance(missionConfig);
-        if (missionConfig.ScoresConfig is { } scores)
-            BattleContainer.Bind<IMissionScoresConfig>().ToInstance(scores);
+        BattleContainer.Bind<IMissionScoresConfig>().ToInstance(missionConfig.ScoresConfig);
         // The one that sleeps with its scene: others belong to the program or to a copied template.
         var roots = world.Scenes.All<CompositionRoot>(inactive: true).FindAll(root => root.SceneObject.Scene is { IsAsleep: true });
         if (roots is not [var root])

@@ -15,7 +15,7 @@ public sealed class FailedEntryTests : IDisposable
     [InlineData("nobody is admitted", "Client authentication declined by players limit")]
     [InlineData("a scene is missing", "scenes/nowhere")]
     [InlineData("no scene has installers", "need exactly one CompositionRoot")]
-    [InlineData("an unknown mode", "ServerBattleMode for 'EnergyConfig' not implemented")]
+    [InlineData("an unknown mode", "ServerBattleMode for 'UnheardOfModeConfig' not implemented")]
     public void OwnBattle(string fault, string error)
     {
         var game = TestGame.InMenu(_net);
@@ -25,7 +25,7 @@ public sealed class FailedEntryTests : IDisposable
             "nobody is admitted" => new OtherMission(mission) { PlayersLimit = 0 },
             "a scene is missing" => new OtherMission(mission) { Scenes = [Scene("scenes/nowhere")] },
             "no scene has installers" => new OtherMission(mission) { Scenes = [Scene("scenes/main")] },
-            _ => new OtherMission(mission) { BattleMode = new EnergyConfig() },
+            _ => new OtherMission(mission) { BattleMode = new UnheardOfModeConfig() },
         });
         ComesBackAndPlays(game);
     }
@@ -92,4 +92,6 @@ public sealed class FailedEntryTests : IDisposable
                 peer.Send(new AuthResponse((ClientConnectionResult)answer, "rust-harbour"));
         }
     }
+
+    private sealed class UnheardOfModeConfig : BattleModeConfig;
 }

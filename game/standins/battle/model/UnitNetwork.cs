@@ -108,7 +108,7 @@ public sealed class UnitNetwork : NetComponent
     {
         if (!IsClient || _config.Value is not { } config || _view is not null)
             return;
-        _view = World.Copy(config.View, _viewContainer);
+        _view = World.Copy(config.View, _viewContainer).SceneObject;
         _animator = _view.Get<Animator>();
         _view.Add<Footsteps>().Init(_audioService, _steps, _dust);
     }

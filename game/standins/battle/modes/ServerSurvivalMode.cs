@@ -6,8 +6,6 @@ public interface IServerBattleMode : IDisposable
     Task RunAsync(CancellationToken cancellationToken);
 }
 
-public sealed class SurvivalModeConfig : ScriptableConfig;
-
 /// <summary>A battle without enemies: it lasts until it is left.</summary>
 public sealed class ServerSurvivalMode(SurvivalModeConfig config) : IServerBattleMode
 {

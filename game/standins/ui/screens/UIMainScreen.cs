@@ -27,9 +27,9 @@ public sealed class UIMainScreen : UIScreen
         _currencies = currencies;
         _energyModel = energyModel;
         var mission = (MissionConfig)campaign.Model.CurrentMission.Config;
-        _missionTitle.Term = mission.Title;
-        _missionPicture.Sprite = mission.Picture;
-        _heroName.Term = inventory.GetSelectedHero().Config.Config.Title;
+        _missionTitle.Term = mission.Name;
+        _missionPicture.Sprite = mission.Icon;
+        _heroName.Term = inventory.GetSelectedHero().Config.Name;
         _nickname.Content = player.GetNickname();
         _price.Content = energyModel.Config.EnergyForBattle.ToString();
     }

@@ -1,0 +1,18 @@
+namespace Vortane.Core.Battle.Impact;
+
+/// <summary>A place that keeps whoever stands in it under effects.</summary>
+public sealed class UnitEffectsAreaConfig : ScriptableConfig, IEntity
+{
+    [field: Authored] public UnitEffectsArea Template { get; init; } = null!;
+
+    /// <summary>Seconds.</summary>
+    [field: Authored] public float Duration { get; init; }
+
+    /// <summary>It moves with its owner and ends with him.</summary>
+    [field: Authored] public bool FollowHostUnit { get; init; }
+
+    /// <summary>A unit gets the effects of the first filter that lets it in.</summary>
+    [field: Authored] public UnitEffectsFilterData[] EffectsFilters { get; init; } = [];
+
+    EntityType IEntity.Type => EntityType.UnitEffectsArea;
+}

@@ -1,0 +1,27 @@
+namespace Vortane.Core.Battle.Impact.Effect;
+
+/// <summary>How long after the cast an effect strikes.</summary>
+public sealed class EffectActivationData
+{
+    [Authored] private float _delay;
+    [Authored] private Curve _delayByDistance = new();
+
+    public enum ActivationType
+    {
+        Instantly = 0,
+        Delayed = 1,
+        DelayedByDistance = 2,
+    }
+
+    [field: Authored] public ActivationType Type { get; init; }
+
+    /// <summary>Seconds.</summary>
+    public float Delay => IsDelayUsed ? _delay : 0;
+
+    /// <summary>Seconds over metres.</summary>
+    public Curve DelayByDistance => IsDelayByDistanceUsed ? _delayByDistance : new();
+
+    public bool IsDelayUsed => Type == ActivationType.Delayed;
+
+    public bool IsDelayByDistanceUsed => Type == ActivationType.DelayedByDistance;
+}

@@ -1,0 +1,25 @@
+namespace Vortane.Core.Battle.Impact.Effect;
+
+/// <summary>How the line of sight to a target is tested. Offsets lie along the world's axes.</summary>
+public sealed class EffectTargetRaycastData
+{
+    public enum RaycastType
+    {
+        Point = 0,
+        Sphere = 1,
+    }
+
+    [field: Authored] public RaycastType Type { get; init; }
+
+    [field: Authored] public Vector3 OriginOffset { get; init; }
+
+    [field: Authored] public Vector3 TargetOffset { get; init; }
+
+    /// <summary>For a sphere.</summary>
+    [field: Authored] public float Radius { get; init; }
+
+    /// <summary>What stands in the way.</summary>
+    [field: Authored] public LayerMask Layers { get; init; } = new(1);
+
+    public bool IsRadiusUsed => Type == RaycastType.Sphere;
+}

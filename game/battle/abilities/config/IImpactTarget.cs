@@ -1,0 +1,7 @@
+namespace Vortane.Core.Battle.Shared.Impact;
+
+/// <summary>What an ability can affect.</summary>
+public interface IImpactTarget : IPositioned, IRotated, INetworkIdentifiable
+{
+    ImpactTargetType ImpactTargetType { get; }
+}

@@ -1,0 +1,11 @@
+namespace Vortane.Core.Battle.Shared.Impact;
+
+/// <summary>What abilities can reach.</summary>
+public enum ImpactTargetType
+{
+    None = 0,
+    Unit = 1,
+    Barrel = 2,
+    Trap = 3,
+    Totem = 4,
+}

@@ -1,0 +1,11 @@
+namespace Vortane.Core.Battle.Impact.Effect;
+
+/// <summary>A status effect that goes off, what that does, and what is left of it.</summary>
+public sealed class UnitEffectReplacementData
+{
+    [field: Authored] public float Damage { get; init; }
+
+    [field: Authored] public UnitEffectConfig ReplaceableEffect { get; init; } = null!;
+
+    [field: Authored] public UnitEffectConfig? ReplacingEffect { get; init; }
+}

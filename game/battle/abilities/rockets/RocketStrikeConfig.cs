@@ -1,0 +1,18 @@
+namespace Vortane.Core.Battle.Impact;
+
+/// <summary>Rockets that fall on the best targets around.</summary>
+public sealed class RocketStrikeConfig : ScriptableConfig, IEntity
+{
+    [field: Authored] public RocketStrike Template { get; init; } = null!;
+
+    [field: Authored] public RocketStrikeProjectileConfig Projectile { get; init; } = null!;
+
+    [field: Authored] public EffectTargetFilterData Filter { get; init; } = new();
+
+    [field: Authored] public float DetectionRadius { get; init; }
+
+    /// <summary>So many rockets fly, however few targets there are.</summary>
+    [field: Authored] public int MaxTargets { get; init; }
+
+    EntityType IEntity.Type => EntityType.RocketStrike;
+}

@@ -1,0 +1,9 @@
+namespace Vortane.Core.Battle.Client.Vibration;
+
+/// <summary>For any ability, not only for ultimates.</summary>
+public sealed class UltimateAppliedVibration
+{
+    [field: Authored] public ImpactConfig Impact { get; init; } = null!;
+
+    [field: Authored] public VibrationParameters Parameters { get; init; } = new();
+}

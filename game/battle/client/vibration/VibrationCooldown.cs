@@ -1,0 +1,10 @@
+namespace Vortane.Core.Battle.Client.Vibration;
+
+/// <summary>For how long a vibration silences its own kind, or all of them.</summary>
+public sealed class VibrationCooldown
+{
+    /// <summary>0 or less for none.</summary>
+    [field: Authored] public int DurationMs { get; init; }
+
+    [field: Authored] public bool IsGlobal { get; init; }
+}

@@ -1,0 +1,7 @@
+namespace Vortane.Core.Battle.Client.Vibration;
+
+public enum VibrationType : byte
+{
+    OneShot = 0,
+    Pattern = 1,
+}

@@ -1,0 +1,13 @@
+namespace Vortane.Core.Battle;
+
+/// <summary>A short message that a hero shows above her head.</summary>
+public sealed class UnitEmotionConfig : EntityConfig
+{
+    /// <summary>Its picture keeps its own colours.</summary>
+    [field: Authored] public bool IsColoredIcon { get; init; }
+
+    /// <summary>Seconds.</summary>
+    [field: Authored] public float ShowDuration { get; init; } = 4;
+
+    [field: Authored] public Term Text { get; init; }
+}

@@ -1,0 +1,10 @@
+namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties.Repository;
+
+/// <summary>The values that all modifications come to.</summary>
+public interface IReadOnlyUnitPropertyValueRepository
+{
+    IReadOnlyDictionary<UnitProperty, float> Values { get; }
+
+    /// <summary>0 for a property that has none.</summary>
+    float GetValue(UnitProperty property);
+}

@@ -1,0 +1,13 @@
+namespace Vortane.Core.Battle;
+
+/// <summary>The base of what battles know by an identifier and show with a name and a picture.</summary>
+public abstract class EntityConfig : Asset, IConfig
+{
+    [field: Authored] public string Id { get; init; } = null!;
+
+    [field: Authored] public new Term Name { get; init; }
+
+    [field: Authored] public Sprite? Sprite { get; init; }
+
+    public override string ToString() => Id ?? base.ToString();
+}

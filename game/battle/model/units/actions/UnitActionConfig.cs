@@ -1,0 +1,23 @@
+namespace Vortane.Core.Battle;
+
+/// <summary>One thing that a unit does for a moment, during which it can do nothing else.</summary>
+public sealed class UnitActionConfig : EntityConfig
+{
+    [field: Authored("kind")] public UnitActionTypes Type { get; init; }
+
+    [field: Authored] public string AnimationTrigger { get; init; } = "";
+
+    /// <summary>Metres moved forward after so many seconds. It ends with its last key.</summary>
+    [field: Authored] public Curve ForwardMoveCurve { get; init; } = null!;
+
+    [field: Authored] public float StaminaCost { get; init; }
+
+    /// <summary>Nothing hurts the unit meanwhile.</summary>
+    [field: Authored] public bool DamageImmunity { get; init; }
+
+    public float Duration => ForwardMoveCurve.EndTime;
+
+    public bool IsDeath => Type is UnitActionTypes.LowFatalDamage or UnitActionTypes.MiddleFatalDamage or UnitActionTypes.PowerFatalDamage;
+
+    public bool IsNotFatalDamage => Type is UnitActionTypes.LowDamage or UnitActionTypes.MiddleDamage or UnitActionTypes.PowerDamage;
+}

@@ -1,0 +1,15 @@
+namespace Vortane.Core.Battle;
+
+/// <summary>Lets a hit make its target do something, such as stagger.</summary>
+public sealed class UnitActionDamageTrigger : Asset
+{
+    [field: Authored] public UnitActionTriggerTypes TriggerType { get; init; }
+
+    [field: Authored] public UnitActionTypes ActionType { get; init; }
+
+    public bool IsDamage => TriggerType == UnitActionTriggerTypes.Damage;
+
+    public bool IsCriticalDamage => TriggerType == UnitActionTriggerTypes.CriticalDamage;
+
+    public bool IsFatalDamage => TriggerType == UnitActionTriggerTypes.FatalDamage;
+}

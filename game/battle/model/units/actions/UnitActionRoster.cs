@@ -1,0 +1,28 @@
+namespace Vortane.Core.Battle;
+
+/// <summary>All that a kind of unit can do besides moving and fighting; several for one occasion take turns by chance.</summary>
+public sealed class UnitActionRoster : Asset
+{
+    private static readonly IRandom Random = new GlobalRandom();
+    private Dictionary<UnitActionTypes, List<UnitActionConfig>>? _cache;
+
+    [field: Authored] public UnitActionConfig[] Actions { get; init; } = [];
+
+    public bool TryGetAction(UnitActionTypes type, [NotNullWhen(true)] out UnitActionConfig? config)
+    {
+        config = ActionsOf(type)?[0];
+        return config is not null;
+    }
+
+    public bool TryGetRandomAction(UnitActionTypes type, [NotNullWhen(true)] out UnitActionConfig? config)
+    {
+        config = ActionsOf(type) is { } actions ? Random.List(actions) : null;
+        return config is not null;
+    }
+
+    private List<UnitActionConfig>? ActionsOf(UnitActionTypes type)
+    {
+        _cache ??= Actions.GroupBy(action => action.Type).ToDictionary(group => group.Key, group => group.ToList());
+        return _cache.GetValueOrDefault(type);
+    }
+}

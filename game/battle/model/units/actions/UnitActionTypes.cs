@@ -1,0 +1,15 @@
+namespace Vortane.Core.Battle;
+
+/// <summary>What a unit can be made to do: reactions to hits, ways to fall, the dodge.</summary>
+public enum UnitActionTypes
+{
+    None = 0,
+    LowDamage = 10,
+    MiddleDamage = 11,
+    PowerDamage = 12,
+    UltraDamage = 13,
+    LowFatalDamage = 20,
+    MiddleFatalDamage = 21,
+    PowerFatalDamage = 22,
+    Dodge = 50,
+}

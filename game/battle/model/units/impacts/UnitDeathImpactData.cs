@@ -1,0 +1,11 @@
+namespace Vortane.Core.Battle;
+
+/// <summary>For the ability that a unit leaves behind when it dies.</summary>
+public sealed class UnitDeathImpactData : UnitImpactData
+{
+    public override bool HasDelay => false;
+
+    public override bool HasCooldown => false;
+
+    public override UnitDeathImpactData Clone() => CopyTo(new UnitDeathImpactData());
+}

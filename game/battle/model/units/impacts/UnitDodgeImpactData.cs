@@ -1,0 +1,11 @@
+namespace Vortane.Core.Battle;
+
+/// <summary>For an ability that comes with a dodge.</summary>
+public sealed class UnitDodgeImpactData : UnitImpactData
+{
+    public override bool HasDelay => true;
+
+    public override bool HasCooldown => true;
+
+    public override UnitDodgeImpactData Clone() => CopyTo(new UnitDodgeImpactData());
+}

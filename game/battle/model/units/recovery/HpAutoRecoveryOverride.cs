@@ -1,0 +1,9 @@
+namespace Vortane.Core.Battle;
+
+/// <summary>A unit's recovery at the speed that its properties come to at this moment.</summary>
+public sealed class HpAutoRecoveryOverride(IReadOnlyUnitPropertyValueRepository valueRepository, IHpAutoRecoveryConfig? config) : IHpAutoRecoveryConfig
+{
+    public float PercentPerSecond => valueRepository.GetValue(UnitProperty.HealthRecoverySpeed);
+
+    public float DamageCooldown => config?.DamageCooldown ?? 0;
+}

@@ -1,0 +1,4 @@
+namespace Vortane.Core.Battle;
+
+/// <inheritdoc/>
+public interface IMeleeWeapon : IWeapon;

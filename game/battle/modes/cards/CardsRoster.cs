@@ -1,0 +1,7 @@
+namespace Vortane.Core.Features.Cards.Shared;
+
+/// <summary>A catalogue of cards, for whoever writes content.</summary>
+public sealed class CardsRoster : Asset
+{
+    [field: Authored] public IReadOnlyList<CardConfig> Cards { get; init; } = [];
+}

@@ -1,0 +1,26 @@
+namespace Vortane.Core.Features.Mode.Survival.Shared;
+
+/// <summary>One wave: the time before it, and who comes then.</summary>
+public sealed class SurvivalWaveConfig : INormalised
+{
+    /// <summary>Seconds.</summary>
+    [field: Authored] public float PreparationDuration { get; init; }
+
+    /// <summary>The gates of the scene that may open.</summary>
+    [field: Authored] public IReadOnlyList<string> Spawners { get; init; } = [];
+
+    [field: Authored] public bool IsBoss { get; init; }
+
+    [field: Authored] public UnitConfig? Boss { get; init; }
+
+    /// <summary>In a boss wave they run beside him.</summary>
+    [field: Authored] public IReadOnlyList<SurvivalSubwaveConfig> Subwaves { get; init; } = [];
+
+    public SceneObject? GetBossPreview() => Boss?.View?.SceneObject;
+
+    void INormalised.Normalise(string address)
+    {
+        if (IsBoss && Boss is null)
+            throw new InvalidOperationException("is a boss wave without a boss.");
+    }
+}

@@ -1,0 +1,6 @@
+namespace Vortane.Core.Battle;
+
+public enum BonusType
+{
+    InfiniteAmmo = 0,
+}

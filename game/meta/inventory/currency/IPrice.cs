@@ -1,0 +1,7 @@
+namespace Vortane.Meta.Features.Inventory.Currency;
+
+public interface IPrice
+{
+    string CurrencyId { get; }
+    long Count { get; }
+}

@@ -1,0 +1,3 @@
+namespace Vortane.Meta.Features.Inventory.Hero;
+
+public interface IUnitUpgradeConfig : IUpgradeConfig<UnitUpgradeLevelConfigData>;

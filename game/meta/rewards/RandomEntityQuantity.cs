@@ -1,0 +1,9 @@
+namespace Vortane.Meta.Features.Rewarding.Config;
+
+/// <summary>So many things that are drawn when they are granted.</summary>
+public sealed class RandomEntityQuantity
+{
+    [field: Authored] public RandomEntityConfig? Entity { get; init; }
+
+    [field: Authored] public int Quantity { get; init; }
+}

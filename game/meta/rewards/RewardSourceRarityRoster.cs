@@ -1,0 +1,26 @@
+using System.Collections;
+
+namespace Vortane.Meta.Features.Rewarding.Config;
+
+/// <summary>How likely each rarity is. It lists all of them, from None on; those that content leaves out weigh nothing.</summary>
+public sealed class RewardSourceRarityRoster : Asset, IReadOnlyList<WeightedItem<EntityRarity>>, INormalised
+{
+    [Authored] private List<WeightedItem<EntityRarity>> _rarities = [];
+
+    public int Count => _rarities.Count;
+
+    public WeightedItem<EntityRarity> this[int index] => _rarities[index];
+
+    public IEnumerator<WeightedItem<EntityRarity>> GetEnumerator() => _rarities.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    void INormalised.Normalise(string address)
+    {
+        // Of a rarity that stands there twice the first entry counts.
+        _rarities = [.. Enum.GetValues<EntityRarity>().Select(rarity =>
+            _rarities.Find(entry => entry.Item == rarity) ?? new WeightedItem<EntityRarity> { Item = rarity })];
+        if (_rarities.Count(entry => entry.Weight > 0) < 2)
+            throw new InvalidOperationException("needs at least two rarities with a weight above 0. With one alone the draw takes all of them as equally likely; give the next one a thousandth.");
+    }
+}

@@ -1,3 +1,0 @@
-namespace Vortane.Core;
-
-public sealed class ImpactConfig : ScriptableConfig;

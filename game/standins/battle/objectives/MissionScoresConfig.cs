@@ -1,5 +1,0 @@
-namespace Vortane.Core;
-
-public interface IMissionScoresConfig;
-
-public sealed class MissionScoresConfig : ScriptableConfig, IMissionScoresConfig;

@@ -1,9 +1,0 @@
-namespace Vortane.Core;
-
-public enum EquipmentType
-{
-    Weapon = 0,
-    Armor = 1,
-    Boots = 2,
-    Gadget = 3,
-}
