@@ -1,10 +1,15 @@
 namespace Engine;
 
 /// <summary>The states of an animator, layer by layer, and what leads from one to another.</summary>
-public sealed class AnimatorController : Asset
+public sealed class AnimatorController : Asset, INormalised
 {
     [Authored] private Parameter[] _parameters = [];
     [Authored] private Layer[] _layers = [];
+
+    /// <summary>Another controller that this one equals, except for <see cref="_instead"/>.</summary>
+    [Authored] private AnimatorController? _like;
+
+    [Authored] private Replacement[] _instead = [];
 
     private Dictionary<string, int>? _byName;
     private Dictionary<int, int>? _byHash;
@@ -13,6 +18,22 @@ public sealed class AnimatorController : Asset
 
     /// <summary>The first one leads the whole body, later ones what their mask names, on top.</summary>
     public IReadOnlyList<Layer> Layers => _layers;
+
+    void INormalised.Normalise(string address)
+    {
+        if (_like is null)
+            return;
+        if (_like._like is not null)
+            throw new InvalidOperationException("A controller can only be like one that stands for itself.");
+        foreach (var replacement in _instead)
+        {
+            if (!_like._layers.Any(layer => layer.Find(replacement.State) is not null))
+                throw new InvalidOperationException($"There is no state '{replacement.State}' in the other controller.");
+        }
+
+        _parameters = _like._parameters;
+        _layers = [.. _like._layers.Select(layer => layer.With(_instead))];
+    }
 
     /// <summary>The place of a parameter, or -1.</summary>
     internal int IndexOf(string name)
@@ -47,6 +68,18 @@ public sealed class AnimatorController : Asset
         public float Default => _default;
     }
 
+    /// <summary>Other motions for a state, mixed by the same parameters.</summary>
+    public sealed class Replacement
+    {
+        [Authored] private string _state = "";
+        [Authored] private Motion[] _motions = [];
+        [Authored] private float _speed = 1;
+
+        public string State => _state;
+        public Motion[] Motions => _motions;
+        public float Speed => _speed;
+    }
+
     public sealed class Layer
     {
         /// <summary>Names of the objects that it leads, with all below them; without any, everything.</summary>
@@ -64,6 +97,13 @@ public sealed class AnimatorController : Asset
         public string[]? Over => _over;
         public IReadOnlyList<State> States => _states;
         public IReadOnlyList<Transition> Transitions => _transitions;
+
+        internal Layer With(Replacement[] replacements)
+        {
+            var layer = (Layer)MemberwiseClone();
+            layer._states = [.. _states.Select(state => Array.Find(replacements, replacement => replacement.State == state.Name) is { } other ? state.With(other) : state)];
+            return layer;
+        }
 
         internal State? Find(string name)
         {
@@ -99,6 +139,13 @@ public sealed class AnimatorController : Asset
         public string? BlendAcross => _blendAcross;
         public float Speed => _speed;
         public string? SpeedBy => _speedBy;
+
+        internal State With(Replacement other)
+        {
+            var state = (State)MemberwiseClone();
+            (state._motions, state._speed) = (other.Motions, other.Speed);
+            return state;
+        }
     }
 
     public sealed class Motion

@@ -106,6 +106,23 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void AControllerLikeAnotherPlaysItsOwnMotionsInAState()
+    {
+        var other = Authored.New<AnimatorController>(("like", _animator.Controller), ("instead", new[]
+        {
+            Authored.New<AnimatorController.Replacement>(("state", "dead"), ("motions", new[] { Authored.New<AnimatorController.Motion>(("clip", Clip(7, false))) })),
+        }));
+        ((INormalised)other).Normalise("other");
+        _animator.Controller = other;
+        _animator.Set("speed", 1);
+        _animator.Advance(0.1f);
+        Assert.Equal(1, Arm);
+        _animator.Trigger("dead");
+        _animator.Advance(0.1f);
+        Assert.Equal(7, Arm);
+    }
+
+    [Fact]
     public void WhoeverHearsAnEventMayDoAnythingWithTheAnimator()
     {
         foreach (var then in (Action[])[_animator.Rebind, () => _animator.Advance(1), () => _unit.Active = false, () => _unit.Destroy()])
