@@ -18,7 +18,7 @@ public sealed class CrowdPage : IPage
 
         for (var i = 0; i < Units; i++)
         {
-            var name = i % 5 == 0 ? LineUpPage.Characters[i / 5 % 3] : LineUpPage.Characters[3 + i % 3];
+            var name = i % 5 == 0 ? LineUpPage.Heroes[i / 5 % 4] : LineUpPage.Robots[i % 3];
             var unit = stage.World.Copy(content.LoadNow<SceneObject>("characters/" + name), stage.Transform);
             unit.Transform.Position = new Vector3(i % 14 * 1.7f - 11, 0, i / 14 * 2 - 6);
             unit.Transform.Rotation = Angles.FromEuler(new Vector3(0, i * 40, 0));

@@ -3,24 +3,32 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>All characters side by side, turning slowly; below each one what it is doing.</summary>
-public sealed class LineUpPage : IPage
+/// <summary>Characters side by side, turning slowly; below them what they are doing.</summary>
+public sealed class LineUpPage(string title, string[] characters, float gap, float distance) : IPage
 {
-    public static readonly string[] Characters = ["heroes/fenna", "heroes/boje", "heroes/imke", "bots/picker", "bots/riveter", "bots/surveyor", "bots/hauler"];
+    public static readonly string[] Heroes = ["heroes/fenna", "heroes/boje", "heroes/imke", "heroes/gesa"];
 
-    private static readonly string[] Moves = ["", "run", "aim", "SingleAttack", "Reloading", "Melee", "Hit", "Ability_0", "Ability_0_Upper", "Ultimate", "Dodge", "IsStun", "Upgrade", "Death", "Respawn"];
+    public static readonly string[] Robots =
+    [
+        "bots/picker", "bots/riveter", "bots/surveyor", "bots/hopper", "bots/welder", "bots/sweeper", "bots/inspector", "bots/hauler", "bots/foreman",
+    ];
 
-    public string Title => "Characters";
+    private static readonly string[] Moves =
+    [
+        "", "run", "aim", "SingleAttack", "Reloading", "Melee", "Hit", "Ability_0", "Ability_0_Upper", "Ultimate", "Special", "Dodge", "IsStun", "Stagger", "Thrown", "Upgrade", "Death", "Respawn",
+    ];
+
+    public string Title => title;
 
     public void Show(SceneObject stage, UiRect screen)
     {
-        Stage.Light(stage, new Vector3(0, 2.6f, -8.6f), 44).Transform.Position += new Vector3(0.7f, 0.9f, 0);
+        Stage.Light(stage, new Vector3(0, 0.3f, -1) * distance, 44).Transform.Position += new Vector3(0, 0.16f, 0) * distance;
         Stage.Ground(stage);
         var line = stage.Add<Line>();
-        for (var i = 0; i < Characters.Length; i++)
+        for (var i = 0; i < characters.Length; i++)
         {
-            var character = stage.World.Copy(stage.World.Content.LoadNow<SceneObject>("characters/" + Characters[i]), stage.Transform);
-            character.Transform.Position = new Vector3((i - (Characters.Length - 1) / 2f) * 1.45f, 0, 0);
+            var character = stage.World.Copy(stage.World.Content.LoadNow<SceneObject>("characters/" + characters[i]), stage.Transform);
+            character.Transform.Position = new Vector3((i - (characters.Length - 1) / 2f) * gap, 0, 0);
             line.Animators.Add(character.Get<Animator>()!);
         }
 
@@ -32,7 +40,7 @@ public sealed class LineUpPage : IPage
 
     private sealed class Line : SceneComponent
     {
-        private const double Each = 1.6;
+        private const double Each = 2;
         private int _move = -1;
 
         public List<Animator> Animators { get; } = [];
