@@ -11,8 +11,9 @@ internal sealed class KcpConversation
 {
     /// <summary>
     /// Segments that may wait for one before them. A power of two: slots are found by the low bits. It is four times
-    /// the usual 256, and what is on its way is bounded in bytes instead: else messages of 500 bytes fill half a line,
-    /// and one lost segment stops everything. At 100 ms there and back that made two megabytes four times as fast.
+    /// the usual 256, and what is on its way is bounded in bytes by <see cref="LineRate"/> instead: else messages of 500
+    /// bytes fill half a line, and one lost segment stops everything. At 100 ms there and back that made two megabytes
+    /// four times as fast.
     /// </summary>
     public const int Window = 1024;
 
@@ -21,12 +22,12 @@ internal sealed class KcpConversation
     /// <summary>The number of fragments to come has one byte.</summary>
     public const int LargestMessage = 256 * LargestSegment;
 
-    /// <summary>Bytes that may be on their way: 256 full segments.</summary>
-    private const int MaxInFlight = 256 * LargestSegment;
-
     private const int FirstWait = 200;
     private const int ShortestWait = 30;
-    private const int LongestWait = 60_000;
+
+    /// <summary>Longer than it takes anyway nobody waits for a sign of life: a line that was interrupted is soon noticed to be back.</summary>
+    private const int LongestWait = 250;
+
     private const int LongestInterval = 100;
 
     /// <summary>What takes longer waited for a side that was loading. Taken for the line's delay, it would hold back the next resend for many seconds.</summary>
@@ -34,7 +35,6 @@ internal sealed class KcpConversation
 
     private const int FirstProbe = 7_000;
     private const int LongestProbe = 120_000;
-    private const int FastResends = 5;
 
     // In the queue each fragment stands behind its length (2 bytes) and its number of fragments to come (1).
     private const int QueueHeaderSize = 3;
@@ -48,7 +48,10 @@ internal sealed class KcpConversation
     private uint _firstSent;
     private uint _nextToSend;
     private uint _sendLimit;
+    private readonly LineRate _line = new();
     private int _inFlight;
+    private bool _isDry;
+    private bool _hasSpare;
     private long _transmissions;
     private long _latestArrival = -1;
     private long _secondLatestArrival = -1;
@@ -164,7 +167,7 @@ internal sealed class KcpConversation
                     break;
                 case KcpCommand.Ack:
                     roundTrip = Math.Max(roundTrip, (int)(now - segment.Time));
-                    TakeAck(segment);
+                    TakeAck(segment, now);
                     break;
                 case KcpCommand.AskWindow:
                     _tellsWindow = true;
@@ -173,12 +176,12 @@ internal sealed class KcpConversation
 
             // The acks of a datagram come first: what they tell about a segment is lost once that has left the window.
             if (segments.Length == 0)
-                TakeProgress(segment);
+                TakeProgress(segment, now);
         }
 
         // One measurement a datagram: fifty acks that came together would say that the line never varies.
         if (roundTrip >= 0)
-            Measure(Math.Min(roundTrip, LongestRoundTrip));
+            Measure(Math.Min(roundTrip, LongestRoundTrip), now);
         return true;
     }
 
@@ -186,10 +189,13 @@ internal sealed class KcpConversation
     public void BeginWriting(uint now)
     {
         _interval = Math.Clamp((int)(now - _now), 0, LongestInterval);
+        _hasSpare = _isDry && _inFlight < _line.Room / 2;
+        _isDry = false;
         _now = now;
         _ackCursor = _nextToArrive;
         _sendCursor = _firstSent;
         ProbeWindow();
+        FindLost();
     }
 
     /// <summary>Fills the segments of one datagram; 0 when nothing is due any more in this round.</summary>
@@ -226,16 +232,16 @@ internal sealed class KcpConversation
         for (; _sendCursor != _nextToSend; _sendCursor++)
         {
             ref var sent = ref _sent[_sendCursor % Window];
-            if (sent.Arrived || !IsDue(sent))
+            if (sent.State != SentState.Lost && !sent.IsRepeated)
                 continue;
-            if (length + KcpSegment.HeaderSize + sent.Length > datagram.Length)
+            if (length + KcpSegment.HeaderSize + sent.Length > datagram.Length || !HasRoom && _sendCursor != _firstSent)
                 return length;
             Resend(ref sent);
             WritePush(datagram, ref length, sent);
         }
 
         Span<byte> header = stackalloc byte[QueueHeaderSize];
-        while (Unsent > 0 && _inFlight < MaxInFlight && Before(_nextToSend, _sendLimit) && _nextToSend - _firstSent < Window)
+        while (Unsent > 0 && HasRoom && Before(_nextToSend, _sendLimit) && _nextToSend - _firstSent < Window)
         {
             _outgoing.CopyTo(_unsentFrom, header);
             var size = BinaryPrimitives.ReadUInt16LittleEndian(header);
@@ -247,16 +253,20 @@ internal sealed class KcpConversation
             Stamp(ref fresh);
             WritePush(datagram, ref length, fresh);
             _unsentFrom = fresh.Position + size;
-            _inFlight += size;
             _sendCursor = ++_nextToSend;
         }
 
+        _isDry = Unsent == 0;
+        if (_isDry)
+            _line.RunsDry(_inFlight);
         return length;
     }
 
+    private bool HasRoom => _inFlight < _line.Room;
+
     private int ResendWait => _roundTrip < 0
         ? FirstWait
-        : (int)Math.Clamp(_roundTrip + Math.Max(_interval, 4 * _variation), ShortestWait, LongestWait);
+        : Math.Max((int)(_roundTrip + Math.Max(_interval, 4 * _variation)), ShortestWait);
 
     private ushort FreeSlots => (ushort)(Window - (_nextToArrive - _nextToRead));
 
@@ -313,15 +323,15 @@ internal sealed class KcpConversation
         }
     }
 
-    private void TakeAck(in KcpSegment segment)
+    private void TakeAck(in KcpSegment segment, uint now)
     {
         if (Before(segment.Number, _firstSent))
             return;
 
         ref var sent = ref _sent[segment.Number % Window];
-        if (sent.Arrived)
+        if (sent.State == SentState.Arrived)
             return;
-        Settle(ref sent);
+        Settle(ref sent, now);
         // An ack of an earlier sending says nothing about what left after it.
         if (sent.Time != segment.Time || sent.Transmission < _secondLatestArrival)
             return;
@@ -329,14 +339,14 @@ internal sealed class KcpConversation
         _latestArrival = Math.Max(_latestArrival, sent.Transmission);
     }
 
-    private void TakeProgress(in KcpSegment segment)
+    private void TakeProgress(in KcpSegment segment, uint now)
     {
         while (_firstSent != _nextToSend)
         {
             ref var first = ref _sent[_firstSent % Window];
             if (Before(_firstSent, segment.Una))
-                Settle(ref first);
-            if (!first.Arrived)
+                Settle(ref first, now);
+            if (first.State != SentState.Arrived)
                 break;
             _outgoing.FreeBefore(first.Position + first.Length);
             _firstSent++;
@@ -347,15 +357,20 @@ internal sealed class KcpConversation
             _sendLimit = segment.Una + segment.Window;
     }
 
-    private void Settle(ref Sent sent)
+    private void Settle(ref Sent sent, uint now)
     {
-        if (!sent.Arrived)
+        if (sent.State == SentState.Arrived)
+            return;
+        if (sent.State == SentState.OnWay)
             _inFlight -= sent.Length;
-        sent.Arrived = true;
+        sent.State = SentState.Arrived;
+        sent.IsRepeated = false;
+        _line.Arrives(sent.Mark, sent.Time, sent.Length, now);
     }
 
-    private void Measure(int roundTrip)
+    private void Measure(int roundTrip, uint now)
     {
+        _line.Conclude(roundTrip, now);
         if (_roundTrip < 0)
         {
             _roundTrip = roundTrip;
@@ -382,40 +397,59 @@ internal sealed class KcpConversation
         _probeAt = _now + (uint)_probeWait;
     }
 
-    private bool IsDue(in Sent sent) => sent.IsRepeated || IsPassedBy(sent) || !Before(_now, sent.Time + (uint)sent.Wait);
+    /// <summary>What is lost makes room for others on the line, and waits for room to leave again.</summary>
+    private void FindLost()
+    {
+        for (var number = _firstSent; number != _nextToSend; number++)
+        {
+            ref var sent = ref _sent[number % Window];
+            if (sent.State != SentState.OnWay || !IsLost(sent, isFirst: number == _firstSent))
+                continue;
+            sent.State = SentState.Lost;
+            sent.IsRepeated = false;
+            _inFlight -= sent.Length;
+        }
+    }
 
     /// <summary>
-    /// Whether two that left later have arrived: then this one is lost, and need not wait for its time. Only where
-    /// datagrams overtake each other it may still come, so its ack gets the usual time to do so.
+    /// When two that left later have arrived, it need not wait for its time. Only where datagrams overtake each other it
+    /// may still come, so its ack gets the usual time to do so. While nothing at all arrives, the first alone goes out
+    /// again: on a line that is interrupted or full, more would only be in the way of what follows.
     /// </summary>
-    private bool IsPassedBy(in Sent sent) => sent.Transmission < _secondLatestArrival
-        && sent.FastResends < FastResends
-        && !Before(_now, sent.Time + (uint)(_roundTrip + _variation));
+    private bool IsLost(in Sent sent, bool isFirst)
+    {
+        var age = (int)(_now - sent.Time);
+        return sent.Transmission < _secondLatestArrival && age >= (int)(_roundTrip + _variation)
+            || (isFirst || sent.Transmission < _latestArrival) && age >= sent.Wait;
+    }
 
     /// <summary>
-    /// What is lost holds up everything behind it, so each resend is repeated in the next round. That costs a tenth
-    /// more bytes on a line that loses 5 % of them, and takes a third off the longest delays.
+    /// What is lost holds up everything behind it, so where there is room each resend is repeated in the next round. That
+    /// costs a tenth more bytes on a line that loses 5 % of them, and takes a third off the longest delays.
     /// </summary>
     private void Resend(ref Sent sent)
     {
-        sent.IsRepeated = !sent.IsRepeated;
-        if (!sent.IsRepeated)
+        if (sent.State == SentState.OnWay)
         {
-            Stamp(ref sent);
-            return;
+            sent.IsRepeated = false;
+            _inFlight -= sent.Length;
+        }
+        else
+        {
+            sent.IsRepeated = _hasSpare;
+            sent.Wait = Math.Max(ResendWait, Math.Min(sent.Wait + sent.Wait / 2, LongestWait));
         }
 
-        if (IsPassedBy(sent))
-            sent.FastResends++;
-        else
-            sent.Wait = Math.Min(sent.Wait + sent.Wait / 2, LongestWait);
         Stamp(ref sent);
     }
 
     private void Stamp(ref Sent sent)
     {
+        sent.State = SentState.OnWay;
         sent.Time = _now;
         sent.Transmission = _transmissions++;
+        sent.Mark = _line.Leaves(_now, _inFlight);
+        _inFlight += sent.Length;
     }
 
     private void WritePush(Span<byte> datagram, ref int length, in Sent sent)
@@ -443,9 +477,16 @@ internal sealed class KcpConversation
         public int Wait;
         public ushort Length;
         public byte ToCome;
-        public byte FastResends;
+        public SentState State;
         public bool IsRepeated;
-        public bool Arrived;
+        public LineRate.Mark Mark;
+    }
+
+    private enum SentState : byte
+    {
+        OnWay,
+        Lost,
+        Arrived,
     }
 
     private struct Received

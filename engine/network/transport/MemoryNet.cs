@@ -11,8 +11,12 @@ public sealed class MemoryNet(int seed = 0) : IDatagramNet
 {
     private const int LargestDatagram = 2048;
 
+    /// <summary>What IP and UDP put in front of each datagram.</summary>
+    private const int HeaderSize = 28;
+
     private readonly Random _random = new(seed);
     private readonly Dictionary<ushort, Endpoint> _endpoints = [];
+    private readonly Dictionary<(ushort From, ushort To), double> _busyUntil = [];
     private readonly Stack<byte[]> _free = new();
     private double _now;
     private long _sent;
@@ -29,6 +33,12 @@ public sealed class MemoryNet(int seed = 0) : IDatagramNet
 
     /// <summary>The share of datagrams that arrive twice.</summary>
     public double Doubling { get; set; }
+
+    /// <summary>What the way from one port to another carries in a second; the rest queues in front of it.</summary>
+    public double BytesPerSecond { get; set; } = double.PositiveInfinity;
+
+    /// <summary>The seconds that a datagram may queue. What would wait longer is lost.</summary>
+    public double LongestQueue { get; set; } = double.PositiveInfinity;
 
     public void Advance(double seconds) => _now += seconds;
 
@@ -55,13 +65,26 @@ public sealed class MemoryNet(int seed = 0) : IDatagramNet
             return;
         for (var copies = _random.NextDouble() < Doubling ? 2 : 1; copies > 0; copies--)
         {
-            if (_random.NextDouble() < Loss)
+            if (!Carry(datagram.Length, from, to, out var leaves) || _random.NextDouble() < Loss)
                 continue;
             var data = _free.Count > 0 ? _free.Pop() : new byte[LargestDatagram];
             datagram.CopyTo(data);
-            var arrival = _now + Delay + Jitter * _random.NextDouble();
+            var arrival = leaves + Delay + Jitter * _random.NextDouble();
             target.Arriving.Enqueue(new Datagram(data, datagram.Length, from), (arrival, _sent++));
         }
+    }
+
+    /// <summary>False when the queue is full.</summary>
+    private bool Carry(int length, ushort from, ushort to, out double leaves)
+    {
+        leaves = _now;
+        if (double.IsInfinity(BytesPerSecond))
+            return true;
+        var start = Math.Max(_busyUntil.GetValueOrDefault((from, to)), _now);
+        if (start - _now > LongestQueue)
+            return false;
+        _busyUntil[(from, to)] = leaves = start + (length + HeaderSize) / BytesPerSecond;
+        return true;
     }
 
     private readonly record struct Datagram(byte[] Data, int Length, ushort From);

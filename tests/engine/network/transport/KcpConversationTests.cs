@@ -55,6 +55,39 @@ public sealed class KcpConversationTests
         Assert.True(message.SequenceEqual("lost"u8));
     }
 
+    [Theory]
+    [InlineData("a short queue loses what is too much", 0.2)]
+    [InlineData("an endless queue lets it wait", double.PositiveInfinity)]
+    public void ANarrowLineIsSoonWellAgainAfterAnInterruption(string why, double queue)
+    {
+        const int PerTick = 400; // 40 KB a second on a line of 125.
+        var pair = new ConversationPair(new MemoryNet(seed: 2) { Delay = 0.04, BytesPerSecond = 125_000, LongestQueue = queue });
+        var delay = 0;
+        Play(3_000);
+        pair.Net.Loss = 1;
+        Play(3_000);
+        pair.Net.Loss = 0.02;
+        Play(2_500);
+        for (var i = 0; i < 20; i++)
+        {
+            Play(100);
+            Assert.True(delay < 300, $"{why}: {delay} ms");
+        }
+
+        void Play(int milliseconds)
+        {
+            Span<byte> message = stackalloc byte[PerTick];
+            for (; milliseconds > 0; milliseconds -= 10)
+            {
+                BitConverter.TryWriteBytes(message, pair.Now);
+                pair.Here.Send(message);
+                pair.Tick();
+                while (pair.There.TryReceive(out var arrived))
+                    delay = (int)(pair.Now - BitConverter.ToUInt32(arrived));
+            }
+        }
+    }
+
     [Fact]
     public void ASlowReaderStopsTheSenderAndIsAskedWhenItsWordWasLost()
     {
@@ -114,7 +147,7 @@ public sealed class KcpConversationTests
     {
         var pair = new ConversationPair(new MemoryNet(seed: 1) { Delay = 0.05, Loss = 0.1, Jitter = 0.02 });
         var message = new byte[3_000];
-        Exchange(500);
+        Exchange(2_000);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Exchange(1_000);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 20_000);
