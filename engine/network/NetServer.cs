@@ -164,6 +164,10 @@ public sealed class NetServer
 
     internal void NoteChange(NetObject o) => _objects.NoteChange(o);
 
+    internal void NoteFlow(NetObject o) => _objects.NoteFlow(o);
+
+    internal void TellChanges() => _objects.SendChanges();
+
     internal void Disconnect(Peer peer, DisconnectReason reason)
     {
         if (peer.IsLeaving)

@@ -41,6 +41,9 @@ public sealed class WorldNetwork
     /// <summary>Seconds between two sendings of changed state; 0 sends in every tick. Calls take all changes along at once.</summary>
     public float StateInterval { get; set; } = 0.03f;
 
+    /// <summary>Seconds between two sendings of an object's values that change all the time; calls leave them where they are.</summary>
+    public float FlowInterval { get; set; } = 0.1f;
+
     internal IDatagramNet Net { get; }
 
     /// <summary>Who started what runs now.</summary>
@@ -157,7 +160,7 @@ public sealed class WorldNetwork
     /// <summary>Begins a call: the writer takes its arguments. None when there is nobody to send it to.</summary>
     internal NetWriter? BeginCall(NetObject? o, int part, NetCall call)
     {
-        if (o is not { IsSpawned: true, IsEnding: false } || !(call.IsCommand ? Client.MaySend(o, call) : Server.MaySend(o, call)))
+        if (o is not { IsSpawned: true, IsEnding: false, IsSilent: false } || !(call.IsCommand ? Client.MaySend(o, call) : Server.MaySend(o, call)))
             return null;
         Frame.BeginFrame((ushort)FrameKind.Call);
         Frame.WriteVarUInt(o.NetId);

@@ -37,6 +37,7 @@ public abstract class NetComponent : SceneComponent
     private SyncField[] _variables = [];
     private SyncField[] _collections = [];
     private ulong _changedVariables;
+    private ulong _flowingVariables;
     private ulong _changedCollections;
     private NetObject? _object;
     private int _index;
@@ -121,9 +122,11 @@ public abstract class NetComponent : SceneComponent
         _index = index;
     }
 
-    internal void NoteVariable(ulong bit)
+    internal void NoteVariable(ulong bit, bool flows)
     {
-        if (_object?.NoteChange(_index) == true)
+        if (flows && _object?.NoteFlow(_index) == true)
+            _flowingVariables |= bit;
+        else if (!flows && _object?.NoteChange(_index) == true)
             _changedVariables |= bit;
     }
 
@@ -154,6 +157,7 @@ public abstract class NetComponent : SceneComponent
 
     internal void WriteChanges(NetWriter writer)
     {
+        _changedVariables |= _flowingVariables;
         if (_collections.Length > 0)
             writer.WriteVarULong(_changedCollections);
         foreach (var collection in _collections)
@@ -204,7 +208,7 @@ public abstract class NetComponent : SceneComponent
                 collection.ForgetChange();
         }
 
-        _changedCollections = _changedVariables = 0;
+        _changedCollections = _changedVariables = _flowingVariables = 0;
     }
 
     /// <summary>Runs a network hook; a failure is logged, and everything else goes on.</summary>

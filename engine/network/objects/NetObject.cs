@@ -14,6 +14,7 @@ public sealed class NetObject : SceneComponent
 
     private NetComponent[]? _parts;
     private ulong _changed;
+    private ulong _flowing;
 
     // How many parts have started on each side and not stopped since.
     private int _onServer, _onClient;
@@ -54,12 +55,32 @@ public sealed class NetObject : SceneComponent
     /// <summary>It is being taken back: nothing is sent for it any more.</summary>
     internal bool IsEnding { get; set; }
 
+    /// <summary>It is on its way into its pool: what is written to it from here on concerns nobody.</summary>
+    internal bool IsSilent { get; private set; }
+
     internal bool HasChanges => _changed != 0;
+
+    /// <summary>When its flowing values may leave again.</summary>
+    internal double FlowsAgainAt { get; set; }
+
+    /// <summary>The server has it among those with flowing values to tell.</summary>
+    internal bool IsFlowing { get; set; }
 
     internal NetComponent[] Parts => _parts ??= FindParts();
 
     /// <summary>The asset id of a template with this address.</summary>
     public static uint AssetIdOf(string address) => NetNames.Hash(address) is not 0 and var id ? id : 1;
+
+    /// <summary>
+    /// Tells the clients what has changed so far, and from here on nothing but its end. A pool says so before it resets
+    /// the object: the clients would see that, whenever something else is sent before the object is taken back.
+    /// </summary>
+    public void Silence()
+    {
+        if (IsServer && IsSpawned && !IsSilent)
+            World.Network.Server.TellChanges();
+        IsSilent = true;
+    }
 
     /// <summary>Whether it is spawned still, and not anew.</summary>
     internal bool IsNow(uint netId) => IsSpawned && NetId == netId;
@@ -71,13 +92,14 @@ public sealed class NetObject : SceneComponent
         IsServer = isServer;
         IsClient = isClient;
         IsSpawned = true;
-        IsAnnounced = IsEnding = IsOwner = IsLocalPlayer = false;
+        IsAnnounced = IsEnding = IsSilent = IsOwner = IsLocalPlayer = false;
         Owner = null;
     }
 
     internal void EndSpawn()
     {
         IsSpawned = IsAnnounced = IsEnding = false;
+        _changed |= _flowing;
         ForgetChanges();
     }
 
@@ -94,12 +116,34 @@ public sealed class NetObject : SceneComponent
     /// <summary>Notes that a part has something to tell. False when nobody is there to be told.</summary>
     internal bool NoteChange(int part)
     {
-        if (!IsAnnounced || IsEnding || !World.Network.Server.HasObservers)
+        if (!IsWatched)
             return false;
         if (_changed == 0)
             World.Network.Server.NoteChange(this);
         _changed |= 1ul << part;
         return true;
+    }
+
+    /// <inheritdoc cref="NoteChange"/>
+    internal bool NoteFlow(int part)
+    {
+        if (!IsWatched)
+            return false;
+        if (!IsFlowing)
+            World.Network.Server.NoteFlow(this);
+        _flowing |= 1ul << part;
+        return true;
+    }
+
+    /// <summary>Lets the flowing values leave with the next changes.</summary>
+    internal void ReleaseFlow()
+    {
+        if (_flowing == 0)
+            return;
+        if (_changed == 0)
+            World.Network.Server.NoteChange(this);
+        _changed |= _flowing;
+        _flowing = 0;
     }
 
     internal void WriteAll(NetWriter writer)
@@ -131,8 +175,12 @@ public sealed class NetObject : SceneComponent
     {
         for (var left = _changed; left != 0; left &= left - 1)
             Parts[BitOperations.TrailingZeroCount(left)].ForgetChanges();
+        // What flows went along with the other changes of its part.
+        _flowing &= ~_changed;
         _changed = 0;
     }
+
+    private bool IsWatched => IsAnnounced && !IsEnding && !IsSilent && World.Network.Server.HasObservers;
 
     internal NetComponent PartAt(int index) => (uint)index < (uint)Parts.Length ? Parts[index]
         : throw new BadDataException($"{this} has no networked component {index}.");

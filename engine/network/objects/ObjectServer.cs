@@ -8,6 +8,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
 {
     private readonly List<Peer> _observers = [];
     private readonly List<NetObject> _changed = [];
+    private readonly List<NetObject> _flowing = [];
     private readonly NetWriter _block = new(network.Codecs);
 
     // Calls that were made in an object's server start, before the clients know it.
@@ -122,12 +123,20 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
 
     public void NoteChange(NetObject o) => _changed.Add(o);
 
+    public void NoteFlow(NetObject o)
+    {
+        o.IsFlowing = true;
+        _flowing.Add(o);
+    }
+
     public void SendChangesWhenDue()
     {
         // A little early counts as due: the sum of many ticks is not exact.
-        if (_changed.Count == 0 || world.Clock.RealNow < _lastSending + network.StateInterval - 1e-4)
+        var now = world.Clock.RealNow + 1e-4;
+        if (now < _lastSending + network.StateInterval)
             return;
         _lastSending = world.Clock.RealNow;
+        ReleaseFlows(now);
         SendChanges();
     }
 
@@ -186,10 +195,34 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         }
 
         _changed.Clear();
+        foreach (var o in _flowing)
+            o.IsFlowing = false;
+        _flowing.Clear();
         _early.Clear();
         _earlyBytes.Clear();
         _lastSending = 0;
         _isStopping = false;
+    }
+
+    /// <summary>The first values after a rest leave at once; those behind them wait for the interval of their object.</summary>
+    private void ReleaseFlows(double now)
+    {
+        var kept = 0;
+        for (var i = 0; i < _flowing.Count; i++)
+        {
+            var o = _flowing[i];
+            if (now < o.FlowsAgainAt)
+            {
+                _flowing[kept++] = o;
+                continue;
+            }
+
+            o.IsFlowing = false;
+            o.FlowsAgainAt = now + network.FlowInterval;
+            o.ReleaseFlow();
+        }
+
+        _flowing.RemoveRange(kept, _flowing.Count - kept);
     }
 
     private Peer? PeerOf(NetObject player)

@@ -8,7 +8,11 @@ namespace Engine;
 /// <para>Of a <see cref="NetObject"/> the id is kept, and the object is looked up at every reading: it may come
 /// later, or be gone.</para>
 /// </summary>
-public sealed class SyncVar<T>(Action<T, T>? changed = null) : SyncField
+/// <param name="changed">Takes the old and the new value.</param>
+/// <param name="flows">For what changes all the time, such as where a unit aims: it leaves every
+/// <see cref="WorldNetwork.FlowInterval"/> seconds only, and together with any other change of its component. A call
+/// does not wait for it, so its handler may still find an older value.</param>
+public sealed class SyncVar<T>(Action<T, T>? changed = null, bool flows = false) : SyncField
 {
     private static readonly bool IsReference = typeof(T) == typeof(NetObject);
 
@@ -85,7 +89,7 @@ public sealed class SyncVar<T>(Action<T, T>? changed = null) : SyncField
             _value = value;
         }
 
-        Owner?.NoteVariable(Bit);
+        Owner?.NoteVariable(Bit, flows);
         return true;
     }
 }

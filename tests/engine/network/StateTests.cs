@@ -67,6 +67,67 @@ public sealed class StateTests
         field.Net.RunUntil(() => field.On(client, boss).Health == 20);
     }
 
+    private sealed class Turret : NetComponent
+    {
+        public readonly List<float> Yaws = [];
+        public readonly SyncVar<float> Yaw;
+        public readonly SyncVar<bool> Fires = new();
+        public Turret() => Yaw = new((_, now) => Yaws.Add(now), flows: true);
+    }
+
+    [Fact]
+    public void WhatChangesAllTheTimeKeepsItsOwnPaceWhateverElseIsSent()
+    {
+        using var field = new Battlefield();
+        field.Template.Add<Turret>();
+        var client = field.Join();
+        var (soldier, other) = (field.Spawn(), field.Spawn());
+        var (turret, copy) = (soldier.Get<Turret>()!, field.On(client, soldier).Get<Turret>()!);
+        var ticks = (int)(2 / TestNet.TickLength);
+        for (var i = 1; i <= ticks; i++)
+        {
+            turret.Yaw.Value = i;
+            other.Shout("look", i);
+            field.Net.Tick();
+        }
+
+        field.Net.Run(0.2);
+        Assert.Equal(ticks, copy.Yaw.Value);
+        Assert.InRange(copy.Yaws.Count, 15, 22);
+
+        // Who begins to fire is seen to aim where he does.
+        turret.Yaw.Value = 1000;
+        field.Net.RunUntil(() => copy.Yaw.Value == 1000);
+        turret.Yaw.Value = 2000;
+        turret.Fires.Value = true;
+        field.Net.RunUntil(() => copy.Fires.Value);
+        Assert.Equal(2000, copy.Yaw.Value);
+    }
+
+    [Fact]
+    public void NobodySeesThatAPoolResetsWhatItTakesBack()
+    {
+        using var field = new Battlefield();
+        var client = field.Join();
+        var (mine, other) = (field.Spawn(), field.Spawn());
+        var (copy, witness) = (field.On(client, mine), field.On(client, other));
+        copy.Notes.Clear();
+
+        mine.Title = "exploded";
+        mine.NetObject.Silence();
+        mine.Title = null;
+        mine.Shout("reset", 1);
+        other.Shout("it is gone", 1);
+        field.Net.RunUntil(() => witness.Notes[^1] == "shout it is gone 1");
+        field.Server.Network.Server.Unspawn(mine.NetObject);
+        field.Net.RunUntil(() => !copy.Exists());
+        Assert.Equal(["title exploded at health 0", "client stops", "destroyed"], copy.Notes);
+
+        field.Spawn(mine);
+        mine.Title = "new";
+        field.Net.RunUntil(() => field.On(client, mine).Title == "new");
+    }
+
     [Fact]
     public void DestroyedObjectIsNoTarget()
     {
