@@ -65,6 +65,7 @@ public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
             return;
         }
 
+        poolObject.SceneObject.Get<NetObject>()?.Silence();
         _returning.Add(poolObject);
         try
         {
