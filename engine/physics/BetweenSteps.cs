@@ -32,9 +32,14 @@ public sealed class BetweenSteps : SceneComponent, Roll<BetweenSteps>.IMember
                 _before = _after;
         }
 
-        // What its parent does between the steps, as those of other machines' bodies do, it does with it.
-        if (_before != _after)
-            Transform.SetPose(Vector3.Lerp(_before.Position, _after.Position, part), Quaternion.Slerp(_before.Rotation, _after.Rotation, part));
+        if (_before == _after)
+            return;
+        // Only what is left of the step is shown beside the parent: where that is put between the steps, as the bodies
+        // of other machines are, its picture goes along.
+        var parent = Parents;
+        var left = Vector3.Lerp(_before.Position - _after.Position, Vector3.Zero, part);
+        var turn = Quaternion.Inverse(_after.Rotation) * Quaternion.Slerp(_before.Rotation, _after.Rotation, part);
+        Transform.SetPose(parent.Position + left, parent.Rotation * turn);
     }
 
     protected override void WhenEnabled()

@@ -51,6 +51,32 @@ public sealed class BetweenStepsTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("a correction before a frame without a step", 1)]
+    [InlineData("one before a frame with a step", 3)]
+    public void PictureThatIsHeldBackFromACorrectionMovesOnEvenly(string why, int frames)
+    {
+        _ground.Floor();
+        var body = _ground.Unit(Vector3.Zero);
+        var steady = new SceneObject(_ground.World, "Steady", body.SceneObject);
+        steady.Add<BetweenSteps>();
+        var view = new SceneObject(_ground.World, "View", steady).Transform;
+        body.Velocity = new Vector3(3, 0, 0);
+        const float frame = Ground.Step / 2.5f;
+        for (var i = 0; i < 10 + frames; i++)
+            _ground.World.Tick(frame);
+
+        var seen = view.Position;
+        body.Transform.Position += new Vector3(0.4f, 0, 0.7f);
+        view.Position = seen;
+        for (var i = 0; i < 8; i++)
+        {
+            _ground.World.Tick(frame);
+            Ground.Near(new(3 * frame, 0, 0), view.Position - seen, $"{why}, {i} frames later");
+            seen = view.Position;
+        }
+    }
+
     /// <summary>In a fixed step the battle must find the picture where the body is.</summary>
     private sealed class Listener : SceneComponent
     {
