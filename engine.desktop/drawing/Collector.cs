@@ -62,8 +62,8 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
         var mask = renderer.Masked == SpriteMasking.No ? null : MaskOf(renderer);
         if (mask is null && renderer.Masked == SpriteMasking.Inside)
             return;
-        var size = renderer.DrawSize;
         var at = renderer.Transform;
+        var size = renderer.DrawSize * new Vector2(at.WorldScale.X, at.WorldScale.Y);
         Vector3 right = at.Right, up = at.Up;
         var middle = at.Position + right * ((0.5f - sprite.Pivot.X) * size.X) + up * ((0.5f - sprite.Pivot.Y) * size.Y);
         // Whatever lies flat belongs to the ground, below what flies over it.
@@ -88,7 +88,7 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
     {
         foreach (var mask in renderer.World.Visuals.Masks)
         {
-            if (mask.ActsOn(renderer.SortingOrder))
+            if (mask.ActsOn(renderer.SortingOrder) && mask.TryProject(out _))
                 return mask;
         }
 
@@ -105,7 +105,10 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
         var isGlow = material is { Kind: MaterialKind.Glow };
         for (var i = 1; i < points.Count; i++)
         {
-            Vector3 from = points[i - 1], to = points[i], middle = (from + to) / 2;
+            var (from, to) = (points[i - 1], points[i]);
+            if (line.IsLocal)
+                (from, to) = (line.Transform.PointToWorld(from), line.Transform.PointToWorld(to));
+            var middle = (from + to) / 2;
             var across = Vector3.Cross(to - from, middle - view.Eye);
             if (across.LengthSquared() < 1e-10f)
                 continue;

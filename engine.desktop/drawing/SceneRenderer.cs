@@ -204,13 +204,10 @@ internal sealed class SceneRenderer : IDisposable
 
     private void SetMask(in DrawQueue.Piece look)
     {
-        if (look.Mask?.Sprite is not { } sprite)
+        if (look.Mask is not { Sprite: { } sprite } mask || !mask.TryProject(out var toMask))
             return;
-        // From the world onto the mask's picture.
-        var size = look.Mask.Size;
-        Matrix4x4.Invert(look.Mask.Transform.ToWorld, out var toMask);
         _masked.Set("isOutside", look.Masking == SpriteMasking.Outside ? 1 : 0);
-        _masked.Set("toMask", toMask * Matrix4x4.CreateScale(1 / size.X, 1 / size.Y, 1) * Matrix4x4.CreateTranslation(sprite.Pivot.X, sprite.Pivot.Y, 0));
+        _masked.Set("toMask", toMask);
         _masked.Set("maskArea", Collector.SourceOf(sprite));
         _masked.SetTexture("mask", 1, _textures.Of(sprite.Texture));
     }

@@ -1,12 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// The developers' window into the running program: its commands in a tree, their pages, and the log. F1 or the
+/// The developers' window into the running program: its commands in a tree, their pages, and the log. The
 /// backquote key opens and closes it; while it is open it has the pointers and the keys. It stands on a screen canvas
 /// of its own, in a scene that is loaded in developer mode only: nowhere else a command exists.
 /// </summary>
 public sealed class DevConsole : SceneComponent
 {
+    /// <summary>No game needs it, as it may the function keys.</summary>
+    private const string Key = "backquote";
+
     private readonly List<ConsolePage> _pages = [];
     private readonly List<ConsoleCommand> _commands = [];
     private ConsoleWindow? _window;
@@ -127,7 +130,7 @@ public sealed class DevConsole : SceneComponent
 
     protected override void Frame()
     {
-        if (World.Input.WasPressed("<Keyboard>/f1") || World.Input.WasPressed("<Keyboard>/backquote"))
+        if (World.Input.WasPressed($"<Keyboard>/{Key}"))
             Open();
     }
 
@@ -138,7 +141,7 @@ public sealed class DevConsole : SceneComponent
         switch (key)
         {
             // The key that has opened it repeats while it is held.
-            case "f1" or "backquote" when World.Input.Read($"<Keyboard>/{key}") == Vector2.Zero:
+            case Key when World.Input.Read($"<Keyboard>/{Key}") == Vector2.Zero:
                 Close();
                 break;
             case "escape" when _pages.Count > 0:

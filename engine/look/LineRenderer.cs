@@ -1,15 +1,23 @@
 namespace Engine;
 
-/// <summary>A band through points of the world, turned to the camera. Fewer than two points draw nothing.</summary>
+/// <summary>A band through points, turned to the camera. Fewer than two points draw nothing.</summary>
 public sealed class LineRenderer : Renderer
 {
     [Authored] private float _startWidth = 0.1f;
     [Authored] private float _endWidth = 0.1f;
     [Authored] private Color _startColor = Color.White;
     [Authored] private Color _endColor = Color.White;
+    [Authored] private bool _isLocal;
 
-    /// <summary>World positions; write to the list as you like.</summary>
+    /// <summary>Positions in the world, or in the object's own space where it <see cref="IsLocal"/>; write to the list as you like.</summary>
     public List<Vector3> Points { get; } = [];
+
+    /// <summary>The line moves, turns and grows with its object.</summary>
+    public bool IsLocal
+    {
+        get => _isLocal;
+        set => _isLocal = value;
+    }
 
     public float StartWidth
     {

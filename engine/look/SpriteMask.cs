@@ -39,6 +39,22 @@ public sealed class SpriteMask : SceneComponent, Roll<SpriteMask>.IMember
 
     public bool ActsOn(int sortingOrder) => (From is null || sortingOrder > From) && (To is null || sortingOrder <= To);
 
+    /// <summary>
+    /// The way from the world onto the mask's picture, whose corners are 0 and 1. How deep the object is does not
+    /// matter, it may be flat.
+    /// </summary>
+    /// <returns>False for one without a picture or that has shrunk to nothing: it covers nothing.</returns>
+    public bool TryProject(out Matrix4x4 toPicture)
+    {
+        toPicture = default;
+        var size = Size * new Vector2(Transform.WorldScale.X, Transform.WorldScale.Y);
+        if (Sprite is null || Math.Abs(size.X) < 1e-5f || Math.Abs(size.Y) < 1e-5f)
+            return false;
+        toPicture = Matrix4x4.CreateTranslation(-Transform.Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(Transform.Rotation))
+            * Matrix4x4.CreateScale(1 / size.X, 1 / size.Y, 1) * Matrix4x4.CreateTranslation(Sprite.Pivot.X, Sprite.Pivot.Y, 0);
+        return true;
+    }
+
     protected override void WhenEnabled() => World.Visuals.MaskRoll.Add(this);
 
     protected override void WhenDisabled() => World.Visuals.MaskRoll.Remove(this);

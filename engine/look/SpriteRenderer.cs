@@ -27,7 +27,7 @@ public sealed class SpriteRenderer : Renderer
         set => _color = value;
     }
 
-    /// <summary>Size in units, whatever the object's scale; zero is the picture's own size.</summary>
+    /// <summary>Size in units, which the object's scale multiplies; zero is the picture's own size.</summary>
     public Vector2 DrawSize
     {
         get => _drawSize != Vector2.Zero || _sprite is null ? _drawSize : _sprite.Area.Size / _sprite.PixelsPerUnit;

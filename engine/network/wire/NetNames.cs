@@ -25,7 +25,20 @@ internal static class NetNames
     public static ushort Call(MethodInfo method) => (ushort)Hash(Signature(method));
 
     public static string Signature(MethodInfo method) =>
-        $"System.Void {method.DeclaringType}::{method.Name}({string.Join(',', method.GetParameters().Select(parameter => parameter.ParameterType))})";
+        $"{method.ReturnType} {method.DeclaringType}::{method.Name}({string.Join(',', method.GetParameters().Select(parameter => parameter.ParameterType))})";
+
+    /// <summary>Of the method that bears a name in a class or in the nearest of its base classes; the bare name where none does.</summary>
+    public static string Signature(Type type, string name)
+    {
+        for (var at = type; at is not null; at = at.BaseType)
+        {
+            const BindingFlags own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+            if (Array.Find(at.GetMethods(own), method => method.Name == name) is { } found)
+                return Signature(found);
+        }
+
+        return name;
+    }
 
     private static class OfMessage<T>
     {

@@ -8,6 +8,6 @@ public sealed class DedicatedServerLabel : SceneComponent
         var (network, device) = (World.Network, World.Device);
         if (network is { ServerActive: true, ClientActive: false })
             World.Labels.Add(new ScreenLabel(
-                new Rect(0, 0, device.Width, device.Height), $"A dedicated server runs here. Players: {network.Server.Peers.Count}. F1 opens the console.", Color.White));
+                new Rect(0, 0, device.Width, device.Height), $"A dedicated server runs here. Players: {network.Server.Peers.Count}. The key ` opens the console.", Color.White));
     }
 }

@@ -9,7 +9,7 @@ public sealed class DevConsoleTests : IDisposable
     {
         _console = NewCanvas("console", 30).Add<DevConsole>();
         _console.CreateCommands();
-        PressKey("f1");
+        PressKey("backquote");
     }
 
     public void Dispose() => _world.Dispose();
@@ -147,7 +147,7 @@ public sealed class DevConsoleTests : IDisposable
         _console.Close();
         for (var i = 0; i < 3; i++)
         {
-            _world.Input.Write("<Keyboard>/f1", true);
+            _world.Input.Write("<Keyboard>/backquote", true);
             Tick();
         }
 

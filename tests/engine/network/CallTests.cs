@@ -97,8 +97,12 @@ public sealed class CallTests
         var copy = field.On(field.Join(), soldier);
         copy.DoOnServer();
         soldier.DoOnServer();
+        soldier.DoOnClient(3);
+        copy.DoOnClient(3);
         Assert.DoesNotContain("done", copy.Notes);
         Assert.Contains("done", soldier.Notes);
+        Assert.Contains("done 3", copy.Notes);
+        Assert.Contains(field.Server.Log, entry => entry is { Type: LogType.Warning, Text: "[Client] function 'System.Void Engine.Tests.Soldier::DoOnClient(System.Int32)' called when client was not active" });
         field.Net.RunTicks(5);
         Assert.DoesNotContain("shout alone 1", copy.Notes);
     }

@@ -80,6 +80,12 @@ internal class Soldier : NetComponent
             Notes.Add("done");
     }
 
+    public void DoOnClient(int times)
+    {
+        if (CheckClient())
+            Notes.Add($"done {times}");
+    }
+
     protected override void WhenStarted() => Note("started");
     protected override void WhenServerStarts() => Note("server starts");
     protected override void WhenServerStops() => Note("server stops");

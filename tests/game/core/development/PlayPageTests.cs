@@ -14,7 +14,7 @@ public sealed class PlayPageTests : IDisposable
     public void NoPlayerHasAnyCommand()
     {
         var game = Start(isDeveloping: false);
-        PressKey(game, "f1");
+        PressKey(game, "backquote");
         Assert.Empty(game.World.Scenes.All<DevConsole>(inactive: true));
     }
 
@@ -57,7 +57,7 @@ public sealed class PlayPageTests : IDisposable
 
     private void Choose(TestGame game, string button, string? server = null)
     {
-        PressKey(game, "f1");
+        PressKey(game, "backquote");
         game.World.Input.Type("play");
         PressKey(game, "enter");
         var console = game.World.Scenes.All<DevConsole>().Single();
