@@ -1,4 +1,5 @@
 using Engine;
+using Vortane.Core;
 
 namespace Gallery;
 
@@ -19,5 +20,5 @@ public static class GalleryContent
         }
     }
 
-    public static Content Open() => new(Folder);
+    public static Content Open() => GameWorld.OpenContent(Folder);
 }

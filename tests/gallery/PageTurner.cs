@@ -18,13 +18,16 @@ public sealed class PageTurner(World world, IReadOnlyList<IPage> pages)
         _stage = new SceneObject(world, page.Title);
         _screen = new SceneObject(world, page.Title, null, new UiRect());
         _screen.Add<PointerCatcher>();
-        _screen.Add<Canvas>();
+        // Above those of the game.
+        _screen.Add<Canvas>().Order = 100;
+        _screen.Add<PageMark>();
+        _stage.Add<PageMark>();
         var turner = _stage.Add<Keys>();
         turner.Turner = this;
         page.Show(_stage, (UiRect)_screen.Transform);
         var number = ((UiRect)_screen.Transform).AddText($"{page.Title}   {Current + 1} / {pages.Count}", "label");
-        number.Rect.AnchorMin = number.Rect.AnchorMax = number.Rect.Pivot = new(1, 0);
-        number.Rect.AnchoredPosition = new(-24, 16);
+        number.Rect.AnchorMin = number.Rect.AnchorMax = number.Rect.Pivot = new(0.5f, 0);
+        number.Rect.AnchoredPosition = new(0, 16);
     }
 
     private sealed class Keys : SceneComponent

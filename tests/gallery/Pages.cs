@@ -1,10 +1,16 @@
+using Vortane.Core.UI;
+
 namespace Gallery;
 
 public static class Pages
 {
     public static List<IPage> All() => [
-        new TypePage(), new ColorsPage(), new WidgetsPage(), new IconsPage(), new MenuPage(),
+        new TypePage(), new ColorsPage(), new WidgetsPage(), new IconsPage(),
         new LineUpPage("Heroes", LineUpPage.Heroes, 1.4f, 4.4f), new LineUpPage("Robots", LineUpPage.Robots, 1.75f, 11),
         new BattlePage(), new EffectsPage(), new GroundPage(), new SoundsPage(), new CrowdPage(),
     ];
+
+    /// <summary>Every screen of the game, as a new player would see it. Behind them the game itself is running.</summary>
+    public static IEnumerable<IPage> Screens() => typeof(UIScreen).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(UIScreen)) && !type.IsAbstract).OrderBy(type => type.Name, StringComparer.Ordinal).Select(type => new ScreenPage(type));
 }

@@ -4,7 +4,8 @@ using Engine.Desktop;
 using Gallery;
 using Gallery.Making;
 
-// Gallery [PAGE] [low|medium|high]: shows one page after the other, and twice a second how fast it is drawn.
+// Gallery [PAGE] [LANGUAGE] [low|medium|high]: shows one page after the other, and twice a second how fast it is drawn.
+// A page can be a screen of the game by the name of its class.
 // Gallery make CONTENT: makes the game's sounds and pictures anew, into its content folder.
 // Gallery photograph CONTENT [NAME]: takes the pictures of its places and people anew, or one of them.
 if (args is ["photograph", var album, ..])
@@ -19,10 +20,12 @@ if (args is ["make", var content])
     return;
 }
 
-var world = new World(new WorldSettings { Log = new Log(new ConsoleLog()), Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery") { TargetFrameRate = 1000 } });
-var pages = Pages.All();
+var world = new World(new WorldSettings { Log = new Log(new ConsoleLog()), Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery") { TargetFrameRate = 1000, ServicesAreLocal = true } });
+List<IPage> pages = [.. Pages.All(), .. Pages.Screens()];
 using (world.Enter())
 {
+    if (world.Texts.Languages.FirstOrDefault(language => args.Contains(language, StringComparer.OrdinalIgnoreCase)) is { } language)
+        world.Texts.Language = language;
     var first = pages.FindIndex(page => args.Contains(page.Title, StringComparer.OrdinalIgnoreCase));
     new PageTurner(world, pages).Show(Math.Max(first, 0));
 }

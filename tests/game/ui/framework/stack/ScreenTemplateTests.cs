@@ -4,11 +4,13 @@ namespace Vortane.Tests;
 
 public sealed class ScreenTemplateTests
 {
+    private static IEnumerable<Type> Screens => typeof(UIScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIScreen)) && !type.IsAbstract);
+
     [Fact]
     public void EveryScreenFindsItsTemplate()
     {
         var problems = new List<string>();
-        foreach (var screen in typeof(UIScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIScreen)) && !type.IsAbstract))
+        foreach (var screen in Screens)
         {
             var address = screen.GetCustomAttribute<UIScreenTemplateAttribute>()?.TemplateAddress;
             if (address is null)
@@ -20,5 +22,17 @@ public sealed class ScreenTemplateTests
         }
 
         Assert.True(problems.Count == 0, string.Join("\n", problems));
+    }
+
+    [Fact]
+    public void EveryScreenOpensOverTheMenu()
+    {
+        using var game = TestGame.InMenu();
+        foreach (var screen in Screens)
+        {
+            game.Run(() => ((Task)typeof(IUIService).GetMethod(nameof(IUIService.ShowAsync))!.MakeGenericMethod(screen).Invoke(game.World.Container.Resolve<IUIService>(), [])!).Forget());
+            game.RunUntil(() => game.Screen?.GetType() == screen, screen.Name);
+            game.RunTicks(20);
+        }
     }
 }
