@@ -13,9 +13,11 @@ public sealed class LineUpPage(string title, string[] characters, float gap, flo
         "bots/picker", "bots/riveter", "bots/surveyor", "bots/hopper", "bots/welder", "bots/sweeper", "bots/inspector", "bots/hauler", "bots/foreman",
     ];
 
+    public static readonly string[] Bosses = ["heroes/fenna", "bots/gantry", "bots/harbourmaster", "bots/harbourmaster-alone-night"];
+
     private static readonly string[] Moves =
     [
-        "", "run", "aim", "SingleAttack", "Reloading", "Melee", "Hit", "Ability_0", "Ability_0_Upper", "Ultimate", "Special", "Dodge", "IsStun", "Stagger", "Thrown", "Upgrade", "Death", "Respawn",
+        "", "run", "aim", "SingleAttack", "Reloading", "Melee", "Hit", "Ability_0", "Ability_1", "Ability_0_Upper", "Ultimate", "Special", "Dodge", "IsStun", "Stagger", "Thrown", "Upgrade", "Death", "Respawn",
     ];
 
     public string Title => title;
