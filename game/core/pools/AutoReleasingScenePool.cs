@@ -28,11 +28,10 @@ public class AutoReleasingScenePool<T> : ScenePool<T> where T : SceneComponent, 
             pool.Release(poolObject);
     }
 
-    protected override void OnGetting(T poolObject)
-    {
-        poolObject.ReadyForRelease += _release ??= Release;
-        OnGettingAutoReleased(poolObject);
-    }
+    // One that lives for no time at all ends as it is activated.
+    private protected override void OnActivating(T poolObject) => poolObject.ReadyForRelease += _release ??= Release;
+
+    protected override void OnGetting(T poolObject) => OnGettingAutoReleased(poolObject);
 
     protected override void OnReleasing(T poolObject)
     {

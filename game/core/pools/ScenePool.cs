@@ -13,8 +13,11 @@ public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
     private readonly int _maxCount;
     private readonly List<T> _idle;
 
-    /// <summary>On their way back, inside their own hooks.</summary>
-    private readonly List<T> _returning = [];
+    /// <summary>All that nobody has: the idle ones, and those that are ending inside their own hooks.</summary>
+    private readonly HashSet<T> _back = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>Being handed out just now. One that ends meanwhile must not go to somebody else before that is over.</summary>
+    private readonly List<T> _leaving = [];
 
     public ScenePool(ITemplateInstanceProvider<T> instanceProvider, IPoolConfig config)
         : this(instanceProvider.Instantiate, instanceProvider.Destroy, config)
@@ -44,13 +47,26 @@ public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
     public virtual T Get()
     {
         var poolObject = Take();
-        Move(poolObject, _objectContainer);
-        poolObject.OnGet();
-        // Each of the three steps may be its last: then it is back already, and whoever asked gets it inactive.
-        if (!IsBack(poolObject))
-            OnGetting(poolObject);
-        if (!IsBack(poolObject))
-            poolObject.SceneObject.Active = true;
+        _leaving.Add(poolObject);
+        try
+        {
+            Move(poolObject, _objectContainer);
+            poolObject.OnGet();
+            // Each of the steps may be its last: then it is back already, and whoever asked gets it inactive.
+            if (!_back.Contains(poolObject))
+                OnActivating(poolObject);
+            if (!_back.Contains(poolObject))
+                poolObject.SceneObject.Active = true;
+            if (!_back.Contains(poolObject))
+                OnGetting(poolObject);
+        }
+        finally
+        {
+            _leaving.Remove(poolObject);
+            if (_back.Contains(poolObject))
+                Store(poolObject);
+        }
+
         return poolObject;
     }
 
@@ -59,14 +75,13 @@ public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
     {
         if (!poolObject.Exists())
             throw new ArgumentNullException(nameof(ScenePool<T>), "Release Null Object");
-        if (IsBack(poolObject))
+        if (!_back.Add(poolObject))
         {
             poolObject.World.Log.Warning($"{poolObject} was released, but is in its pool already.");
             return;
         }
 
         poolObject.SceneObject.Get<NetObject>()?.Silence();
-        _returning.Add(poolObject);
         try
         {
             OnReleasing(poolObject);
@@ -74,15 +89,14 @@ public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
             poolObject.SceneObject.Active = false;
             Move(poolObject, _poolContainer);
         }
-        finally
+        catch
         {
-            _returning.Remove(poolObject);
+            _back.Remove(poolObject);
+            throw;
         }
 
-        if (_idle.Count < _maxCount)
-            _idle.Add(poolObject);
-        else
-            _destroyObject(poolObject);
+        if (!_leaving.Contains(poolObject))
+            Store(poolObject);
     }
 
     /// <summary>Destroys all that is idle.</summary>
@@ -93,8 +107,13 @@ public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Runs after the object's own <see cref="IPoolObject.OnGet"/>, before it is activated.</summary>
+    /// <summary>Runs when the object is ready and active.</summary>
     protected virtual void OnGetting(T poolObject)
+    {
+    }
+
+    /// <summary>Runs after the object's own <see cref="IPoolObject.OnGet"/>, before it is activated.</summary>
+    private protected virtual void OnActivating(T poolObject)
     {
     }
 
@@ -106,7 +125,17 @@ public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
     private static void Move(T poolObject, Transform? container) =>
         poolObject.SceneObject.SetParent(container.OrNull()?.SceneObject, keepWorld: false);
 
-    private bool IsBack(T poolObject) => _idle.Contains(poolObject) || _returning.Contains(poolObject);
+    private void Store(T poolObject)
+    {
+        if (_idle.Count < _maxCount)
+        {
+            _idle.Add(poolObject);
+            return;
+        }
+
+        _back.Remove(poolObject);
+        _destroyObject(poolObject);
+    }
 
     private T Take()
     {
@@ -115,8 +144,6 @@ public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
         var made = _createObject();
         if (!made.Exists())
             throw new ArgumentNullException(nameof(ScenePool<T>), "The template gave no object.");
-        // A copy is born active. What begins with its activation has to wait for OnGet, as in a used one.
-        made.SceneObject.Active = false;
         return made;
     }
 
@@ -127,6 +154,7 @@ public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
         {
             poolObject = _idle[^1];
             _idle.RemoveAt(_idle.Count - 1);
+            _back.Remove(poolObject);
             if (poolObject.Exists())
                 return true;
         }

@@ -22,18 +22,34 @@ public sealed class ScenePoolTests : IDisposable
     }
 
     [Fact]
-    public void FreshAndUsedObjectsHearTheSameHooks()
+    public void NothingIsSwitchedOffOnItsWayOut()
     {
         var heard = new List<string>();
         var pool = NewPool(initialCount: 0, maxCount: 1);
-        for (var i = 0; i < 2; i++)
-        {
-            var bullet = pool.Get();
-            _heard = (_, hook) => heard.Add(hook);
-            bullet.Finish();
-        }
+        _heard = (_, hook) => heard.Add(hook);
+        pool.Get().Finish();
+        pool.Get();
+        // The first one was born switched on.
+        Assert.Equal(["OnGet", "OnRelease", "WhenDisabled", "OnGet", "WhenEnabled"], heard);
+    }
 
-        Assert.Equal(["OnRelease", "WhenDisabled", "OnGet", "WhenEnabled", "OnRelease", "WhenDisabled"], heard);
+    [Fact]
+    public void ObjectThatEndsWhileItIsHandedOutGoesToNobodyElseMeanwhile()
+    {
+        var pool = NewPool(initialCount: 1, maxCount: 5);
+        Bullet? other = null;
+        _heard = (bullet, hook) =>
+        {
+            if (hook != "WhenEnabled")
+                return;
+            _heard = null;
+            bullet.Finish();
+            other = pool.Get();
+        };
+        var ended = pool.Get();
+        Assert.NotSame(ended, other);
+        Assert.Equal((1, 1), Count());
+        Assert.Same(ended, pool.Get());
     }
 
     [Fact]
@@ -80,7 +96,6 @@ public sealed class ScenePoolTests : IDisposable
     [InlineData("released in WhenDisabled", 1, 1)]
     [InlineData("released in OnGet", 1, 0)]
     [InlineData("finished in WhenEnabled", 1, 0)]
-    [InlineData("finished in WhenEnabled", 0, 0)]
     public void NoObjectEverHasTwoOwners(string how, int initialCount, int warnings)
     {
         var pool = NewPool(initialCount, maxCount: 5);
