@@ -2,8 +2,8 @@ namespace Vortane.Infrastructure;
 
 /// <summary>
 /// Runs many small periodic jobs from one loop, such as the widgets that refresh a countdown. A job runs in the
-/// next pass after it was registered, then once each interval. It leaves at the start of the next pass: registering
-/// it again before that does not keep it.
+/// next pass after it was registered, then once each interval. It leaves at the start of the next pass, unless it is
+/// registered again before that: then it begins anew, as a widget does that is hidden and shown within one frame.
 /// </summary>
 public class TickableJobService : IDisposable
 {
@@ -20,7 +20,9 @@ public class TickableJobService : IDisposable
 
     public void RegisterJob(ITickableJob job)
     {
-        if (!_jobs.TryAdd(job, 0))
+        if (_jobsToRemove.Remove(job))
+            _jobs[job] = 0;
+        else if (!_jobs.TryAdd(job, 0))
             Log.Warning($"Job '{job.GetType().Name}' already registered");
     }
 
@@ -68,13 +70,9 @@ public class TickableJobService : IDisposable
         foreach (var job in _pass)
         {
             var countdown = _jobs[job] - delta;
+            _jobs[job] = countdown > 0 ? countdown : job.TickInterval;
             if (countdown <= 0)
-            {
-                countdown = job.TickInterval;
                 Run(job);
-            }
-
-            _jobs[job] = countdown;
         }
 
         _pass.Clear();

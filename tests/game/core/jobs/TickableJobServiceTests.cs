@@ -44,17 +44,30 @@ public sealed class TickableJobServiceTests : IDisposable
     }
 
     [Fact]
-    public void RegisteringAgainBeforeTheNextPassDoesNotKeepAJob()
+    public void JobThatLeavesAndComesBackWithinOneFrameBeginsAnew()
+    {
+        var job = new TickableJob(10, () => _runs++);
+        _service.RegisterJob(job);
+        _world.RunTicks(2, 0.1f);
+        _service.UnregisterJob(job);
+        _service.RegisterJob(job);
+        _world.RunTicks(2, 0.1f);
+        Assert.Equal(2, _runs);
+        Assert.Empty(Lines);
+    }
+
+    [Fact]
+    public void NeedlessCallsOnlyWarn()
     {
         var job = new TickableJob(0, () => _runs++);
         _service.RegisterJob(job);
-        _service.UnregisterJob(job);
-        _service.UnregisterJob(job);
         _service.RegisterJob(job);
+        _service.UnregisterJob(job);
+        _service.UnregisterJob(job);
         _world.RunTicks(1, 0.1f);
         _service.UnregisterJob(job);
         Assert.Equal(0, _runs);
-        Assert.Equal(["already removed", "already registered", "not registered"], Lines.Select(line => line[(line.IndexOf("' ") + 2)..]));
+        Assert.Equal(["already registered", "already removed", "not registered"], Lines.Select(line => line[(line.IndexOf("' ") + 2)..]));
     }
 
     [Fact]
