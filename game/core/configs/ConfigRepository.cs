@@ -27,8 +27,12 @@ public class ConfigRepository(Preferences preferences, World world) : IConfigRep
             Add(type, config);
     }
 
-    public IReadOnlyDictionary<string, T> GetByType<T>() where T : IConfig =>
-        _configs.TryGetValue(typeof(T), out var configs) ? configs.ToDictionary(config => config.Id, config => (T)config) : new Dictionary<string, T>();
+    public IReadOnlyDictionary<string, T> GetByType<T>() where T : IConfig
+    {
+        if (_configs.Count == 0 && !IsInitialized)
+            throw new InvalidOperationException($"The configs of the type {typeof(T).Name} were asked for before the boot has loaded any. Let whoever needs them be made later, or take a Lazy<> of them.");
+        return _configs.TryGetValue(typeof(T), out var configs) ? configs.ToDictionary(config => config.Id, config => (T)config) : new Dictionary<string, T>();
+    }
 
     private void Add(Type type, IConfig config)
     {

@@ -6,7 +6,7 @@ public interface IConfigRepository
     /// <summary>Loads them all. Calling it again does no harm.</summary>
     Task InitializeAsync();
 
-    /// <summary>True once all configs are there. Whoever asks for them earlier gets none, for the whole run.</summary>
+    /// <summary>True once all configs are there. Asking for them earlier fails.</summary>
     bool IsInitialized { get; }
 
     void Add(IConfig config);

@@ -61,7 +61,7 @@ public sealed class FailedEntryTests : IDisposable
 
         game.Join(services: fault switch
         {
-            "an unknown mission" => [new ConfigCollection<IMissionConfig>(game.World.Container.Create<ConfigRepository>())],
+            "an unknown mission" => [new ConfigCollection<IMissionConfig>(WithoutMissions(game.World))],
             "a mission that can't be loaded" => [new HeldSceneLoader(game.World.Container.Resolve<ISceneLoader>()).Failing("no scene today")],
             _ => [],
         });
@@ -69,6 +69,13 @@ public sealed class FailedEntryTests : IDisposable
         Assert.IsType<UIMainScreen>(game.Screen);
         game.Run(() => Assert.False(StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue()));
         ComesBackAndPlays(game);
+    }
+
+    private static ConfigRepository WithoutMissions(World world)
+    {
+        var configs = world.Container.Create<ConfigRepository>();
+        configs.Add(new EnergyConfig());
+        return configs;
     }
 
     private static void ComesBackAndPlays(TestGame game)

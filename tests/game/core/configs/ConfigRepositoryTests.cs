@@ -40,6 +40,13 @@ public sealed class ConfigRepositoryTests : IDisposable
     }
 
     [Fact]
+    public void ConfigsAskedForBeforeTheBootAreAnError()
+    {
+        var failure = Assert.Throws<InvalidOperationException>(() => _world.Container.Resolve<IConfigCollection<WeaponConfig>>());
+        Assert.Contains("WeaponConfig", failure.Message);
+    }
+
+    [Fact]
     public async Task SecondBootAddsNothing()
     {
         await Boot();
