@@ -6,7 +6,7 @@ namespace Engine;
 /// What the program tells its developers. Any thread may write; all sinks get the entries in one order.
 /// Writing never fails.
 /// </summary>
-public sealed class Log(params ILogSink[] sinks)
+public sealed class Log(params ILogSink[] sinks) : ILogFilter
 {
     private const int Kept = 500;
 

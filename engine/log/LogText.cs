@@ -12,14 +12,14 @@ public ref struct LogText
 {
     private DefaultInterpolatedStringHandler _text;
 
-    public LogText(int literals, int values, Log log, out bool kept)
+    public LogText(int literals, int values, ILogFilter log, out bool kept)
     {
         IsKept = kept = log.Keeps(LogType.Plain);
         if (kept)
             _text = new DefaultInterpolatedStringHandler(literals, values, CultureInfo.InvariantCulture);
     }
 
-    internal bool IsKept { get; }
+    public bool IsKept { get; }
 
     public void AppendLiteral(string text) => _text.AppendLiteral(text);
 
@@ -32,5 +32,5 @@ public ref struct LogText
 
     public void AppendFormatted(ReadOnlySpan<char> value) => _text.AppendFormatted(value);
 
-    internal string Take() => _text.ToStringAndClear();
+    public string Take() => _text.ToStringAndClear();
 }

@@ -1,7 +1,7 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>Writes what a class tells its developers. It filters nothing; the log behind it does.</summary>
-public interface ILogger
+public interface ILogger : ILogFilter
 {
     void Log(string? message, LogLevel level);
 

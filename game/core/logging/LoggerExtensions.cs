@@ -1,8 +1,21 @@
+using System.Runtime.CompilerServices;
+
 namespace Vortane.Infrastructure;
 
 public static class LoggerExtensions
 {
-    public static void LogInfo(this ILogger logger, string? message) => logger.Log(message, LogLevel.Info);
+    public static void LogInfo(this ILogger logger, string? message)
+    {
+        if (logger.Keeps(LogType.Plain))
+            logger.Log(message, LogLevel.Info);
+    }
+
+    /// <inheritdoc cref="LogText"/>
+    public static void LogInfo(this ILogger logger, [InterpolatedStringHandlerArgument(nameof(logger))] LogText message)
+    {
+        if (message.IsKept)
+            logger.Log(message.Take(), LogLevel.Info);
+    }
 
     public static void LogWarning(this ILogger logger, string? message) => logger.Log(message, LogLevel.Warning);
 

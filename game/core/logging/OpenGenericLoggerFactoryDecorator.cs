@@ -5,6 +5,8 @@ public sealed class OpenGenericLoggerFactoryDecorator<T> : ILogger<T>
 {
     private readonly ILogger<T>? _logger = LoggingHelper.IsGenericLoggerTypeBanned(typeof(T)) ? null : LoggerFactory.CreateLogger<T>();
 
+    public bool Keeps(LogType type) => _logger is not null && _logger.Keeps(type);
+
     public void Log(string? message, LogLevel level) => _logger?.Log(message, level);
 
     public void LogException(Exception exception, LogLevel level) => _logger?.LogException(exception, level);

@@ -8,11 +8,15 @@ public class PlatformDebugLogger : ILogger
 {
     private readonly Log? _home = World.CurrentOrNull?.Log;
 
+    private Log? Target => World.CurrentOrNull?.Log ?? _home;
+
+    public bool Keeps(LogType type) => Target is { } log && log.Keeps(type);
+
     public virtual void Log(string? message, LogLevel level)
     {
         var line = FormatMessage(message, level);
         var write = LoggingHelper.GetPlatformLogger(level);
-        if ((World.CurrentOrNull?.Log ?? _home) is { } log)
+        if (Target is { } log)
             write(log, line);
     }
 
