@@ -1,22 +1,29 @@
 namespace Engine;
 
-/// <summary>Keeps the player's data in his file on this machine.</summary>
+/// <summary>
+/// Keeps the player's data in his file on this machine. All of it is read at once and then answered from memory: a
+/// game that starts asks for one key after the other.
+/// </summary>
 public sealed class LocalData(ProfileFile file, ServiceLine line, LocalAccounts accounts) : LocalService(file, line), IOnlineData
 {
+    private readonly ProfileFile _file = file;
+    private string? _player;
+    private Task<Dictionary<string, string>>? _known;
+
     public async Task<IReadOnlyDictionary<string, StoredJson>> Load(params IReadOnlyCollection<string> keys)
     {
         var player = accounts.SignedIn;
-        return await Call<IReadOnlyDictionary<string, StoredJson>>(db =>
+        await Cross();
+        if (_player != player || _known is null or { IsFaulted: true })
         {
-            var found = new Dictionary<string, StoredJson>();
-            foreach (var key in keys)
-            {
-                if (db.Read("SELECT json FROM data WHERE player = $0 AND key = $1", player, key) is string json)
-                    found[key] = new StoredJson(json);
-            }
+            _player = player;
+            _known = _file.Run(db => db
+                .ReadAll("SELECT key, json FROM data WHERE player = $0", row => (Key: row.GetString(0), Text: row.GetString(1)), player)
+                .ToDictionary(row => row.Key, row => row.Text));
+        }
 
-            return found;
-        });
+        var known = await _known;
+        return keys.Where(known.ContainsKey).ToDictionary(key => key, key => new StoredJson(known[key]));
     }
 
     public async Task Save(IReadOnlyDictionary<string, object?> values)
@@ -24,11 +31,18 @@ public sealed class LocalData(ProfileFile file, ServiceLine line, LocalAccounts 
         var player = accounts.SignedIn;
         // Written out now: the game goes on changing its records while the file is being written.
         var texts = values.Select(value => (value.Key, Json: Json.Write(value.Value))).ToArray();
-        await Call(db =>
+        try
         {
-            foreach (var (key, json) in texts)
-                db.Run("INSERT OR REPLACE INTO data VALUES ($0, $1, $2)", player, key, json);
-            return texts.Length;
-        });
+            await Call(db =>
+            {
+                foreach (var (key, json) in texts)
+                    db.Run("INSERT OR REPLACE INTO data VALUES ($0, $1, $2)", player, key, json);
+                return texts.Length;
+            });
+        }
+        finally
+        {
+            _known = null;
+        }
     }
 }

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Keeps the player's items and balances in his file on this machine, in the order in which he got them.</summary>
 public sealed class LocalInventory(ProfileFile file, ServiceLine line, LocalAccounts accounts) : LocalService(file, line), IOnlineInventory
 {
+    /// <summary>What a player has of a currency before anything of it was written, by its identifier.</summary>
+    public IReadOnlyDictionary<string, long> StartBalances { get; set; } = new Dictionary<string, long>();
+
     public async Task<Page<OnlineItem>> GetItems(string? after = null, int count = IOnlineInventory.UsualPage)
     {
         var player = accounts.SignedIn;
@@ -38,8 +41,14 @@ public sealed class LocalInventory(ProfileFile file, ServiceLine line, LocalAcco
     public async Task<Page<OnlineBalance>> GetBalances(string? after = null, int count = IOnlineInventory.UsualPage)
     {
         var player = accounts.SignedIn;
-        return await Call(db => ReadPage(db, "balances", player, after, count,
-            row => new OnlineBalance(row.GetString(2), row.GetInt64(3))));
+        return await Call(db =>
+        {
+            var page = ReadPage(db, "balances", player, after, count, row => new OnlineBalance(row.GetString(2), row.GetInt64(3)));
+            if (page.Next is not null)
+                return page;
+            var written = db.ReadAll("SELECT currency FROM balances WHERE player = $0", row => row.GetString(0), player);
+            return page with { Entries = [.. page.Entries, .. StartBalances.ExceptBy(written, start => start.Key).Select(start => new OnlineBalance(start.Key, start.Value))] };
+        });
     }
 
     public async Task SetBalance(string currency, long count)

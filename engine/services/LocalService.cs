@@ -8,7 +8,9 @@ public abstract class LocalService(ProfileFile file, ServiceLine line)
 {
     private protected async Task<T> Call<T>(Func<SqliteConnection, T> work, [CallerMemberName] string call = "")
     {
-        await line.Cross($"{GetType().Name}.{call}");
+        await Cross(call);
         return await file.Run(work);
     }
+
+    private protected Task Cross([CallerMemberName] string call = "") => line.Cross($"{GetType().Name}.{call}");
 }

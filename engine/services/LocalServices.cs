@@ -2,7 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// Binds stand-ins on this machine for everything that lives online, each under its interface and as itself.
-/// Players, their data and belongings are kept in their file.
+/// Players, their data and belongings are kept in their file. Advertisements are the game's own: it binds an
+/// <see cref="IAdNetwork"/> itself, such as <see cref="NoAds"/>.
 /// </summary>
 /// <param name="events">Gets each event that the game tells, as a line of JSON.</param>
 public sealed class LocalServices(ProfileFile file, Action<string>? events = null) : IInstaller
@@ -11,13 +12,13 @@ public sealed class LocalServices(ProfileFile file, Action<string>? events = nul
     {
         container.Bind<ProfileFile>().ToInstance(file);
         container.Bind<ServiceLine>().ToSelf().Single();
+        container.Bind<LocalCore>().ToBoth().Single();
         container.Bind<LocalAccounts>().ToBoth().Single();
         container.Bind<LocalPlatformAccount>().ToBoth().Single();
         container.Bind<LocalData>().ToBoth().Single();
         container.Bind<LocalInventory>().ToBoth().Single();
         container.Bind<LocalMatchmaker>().ToBoth().Single();
         container.Bind<SilentVoice>().ToBoth().Single();
-        container.Bind<NoAds>().ToBoth().Single();
         container.Bind<NoAdConsent>().ToBoth().Single();
         var clock = container.Resolve<World>().Clock;
         container.Bind<Func<string, ITelemetry>>().ToInstance(service => new LocalTelemetry(service, clock, events));

@@ -201,17 +201,7 @@ public sealed class World : IDisposable
         using var entered = Enter();
         IsQuitting = true;
         _quitAt = Clock.RealNow;
-        foreach (var listener in Quitting?.GetInvocationList() ?? [])
-        {
-            try
-            {
-                ((Action)listener)();
-            }
-            catch (Exception failure)
-            {
-                Log.Exception(failure);
-            }
-        }
+        Quitting.Tell();
     }
 
     /// <summary>Work that has to be through before the world ends, such as leaving the present state.</summary>
