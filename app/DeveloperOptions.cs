@@ -3,6 +3,7 @@ using Engine;
 using Vortane.Core;
 using Vortane.Core.UI;
 using Vortane.Core.UI.Screens.Main;
+using Vortane.Services.Auth;
 
 namespace App;
 

@@ -28,6 +28,7 @@ catch (Exception failure)
 
 int Run(ProfileFile profile, Content content)
 {
+    using var web = new Web();
     var world = new World(new WorldSettings
     {
         Device = device,
@@ -35,6 +36,7 @@ int Run(ProfileFile profile, Content content)
         Saved = new SavedValues(profile),
         Content = content,
         UtcNow = () => DateTime.UtcNow,
+        Web = web,
     });
 
     // Ctrl+C and a stopped service end the program as the window's cross does; a second time they kill it.
@@ -48,6 +50,7 @@ int Run(ProfileFile profile, Content content)
         new DeveloperOptions(world).Follow();
     }
 
+    world.Container.Install(new LocalServices(profile));
     GameWorld.Start(world, isServer);
     if (isServer || device.Option("-noWindow") is not null)
     {

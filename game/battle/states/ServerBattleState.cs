@@ -20,9 +20,10 @@ public sealed class ServerBattleState(
         try
         {
             await queryService.StartQueryingAsync();
-            var allocation = await allocationService.AwaitAllocationAsync();
+            var allocation = await allocationService.AwaitAllocationAsync()
+                ?? throw new InvalidOperationException("Nobody has given this server a match.");
             Left.ThrowIfCancellationRequested();
-            await EnterAsync(new ServerStartupArgs(allocation.Mission, allocation.Players) { Port = configurationProvider.Port });
+            await EnterAsync(new ServerStartupArgs(allocation.Mission, allocation.Players) { Port = configurationProvider.Port is > 0 and var port ? port : CmdLineServerConfigurationProvider.DefaultPort });
             NetworkController!.OnServerConnectEvent += OnPlayersNumberChanged;
             NetworkController.OnServerDisconnectEvent += OnPlayersNumberChanged;
             queryService.CurrentMission = allocation.Mission;

@@ -36,7 +36,7 @@ public sealed class GameClientAuthInProgressState(
         await playerIdStorageInternal.SetPlayerId(authResult.PlayerId);
         await authServiceFacade.SetAuthType(authType);
         uiServiceComponents.PlayerIdentity.SceneObject.Active = true;
-        uiServiceComponents.PlayerIdentity.Set(authResult.PlayerId);
+        uiServiceComponents.PlayerIdentity.Set(authResult.PlayerId ?? "");
         await gameStateMachine.EnterAsync<GamePostAuthInitializationClientState>();
     }
 }

@@ -8,7 +8,7 @@ public static class MatchConnectionUtils
     public static ConnectingToMatchData CreateConnectingToMatchStateData(
         IPlayerIdStorage playerIdStorage, PlayerService playerService, InventoryFacade inventoryFacade, IMissionConfig mission)
     {
-        var player = new PlayerDto(playerIdStorage.PlayerId, playerService.GetNickname(), playerService.GetSelectedAvatar()?.Id);
+        var player = new PlayerDto(playerIdStorage.PlayerId ?? "", playerService.GetNickname(), playerService.GetSelectedAvatar()?.Id);
         return CreateConnectingToMatchStateData(inventoryFacade, mission, player);
     }
 

@@ -75,10 +75,9 @@ public sealed class BootTests : IDisposable
         var content = GameContent.Open(new ContentTexts { ["configs/energy.json"] = "" });
         content.ReadsAtOnce = true;
         using var net = new TestNet();
-        var server = net.Add("server", new WorldSettings { Content = content });
+        var server = new TestGame(net, new WorldSettings { Content = content }, asServer: true);
         server.ExpectError("configs/energy.json");
         server.ExpectError("An exception occured while trying to enter the state of type");
-        GameWorld.Start(server.World, asServer: true);
         net.RunUntil(() => server.World.HasEnded);
         Assert.True(server.World.Container.Resolve<ServerManualShutdownNotifier>().IsShutdownRequired);
     }

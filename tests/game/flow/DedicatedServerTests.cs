@@ -87,7 +87,7 @@ public sealed class DedicatedServerTests : IDisposable
         var server = TestGame.Server(_net);
         var anna = TestGame.InMenu(_net);
         Play(anna);
-        var annasId = anna.World.Container.Resolve<IPlayerIdStorage>().PlayerId;
+        var annasId = anna.World.Container.Resolve<IPlayerIdStorage>().PlayerId!;
         var liar = TestGame.InMenu(_net);
         liar.ExpectError(Lost);
         liar.Join(record =>

@@ -49,7 +49,7 @@ public sealed class LeavingTests : IDisposable
         var voice = new Voice();
         game.Join(services: voice);
         game.Run(() => game.States.EnterMenuAsync().Forget());
-        game.Run(() => voice.Connected.SetResult(new Channel("match")));
+        game.Run(() => voice.Connected.SetResult(new StubVoiceChannel("match")));
         Assert.Equal("match", voice.LeftChannel);
         Assert.False(game.World.Network.ClientActive);
 
@@ -139,8 +139,6 @@ public sealed class LeavingTests : IDisposable
         public void Dispose() => EndedInTime = network.IsHost;
     }
 
-    private sealed record Channel(string Name) : IVoiceChannel;
-
     private sealed class Voice : IVoiceService
     {
         public TaskCompletionSource<IVoiceChannel> Connected { get; } = new();
@@ -148,6 +146,14 @@ public sealed class LeavingTests : IDisposable
         public string? LeftChannel { get; private set; }
 
         public bool Fails { get; set; }
+
+        public IReadOnlyList<IVoiceChannel> Channels => [];
+
+        public Task InitializeAsync() => Task.CompletedTask;
+
+        public Task LoginAsync(string userName) => Task.CompletedTask;
+
+        public Task DeinitializeAsync() => Task.CompletedTask;
 
         public Task<IVoiceChannel> ConnectToChannelAsync(string channelName) => Connected.Task;
 

@@ -51,7 +51,7 @@ public sealed class MatchTests : IDisposable
     public void MenuOffersToReconnectOrShowsAnAdvertisement(string why, ClientConnectionError error, bool hasBattle, bool offers)
     {
         var game = TestGame.InMenu(_net);
-        var ads = new Ads();
+        var ads = new TestAds();
         game.Run(() =>
         {
             StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = hasBattle ? new(null!, TimeSpan.FromSeconds(600)) : null;
@@ -69,13 +69,17 @@ public sealed class MatchTests : IDisposable
 
         public TicketStatus Result { get; init; }
 
-        public TicketOptions? Options { get; private set; }
+        public ITicketOptions Options { get; private set; } = null!;
+
+        public string Id => "ticket";
+
+        public ITicket Ticket => this;
 
         public TicketStatus Status => _asked < 3 ? TicketStatus.InProgress : Result;
 
         public MatchAssignment? Assignment => Result == TicketStatus.Found ? new MatchAssignment("match", "localhost", 7777) : null;
 
-        public Task<ITicket> CreateTicketAsync(TicketOptions options)
+        public Task<ITicket> CreateTicketAsync(ITicketOptions options)
         {
             Options = options;
             return Task.FromResult<ITicket>(this);
@@ -86,14 +90,7 @@ public sealed class MatchTests : IDisposable
             _asked++;
             return Task.FromResult<ITicketData>(this);
         }
-    }
 
-    private sealed class Ads : IAdsService
-    {
-        public List<string> Placements { get; } = [];
-
-        public Task InitializeAsync() => Task.CompletedTask;
-
-        public void TryShowInterstitial(string placement) => Placements.Add(placement);
+        public Task DeleteTicketAsync(ITicket ticket) => Task.CompletedTask;
     }
 }

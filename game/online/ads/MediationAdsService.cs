@@ -1,0 +1,171 @@
+using Corestone.Runtime.FSM;
+
+namespace Vortane.Infrastructure.Services.Ads.Mediation;
+
+/// <inheritdoc/>
+public sealed class MediationAdsService(
+    IAdNetwork network,
+    Container container,
+    IPlayerIdStorage playerIdStorage,
+    ILogger<MediationAdsService> logger,
+    IAdsAvailabilityService adsAvailabilityService,
+    IStateMachineStorage states,
+    IInterstitialHintService? interstitialHintService = null) : IAdsService, IDisposable
+{
+    private const string Unavailable = "Unavailable";
+
+    private AdShowStatus? _rewardedAdStatus;
+    private AdShowStatus? _interstitialAdStatus;
+
+    public event Action<string>? RewardedVideoStarted;
+    public event Action<AdShowResult>? RewardedVideoClosed;
+    public event Action<AdShowResult>? RewardedVideoShowFailed;
+    public event Action<string>? InterstitialVideoStarted;
+    public event Action<AdShowResult>? InterstitialVideoClosed;
+    public event Action<AdShowResult>? InterstitialVideoShowFailed;
+    public event Action<AdImpressionData>? ImpressionDataReady;
+
+    public bool IsRewardedVideoAvailable => network.IsReady(AdKind.Rewarded);
+
+    public bool IsInterstitialVideoAvailable => network.IsReady(AdKind.Interstitial);
+
+    public async Task InitializeAsync()
+    {
+        logger.LogInfo("Start initialization");
+        // Not at construction: the configuration may not be there yet.
+        var config = container.Resolve<IConfigAccessor<MediationAdsConfig>>().Config;
+        try
+        {
+            network.Validate();
+            await network.Start(config.Data.AppId, playerIdStorage.PlayerId ?? "", [AdKind.Rewarded, AdKind.Interstitial]);
+            logger.LogInfo("Initialization Successful");
+        }
+        catch (Exception failure)
+        {
+            logger.LogError($"Initialization Failed: {failure.Message}");
+        }
+
+        Dispose();
+        network.Noticed += OnNoticed;
+        network.Seen += OnImpressionDataReadyEvent;
+        logger.LogInfo("The mediation service is initialized, advertisements are being preloaded");
+        network.Load(AdKind.Interstitial);
+        network.Load(AdKind.Rewarded);
+    }
+
+    public async Task<AdShowResult> ShowRewardedVideoAsync(string placement)
+    {
+        if (_rewardedAdStatus is not null || !IsRewardedVideoAvailable)
+            return Refuse("Rewarded video is not available yet", RewardedVideoShowFailed);
+        var status = _rewardedAdStatus = new AdShowStatus();
+        try
+        {
+            return await ShowAsync(AdKind.Rewarded, placement, status, RewardedVideoStarted, RewardedVideoClosed, RewardedVideoShowFailed);
+        }
+        finally
+        {
+            _rewardedAdStatus = null;
+        }
+    }
+
+    public bool TryShowInterstitial(string placement)
+    {
+        if (!adsAvailabilityService.IsAdsAvailable())
+            return false;
+        var state = states.CurrentState;
+        if (interstitialHintService is null)
+            Show();
+        else
+            interstitialHintService.ShowHint(Show);
+        return true;
+
+        void Show()
+        {
+            // Whoever has pressed PLAY meanwhile must not find a poster over his battle.
+            if (states.CurrentState == state)
+                ShowInterstitialVideoAsync(placement).Forget();
+        }
+    }
+
+    public async Task<AdShowResult> ShowInterstitialVideoAsync(string placement)
+    {
+        if (_interstitialAdStatus is not null || !IsInterstitialVideoAvailable)
+            return Refuse("Interstitial video is not available yet", InterstitialVideoShowFailed);
+        var status = _interstitialAdStatus = new AdShowStatus();
+        try
+        {
+            return await ShowAsync(AdKind.Interstitial, placement, status, InterstitialVideoStarted, InterstitialVideoClosed, InterstitialVideoShowFailed);
+        }
+        finally
+        {
+            _interstitialAdStatus = null;
+        }
+    }
+
+    public void Dispose()
+    {
+        network.Noticed -= OnNoticed;
+        network.Seen -= OnImpressionDataReadyEvent;
+    }
+
+    private AdShowResult Refuse(string why, Action<AdShowResult>? failed)
+    {
+        logger.LogInfo(why);
+        var result = new AdShowResult { Error = Unavailable };
+        failed.Tell(result);
+        return result;
+    }
+
+    private async Task<AdShowResult> ShowAsync(
+        AdKind kind, string placement, AdShowStatus status, Action<string>? started, Action<AdShowResult>? closed, Action<AdShowResult>? failed)
+    {
+        network.Show(kind, placement);
+        started.Tell(placement);
+        await Wait.Until(() => status.Closed || status.Error != "");
+        var result = new AdShowResult { Success = status.Rewarded, Error = status.Error };
+        if (status.Closed)
+            closed.Tell(result);
+        network.Load(kind);
+        if (status.Error != "")
+            failed.Tell(result);
+        return result;
+    }
+
+    private void OnNoticed(AdNotice notice)
+    {
+        logger.LogInfo(
+            $"{notice.Kind} ad: {notice.Step}{Part("Ad", notice.Ad)}{Part("Placement", notice.Placement)}{Part("Error", notice.Error)}");
+        if ((notice.Kind == AdKind.Rewarded ? _rewardedAdStatus : _interstitialAdStatus) is not { } status)
+            return;
+        switch (notice.Step)
+        {
+            case AdStep.Closed:
+                status.Closed = true;
+                break;
+            case AdStep.ShowFailed:
+                // Somebody waits for it, also where the network has no words for what went wrong.
+                status.Error = notice.Error == "" ? "The advertisement could not be shown" : notice.Error;
+                break;
+            case AdStep.Rewarded when notice.Kind == AdKind.Rewarded:
+            case AdStep.ShowSucceeded when notice.Kind == AdKind.Interstitial:
+                status.Rewarded = true;
+                break;
+        }
+
+        static string Part(string name, string text) => text == "" ? "" : $", {name} {text}";
+    }
+
+    private void OnImpressionDataReadyEvent(AdImpression impression)
+    {
+        logger.LogInfo($"OnImpressionDataReadyEvent: data {impression}");
+        ImpressionDataReady.Tell(new AdImpressionData(impression.Revenue, impression.Network, impression.Placement, impression.Format));
+    }
+
+    /// <summary>How far the show under way has come.</summary>
+    private sealed class AdShowStatus
+    {
+        public bool Rewarded;
+        public bool Closed;
+        public string Error = "";
+    }
+}

@@ -1,0 +1,87 @@
+namespace Vortane.Infrastructure.Services.Ads.Posters;
+
+/// <summary>
+/// The game's own posters in place of advertisements. One always hangs ready; whoever closes it too soon goes without
+/// his reward. It runs by the real clock, for the battle behind it may stand still.
+/// </summary>
+/// <param name="panel">Without one a poster passes unseen.</param>
+public sealed class PosterNetwork(World world, IReadOnlyList<Poster> posters, PosterPanel? panel = null) : IAdNetwork
+{
+    /// <summary>How long one has to be looked at.</summary>
+    public const double Seconds = 3;
+
+    private int _next = world.Sparks.Range(0, Math.Max(posters.Count, 1));
+    private bool _isShowing;
+
+    public event Action<AdNotice>? Noticed;
+    public event Action<AdImpression>? Seen;
+
+    /// <summary>Nobody looks at the wall of a dedicated server.</summary>
+    public bool IsReady(AdKind kind) => !world.Network.ServerActive || world.Network.IsHost;
+
+    public void Validate()
+    {
+    }
+
+    public Task Start(string applicationKey, string playerId, IReadOnlyList<AdKind> kinds) => Task.CompletedTask;
+
+    public void Load(AdKind kind)
+    {
+    }
+
+    public void Show(AdKind kind, string placement) => ShowAsync(kind, placement).Forget();
+
+    private async Task ShowAsync(AdKind kind, string placement)
+    {
+        // Whoever asks is still busy with asking.
+        await Wait.NextFrame();
+        if (_isShowing)
+        {
+            Tell(AdStep.ShowFailed, "Another poster is hanging there.");
+            return;
+        }
+
+        _isShowing = true;
+        var shown = Open();
+        try
+        {
+            Tell(AdStep.Opened);
+            await Wait.NextFrame();
+            Seen?.Invoke(new AdImpression(null, "Vortane", placement, kind.ToString()));
+            if (await IsSeenToItsEnd(shown))
+                Tell(kind == AdKind.Rewarded ? AdStep.Rewarded : AdStep.ShowSucceeded);
+            await Wait.NextFrame();
+        }
+        finally
+        {
+            shown?.SceneObject.Destroy();
+            _isShowing = false;
+            Tell(AdStep.Closed);
+        }
+
+        void Tell(AdStep step, string error = "") => Noticed?.Invoke(new AdNotice(kind, step, "Poster", placement, error));
+    }
+
+    private PosterPanel? Open()
+    {
+        if (panel is null || posters.Count == 0)
+            return null;
+        var shown = world.Copy(panel);
+        world.Scenes.KeepThroughLoads(shown.SceneObject);
+        shown.Show(posters[_next++ % posters.Count]);
+        return shown;
+    }
+
+    private async Task<bool> IsSeenToItsEnd(PosterPanel? shown)
+    {
+        for (var end = world.Clock.RealNow + Seconds; world.Clock.RealNow < end;)
+        {
+            shown?.SetTime(end - world.Clock.RealNow);
+            await Wait.NextFrame();
+            if (shown is { IsClosed: true })
+                return false;
+        }
+
+        return true;
+    }
+}

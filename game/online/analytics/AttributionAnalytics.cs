@@ -1,0 +1,20 @@
+namespace Vortane.Infrastructure.Services.Analytics.AttributionIntegration;
+
+/// <summary>Tells the first attribution service the events that it has a token for.</summary>
+public sealed class AttributionAnalytics(
+    IConfigAccessor<AttributionScriptableConfig> config, ILogger<AttributionAnalytics> logger, Func<string, ITelemetry> telemetry) : GuardedAnalytics(logger)
+{
+    private readonly AttributionScriptableConfig _config = config.Config;
+    private readonly ITelemetry _service = telemetry("attribution");
+
+    protected override async Task StartAsync() =>
+        await _service.Start(new Dictionary<string, string> { ["DevKey"] = _config.Credentials.DevKey, ["AppId"] = _config.Credentials.AppId });
+
+    protected override void Send(string key, IReadOnlyDictionary<string, object?> parameters)
+    {
+        if (!_config.TryGetKey(key, parameters, out var token))
+            return;
+        Logger.LogInfo($"Sending event {token} ({key})");
+        _service.Send(token, AsTexts(parameters));
+    }
+}

@@ -1,0 +1,58 @@
+namespace Vortane.Infrastructure.Services.Analytics;
+
+/// <summary>
+/// The base of all analytics services: catches and logs whatever goes wrong there, so that nobody's start, purchase or
+/// battle fails because somebody could not be told of it.
+/// </summary>
+public abstract class GuardedAnalytics(ILogger logger) : IAnalytics
+{
+    protected ILogger Logger { get; } = logger;
+
+    public async Task InitializeAsync()
+    {
+        try
+        {
+            await StartAsync();
+        }
+        catch (Exception failure)
+        {
+            Tell(failure);
+        }
+    }
+
+    public void SendCustomEvent(string key, IReadOnlyDictionary<string, object?> parameters) => Guard(() => Send(key, parameters));
+
+    public void SendAdRevenue(AdImpressionData data) => Guard(() => SendRevenue(data));
+
+    public void SetLifeTime(float value) => Guard(() => ApplyLifeTime(value));
+
+    protected abstract Task StartAsync();
+
+    protected abstract void Send(string key, IReadOnlyDictionary<string, object?> parameters);
+
+    protected virtual void SendRevenue(AdImpressionData data)
+    {
+    }
+
+    protected virtual void ApplyLifeTime(float value)
+    {
+    }
+
+    /// <summary>All values as texts; an empty one as an empty text.</summary>
+    protected static Dictionary<string, object?> AsTexts(IReadOnlyDictionary<string, object?> parameters) =>
+        parameters.ToDictionary(parameter => parameter.Key, object? (parameter) => parameter.Value?.ToString() ?? "");
+
+    private void Guard(Action send)
+    {
+        try
+        {
+            send();
+        }
+        catch (Exception failure)
+        {
+            Tell(failure);
+        }
+    }
+
+    private void Tell(Exception failure) => Logger.LogWarning($"The service failed and the game goes on: {failure.Message}");
+}

@@ -1,0 +1,14 @@
+namespace Vortane.Infrastructure.Services.Analytics;
+
+/// <summary>One analytics service. None of its failures reaches the game.</summary>
+public interface IAnalytics
+{
+    Task InitializeAsync();
+
+    void SendCustomEvent(string key, IReadOnlyDictionary<string, object?> parameters);
+
+    void SendAdRevenue(AdImpressionData data);
+
+    /// <summary>How long the player has been with the game, in hours.</summary>
+    void SetLifeTime(float value);
+}

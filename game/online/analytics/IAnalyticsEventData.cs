@@ -1,0 +1,10 @@
+namespace Vortane.Infrastructure.Services.Analytics;
+
+/// <summary>Something that happened in the game and that somebody wants to count.</summary>
+public interface IAnalyticsEventData
+{
+    /// <summary>Its name in parts, such as "game.funnel".</summary>
+    string Key { get; }
+
+    Dictionary<string, object?> Parameters { get; }
+}

@@ -1,0 +1,52 @@
+namespace Vortane.Infrastructure.Services.Analytics.Usage;
+
+/// <summary>Tells the usage analytics service every event, and what advertisements have earned.</summary>
+public sealed class UsageAnalytics(
+    ILogger<UsageAnalytics> logger, IPlayerIdStorage playerIdStorage, IDevice device, Func<string, ITelemetry> telemetry) : GuardedAnalytics(logger)
+{
+    private readonly ITelemetry _service = telemetry("usage");
+
+    /// <summary>The platform's advertising identifier.</summary>
+    public string DeviceId { get; private set; } = "";
+
+    /// <summary>The service's identifier of this device.</summary>
+    public string UsageId { get; private set; } = "";
+
+    protected override Task StartAsync()
+    {
+        Logger.LogInfo("Setting and querying the player's identifiers");
+        _service.Set("userProfileId", playerIdStorage.PlayerId ?? "");
+        device.RequestAdvertisingId(id => DeviceId = id);
+        ActivateAsync().Forget();
+        return Task.CompletedTask;
+    }
+
+    protected override void Send(string key, IReadOnlyDictionary<string, object?> parameters) => _service.Send(key, AsTexts(parameters));
+
+    protected override void SendRevenue(AdImpressionData data)
+    {
+        if (data.Revenue is { } revenue)
+            _service.Send("adRevenue", new Dictionary<string, object?> { ["amount"] = revenue, ["currency"] = "USD" });
+    }
+
+    /// <summary>The answer may come at any later time; nobody waits for it.</summary>
+    private async Task ActivateAsync()
+    {
+        try
+        {
+            UsageId = await _service.Start(new Dictionary<string, string>
+            {
+                [nameof(UsageAnalyticsConstants.ApiKey)] = UsageAnalyticsConstants.ApiKey,
+                [nameof(UsageAnalyticsConstants.SessionTimeout)] = $"{UsageAnalyticsConstants.SessionTimeout}",
+                [nameof(UsageAnalyticsConstants.RevenueAutoTrackingEnabled)] = $"{UsageAnalyticsConstants.RevenueAutoTrackingEnabled}",
+                [nameof(UsageAnalyticsConstants.LocationTracking)] = $"{UsageAnalyticsConstants.LocationTracking}",
+                [nameof(UsageAnalyticsConstants.FirstActivationAsUpdate)] = $"{UsageAnalyticsConstants.FirstActivationAsUpdate}",
+                [nameof(UsageAnalyticsConstants.CrashReporting)] = $"{UsageAnalyticsConstants.CrashReporting}",
+            });
+        }
+        catch (Exception failure)
+        {
+            Logger.LogWarning($"The service has not started: {failure.Message}");
+        }
+    }
+}

@@ -1,0 +1,20 @@
+namespace Vortane.Services.Auth;
+
+/// <summary>One way to sign in.</summary>
+public interface IAuthService
+{
+    Task<AuthResult> SignInAsync();
+
+    /// <summary>Lets the device forget its player.</summary>
+    void ClearSessionToken();
+}
+
+public interface IAuthServiceProvider
+{
+    IAuthService Provide(AuthType authType);
+}
+
+public interface IAuthServiceFactory
+{
+    IAuthService Create(AuthType authType);
+}

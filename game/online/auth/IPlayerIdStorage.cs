@@ -1,0 +1,12 @@
+namespace Vortane.Services.Auth;
+
+public interface IPlayerIdStorage
+{
+    /// <summary>None until somebody has signed in on this device.</summary>
+    string? PlayerId { get; }
+}
+
+public interface IPlayerIdStorageInternal
+{
+    Task SetPlayerId(string? id);
+}

@@ -1,0 +1,7 @@
+namespace Vortane.Infrastructure.Services.Consent;
+
+/// <summary>Asks the player for his consent where the law wants it.</summary>
+public interface IConsentService
+{
+    Task InitializeAsync();
+}

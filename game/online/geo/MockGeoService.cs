@@ -1,0 +1,13 @@
+namespace Vortane.Infrastructure.Services.Geo;
+
+/// <summary>For developers who want an answer without a server. Nothing binds it.</summary>
+public sealed class MockGeoService : IGeoService
+{
+    public required ILogger<MockGeoService> Logger { get; set; }
+
+    public Task<GeoLoadResult> Load()
+    {
+        Logger.LogInfo("Faking GeoService query");
+        return Task.FromResult(new GeoLoadResult { Prefix = "fs" });
+    }
+}

@@ -1,0 +1,7 @@
+namespace Vortane.Infrastructure.Services.DGSServices;
+
+/// <summary>Never has a match.</summary>
+public sealed class FakeServerAllocationService : IServerAllocationService
+{
+    public Task<IAllocationData?> AwaitAllocationAsync() => Task.FromResult<IAllocationData?>(null);
+}

@@ -1,0 +1,22 @@
+namespace Vortane.Infrastructure.Services.DGSServices;
+
+/// <summary>Asks nobody for players.</summary>
+public sealed class FakeServerBackfillService : IServerBackfillService
+{
+    public int MaxPlayersNumber
+    {
+        set { }
+    }
+
+    public Task StartBackfillingAsync() => Task.CompletedTask;
+
+    public Task StopBackfillingAsync() => Task.CompletedTask;
+
+    public void AddPlayerToMatch(string playerId)
+    {
+    }
+
+    public void RemovePlayerFromMatch(string playerId)
+    {
+    }
+}

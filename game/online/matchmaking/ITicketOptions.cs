@@ -1,0 +1,21 @@
+namespace Vortane.Services.Matchmaking;
+
+/// <summary>What a player wants to play, and with what.</summary>
+public interface ITicketOptions
+{
+    IMissionConfig SelectedMission { get; }
+    UnitConfig Unit { get; }
+    int UnitLevel { get; }
+    IReadOnlyDictionary<EquipmentType, int> EquipmentSlotLevels { get; }
+    EquipmentDto? RangeWeapon { get; }
+    IReadOnlyList<EquipmentDto> Equipments { get; }
+}
+
+/// <inheritdoc/>
+public sealed record TicketOptions(
+    IMissionConfig SelectedMission,
+    UnitConfig Unit,
+    int UnitLevel,
+    EquipmentDto? RangeWeapon,
+    IReadOnlyList<EquipmentDto> Equipments,
+    IReadOnlyDictionary<EquipmentType, int> EquipmentSlotLevels) : ITicketOptions;

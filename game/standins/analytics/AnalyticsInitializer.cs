@@ -1,6 +1,0 @@
-namespace Vortane.Core;
-
-public sealed class AnalyticsInitializer
-{
-    public Task InitializeAsync() => Task.CompletedTask;
-}
