@@ -13,6 +13,8 @@ var log = new Log(new ConsoleLog(), new FileLog(logFile));
 log.Info($"Vortane {device.ApplicationVersion} on {device.SystemText}, {DateTime.UtcNow:u}");
 try
 {
+    // Servers keep nothing of their own and may share a profile.
+    using var hold = isServer ? null : ProfileHold.Take(profilePath);
     var content = GameWorld.OpenContent(Path.Combine(AppContext.BaseDirectory, "content"));
     // It is read on another thread while the profile opens.
     _ = content.Load<SceneAsset>(GameWorld.ProjectScene);

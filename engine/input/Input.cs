@@ -67,6 +67,8 @@ public sealed class Input
         {
             if (path.StartsWith(Keys, StringComparison.OrdinalIgnoreCase))
             {
+                // Keys come between two ticks, and who hears them runs the game's code.
+                using var entered = _world.Enter();
                 var key = path[Keys.Length..];
                 if (TextFocus?.PressKey(key) != true)
                     KeyCatcher?.Invoke(key);
@@ -89,7 +91,11 @@ public sealed class Input
     /// <summary>Whether a key or button has been pressed in this tick, for developers' tools; a player's keys are actions.</summary>
     public bool WasPressed(string path) => Find(path)?.PressedIn == _world.Clock.Frame;
 
-    public void Type(string text) => TextFocus?.Type(text);
+    public void Type(string text)
+    {
+        using var entered = _world.Enter();
+        TextFocus?.Type(text);
+    }
 
     /// <summary>
     /// Lets go of everything, as when the window loses the focus. Actions under way are canceled: nobody let go on

@@ -26,6 +26,12 @@ public sealed class ProgramTests : IDisposable
         server.WaitFor("OnStartServer");
         using var anna = new BuiltProgram("-noWindow", "-profile", Profile("anna"), "-join", $"127.0.0.1:{port}");
         server.WaitFor("OnServerReady");
+        using (var second = new BuiltProgram("-noWindow", "-profile", Profile("anna")))
+        {
+            second.WaitFor("The profile 'anna' is playing already.");
+            Assert.Equal(1, second.WaitForEnd());
+        }
+
         Assert.Equal(0, server.Stop());
         anna.WaitFor("ClientBattleState OnClientDisconnect");
         anna.WaitFor("Completed Loading Scene: scenes/main", times: 2);

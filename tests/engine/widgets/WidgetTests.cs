@@ -151,6 +151,10 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal("<b>Zoe of oe", field.Text);
         Assert.Equal(["Joe𝄞x", "Joe𝄞", "Joe", "oe", "<b>Zoe of oe"], _heard);
         Assert.Equal(0, input.Read("<Keyboard>/home").X);
+        World? heardIn = null;
+        field.Submitted.Add(_ => heardIn = World.Current);
+        input.Write("<Keyboard>/enter", true);
+        Assert.Same(_canvas.World, heardIn);
 
         _canvas.World.Pointers.Tap(_canvas.At(0, 300));
         _canvas.World.Tick(0.1f);
