@@ -6,6 +6,9 @@ namespace Vortane.Core;
 /// </summary>
 public sealed class BattleInstaller : SceneInstaller
 {
+    [Authored] private ServiceRoster _serviceRoster = null!;
+    [Authored] private SimulationTime _simulationTime = null!;
+    [Authored] private ReanimationSettings _reanimationSettings = null!;
     [Authored] private CustomScriptableInstaller[] _sharedScriptableInstallers = [];
     [Authored] private CustomSceneInstaller[] _sharedSceneInstallers = [];
     [Authored] private Transform _clientObjectsContainer = null!;
@@ -19,6 +22,12 @@ public sealed class BattleInstaller : SceneInstaller
 
     /// <summary>The battle's own; none until the scene is installed.</summary>
     public Container Container { get; private set; } = null!;
+
+    public ServiceRoster ServiceRoster => _serviceRoster;
+
+    public SimulationTime SimulationTime => _simulationTime;
+
+    public ReanimationSettings ReanimationSettings => _reanimationSettings;
 
     /// <summary>Where the client's camera and interface stand.</summary>
     public Transform ClientObjectsContainer => _clientObjectsContainer;

@@ -20,6 +20,7 @@ public sealed class HostilePlayerTests : IDisposable
     {
         var attacks = int.Parse(Environment.GetEnvironmentVariable("ATTACKS") ?? "100");
         var server = TestGame.Server(_net);
+        server.ExpectError("called on server");
         var others = Enumerable.Range(0, players).Select(_ => TestGame.InMenu(_net)).ToArray();
         foreach (var other in others)
         {

@@ -54,7 +54,7 @@ public sealed class RoadTests
         start();
         game.RunUntil(() => game.IsPlaying);
         var scenes = game.World.Scenes;
-        object[] things = [game.State!, scenes.Active!, scenes.Single<NetworkController>(), scenes.Single<UnitNetwork>(), scenes.Single<UIBattleMediator>(), scenes.Single<BattleInstaller>()];
+        object[] things = [game.State!, scenes.Active!, scenes.Single<NetworkController>(), game.World.Network.Client.Player!, scenes.Single<UIBattleMediator>(), scenes.Single<BattleInstaller>()];
         game.Press("Exit");
         game.RunUntilScreen<UIMainScreen>();
         return Array.ConvertAll(things, thing => new WeakReference(thing));

@@ -19,4 +19,14 @@ public sealed class UnitViewConfig : SceneComponent
 
     /// <summary>Where its body lies once it is beaten: on none that stops or finds anything.</summary>
     [field: Authored] public int DeadBodyLayer { get; set; }
+
+    /// <summary>Where others aim: the middle of what they find.</summary>
+    public Vector3 FocusPoint => AimTarget.Transform.Position + AimTarget.Transform.DirectionToWorld(AimTarget.Center);
+
+    /// <summary>Lets whoever finds its colliders tell friend from foe.</summary>
+    public void Init(BattleUnitType unitType)
+    {
+        SceneObject.Name = nameof(UnitViewConfig);
+        Body.SceneObject.Tag = AimTarget.SceneObject.Tag = unitType.ToString();
+    }
 }

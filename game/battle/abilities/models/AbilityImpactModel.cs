@@ -1,0 +1,7 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+public sealed class AbilityImpactModel(UnitNetworkState unitState, ImpactState impactState, IReadOnlyUnitImpactData data)
+    : ImpactModel(unitState, impactState, data)
+{
+    protected override bool ExecutionConditions => !UnitState.IsDead;
+}

@@ -1,0 +1,56 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>
+/// Knows whether one of a unit's abilities can be cast now, the same on all sides. It keeps nothing itself: what has
+/// been cast stands in the unit's <see cref="Impact.ImpactState"/>.
+/// </summary>
+public abstract class ImpactModel(UnitNetworkState unitState, ImpactState impactState, IReadOnlyUnitImpactData data) : IServerImpactModel, IDisposable
+{
+    public IReadOnlyUnitImpactData Data { get; } = data;
+
+    public bool IsCasting => Data.Config is { } config && ImpactState.IsCasting(config.Id);
+
+    public bool CanExecute => Data.Config is not null && !IsCasting && RemainingCooldown == TimeSpan.Zero && ExecutionConditions;
+
+    /// <summary>Counts from the beginning of the last cast.</summary>
+    public TimeSpan RemainingCooldown
+    {
+        get
+        {
+            if (Data.Config is not { } config || Data.Cooldown == TimeSpan.Zero)
+                return TimeSpan.Zero;
+            var passed = ImpactState.PassedFromLastExecution(config.Id);
+            return Data.Cooldown > passed ? Data.Cooldown - passed : TimeSpan.Zero;
+        }
+    }
+
+    protected UnitNetworkState UnitState { get; } = unitState;
+    protected ImpactState ImpactState { get; } = impactState;
+
+    /// <summary>What this kind of ability asks of its unit.</summary>
+    protected abstract bool ExecutionConditions { get; }
+
+    /// <summary>On the server. Whether it may be cast has been asked before.</summary>
+    public void Execute()
+    {
+        if (CheckServer(nameof(Execute)) && Data.Config is { } config)
+            ImpactState.ExecuteImpactAsync(config).Forget();
+    }
+
+    /// <summary>On the server.</summary>
+    public void Interrupt()
+    {
+        if (CheckServer(nameof(Interrupt)) && Data.Config is { } config)
+            ImpactState.InterruptImpact(config);
+    }
+
+    public virtual void Dispose() => GC.SuppressFinalize(this);
+
+    private bool CheckServer(string operation)
+    {
+        if (UnitState.World.Network.ServerActive)
+            return true;
+        UnitState.World.Log.Warning($"{GetType().Name}.{operation} is for a server, and none is active here. Nothing was done.");
+        return false;
+    }
+}

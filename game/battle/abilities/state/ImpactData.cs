@@ -1,0 +1,8 @@
+namespace Vortane.Core.Battle.Shared.Impact;
+
+/// <summary>How the last cast of an ability stands.</summary>
+/// <param name="StartTimestamp">On the battle's clock.</param>
+public readonly record struct ImpactData(string Id, ImpactStatus Status, float StartTimestamp)
+{
+    public ImpactData WithStatus(ImpactStatus status) => this with { Status = status };
+}

@@ -1,0 +1,7 @@
+namespace Vortane.Core.UI.Hud;
+
+/// <summary>What is on the screen while the hero fights.</summary>
+public interface IHudMediator
+{
+    ISpecialProgressBarsPanel SpecialProgressBars { get; }
+}

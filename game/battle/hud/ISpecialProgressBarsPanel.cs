@@ -1,0 +1,8 @@
+namespace Vortane.Core.UI.Hud;
+
+/// <summary>Shows how long the own hero is still held up.</summary>
+public interface ISpecialProgressBarsPanel
+{
+    void SetObservableUnit(UnitNetworkEffects unitNetworkEffects, UnitNetworkState unitNetworkState);
+    void RemoveObservableUnit();
+}

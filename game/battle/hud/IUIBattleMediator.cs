@@ -1,0 +1,12 @@
+namespace Vortane.Core.UI.Battle;
+
+/// <summary>The battle's interface, as the rest of the client uses it.</summary>
+public interface IUIBattleMediator
+{
+    /// <summary>The own player's; none before he is seen, and after the end.</summary>
+    UnitNetwork? PlayerUnit { get; set; }
+
+    IHudMediator Hud { get; }
+
+    void EnableGameplayMode();
+}

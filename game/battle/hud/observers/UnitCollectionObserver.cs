@@ -1,0 +1,38 @@
+namespace Vortane.Core.Network.Client.Observing;
+
+/// <summary>Lets a client begin with each unit that comes into its battle, and end with each that goes.</summary>
+public sealed class UnitCollectionObserver(UnitStateMachineFactory stateMachineFactory) : ObjectObserver<IReadOnlyObjectCollection<uint, UnitNetwork>>
+{
+    protected override void Subscribe(IReadOnlyObjectCollection<uint, UnitNetwork> units)
+    {
+        Subscriptions.Add(OnAdded, on => units.Added += on, off => units.Added -= off);
+        Subscriptions.Add(OnRemoved, on => units.Removed += on, off => units.Removed -= off);
+        foreach (var unit in units)
+            OnAdded(unit);
+    }
+
+    private void OnAdded(UnitNetwork unit)
+    {
+        if (unit.UnitNetworkState.IsInitialized)
+            OnInitialized(unit.UnitNetworkState);
+        else
+            unit.UnitNetworkState.Initialized += OnInitialized;
+    }
+
+    private void OnInitialized(UnitNetworkState state)
+    {
+        state.Initialized -= OnInitialized;
+        var unit = state.UnitNetwork;
+        if (unit.IsClientOnly)
+            unit.SetStateMachineHandler(stateMachineFactory.Create(unit));
+        unit.ClientInit();
+        unit.ViewSpawner.Init();
+    }
+
+    private void OnRemoved(UnitNetwork unit)
+    {
+        unit.UnitNetworkState.Initialized -= OnInitialized;
+        unit.ClientDeinit();
+        unit.ViewSpawner.Deinit();
+    }
+}

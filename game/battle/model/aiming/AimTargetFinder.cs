@@ -1,0 +1,97 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>
+/// Answers who can be shot at, whom to aim at and whom a bullet or a blow reaches. One serves the whole battle; its
+/// answers are good until the next question.
+/// </summary>
+public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarget> aimTargetCollection)
+{
+    private const int MostTargets = 256;
+
+    /// <summary>Walls and ground, both kinds of targets, and what stops bullets alone.</summary>
+    private static readonly LayerMask BulletLayers = new(0x2600001);
+
+    private static readonly LayerMask TargetLayers = new(0x600000);
+
+    private readonly AttackCastResult[] _attackCastResults = new AttackCastResult[MostTargets];
+
+    public static bool CanShoot(IShooter shooter, IAimTarget? target) =>
+        !ReferenceEquals(shooter, target) && !target.IsNullDestroyedOrDead() && !ShootingHelper.IsFriendly(shooter, target);
+
+    /// <summary>The candidates that can be shot at now.</summary>
+    public IEnumerable<IAimTarget> GetAimTargets(IShooter shooter, IEnumerable<IAimTarget> targets) => [];
+
+    /// <summary>Chooses among those that can be shot at.</summary>
+    public bool TryGetAimTargetFromAimTargets(IShooter shooter, IEnumerable<IAimTarget> aimTargets, [NotNullWhen(true)] out IAimTarget? target)
+    {
+        target = null;
+        return false;
+    }
+
+    /// <summary>Both in one.</summary>
+    public bool TryGetAimTarget(IShooter shooter, IEnumerable<IAimTarget> targets, [NotNullWhen(true)] out IAimTarget? target) =>
+        TryGetAimTargetFromAimTargets(shooter, GetAimTargets(shooter, targets), out target);
+
+    /// <summary>Whether there is somebody to hit along the weapon's reach.</summary>
+    public RaycastHitResult TryShootRaycast(IShooter shooter, Vector3 direction, Action<AttackCastResult>? onHit = null, Action<RayHit>? onWall = null) =>
+        shooter.RangeWeapon is { } weapon
+            ? TryShootRaycast(shooter, shooter.ShootPoint, direction, weapon.MaxCastDistance, onHit, onWall)
+            : RaycastHitResult.None;
+
+    /// <summary>
+    /// One step of a bullet: whoever is no target is a wall, and behind the nearest wall nobody is hit. Friends are flown
+    /// through.
+    /// </summary>
+    /// <param name="onHit">Told of the nearest target, or of each one when bullets pierce. It must not ask this finder anything.</param>
+    public RaycastHitResult TryShootRaycast(
+        IShooter shooter, Vector3 origin, Vector3 direction, float distance, Action<AttackCastResult>? onHit, Action<RayHit>? onWall)
+    {
+        var hits = PhysicHelper.HitResults;
+        var count = World.Current.Physics.RayAll(origin, direction, distance, hits, BulletLayers);
+        var targets = 0;
+        RayHit? wall = null;
+        // The nearest come first: what lies behind the first wall does not matter any more.
+        for (var i = 0; i < count && wall is null && targets < MostTargets; i++)
+        {
+            var hit = hits[i];
+            if (!aimTargetCollection.TryGet(hit.Collider, out var target))
+                wall = hit;
+            else if (!ShootingHelper.IsFriendly(shooter, target) && !ShootingHelper.IsShooterInsideTarget(shooter, target)
+                && (shooter.PiercingBullets || targets == 0))
+                _attackCastResults[targets++] = new(target, hit.Point, hit.Distance);
+        }
+
+        var result = (targets > 0 ? RaycastHitResult.Hit : RaycastHitResult.None) | (wall is null ? RaycastHitResult.None : RaycastHitResult.Wall);
+        for (var i = 0; onHit is not null && i < targets; i++)
+            onHit(_attackCastResults[i]);
+        if (wall is { } met)
+            onWall?.Invoke(met);
+        return result;
+    }
+
+    /// <summary>Whom a blow of the unit reaches.</summary>
+    /// <returns>How many of the results count.</returns>
+    public int CastMeleeAttack(UnitNetwork shooter, out AttackCastResult[] results)
+    {
+        results = _attackCastResults;
+        var hits = PhysicHelper.HitResults;
+        var found = World.Current.Physics.SweepAll(shooter.ShootPoint, shooter.MeleeWeapon?.MaxCastDistance ?? 0, Vector3.UnitY, 0, hits, TargetLayers);
+        var count = 0;
+        for (var i = 0; i < found && count < MostTargets; i++)
+        {
+            var hit = hits[i];
+            if (aimTargetCollection.TryGet(hit.Collider, out var target) && CanStrike(shooter, target))
+                results[count++] = new(target, hit.Point, hit.Distance);
+        }
+
+        return count;
+    }
+
+    private static bool CanStrike(UnitNetwork shooter, IAimTarget target) =>
+        target.Exists()
+        && !target.State.IsDead
+        && target.SceneObject != shooter.SceneObject
+        && !ShootingHelper.IsShooterInsideTarget(shooter, target)
+        && !ShootingHelper.IsFriendly(shooter, target)
+        && ShootingHelper.CheckMeleeAttackAngle(shooter, target);
+}

@@ -1,0 +1,34 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>Lets a unit without health lie dead, and rise when it has some again.</summary>
+public sealed class BehaviourStateMachineHandler : IDisposable
+{
+    private readonly UnitNetworkState _state;
+    private readonly BehaviourStateMachine _stateMachine;
+    private bool _isDead;
+
+    public BehaviourStateMachineHandler(UnitNetwork unit, BehaviourStateMachine stateMachine)
+    {
+        _state = unit.UnitNetworkState;
+        _stateMachine = stateMachine;
+        _state.HealthChanged += OnHealthChanged;
+    }
+
+    /// <summary>Builds all that a unit needs to follow its state, the same on every side.</summary>
+    public static BehaviourStateMachineHandler Create(UnitNetwork unit, IServiceRoster serviceRoster, AimTargetFinder aimTargetFinder) =>
+        new(unit, new(unit, new(new(unit, serviceRoster, aimTargetFinder))));
+
+    public void Dispose()
+    {
+        _state.HealthChanged -= OnHealthChanged;
+        _stateMachine.Dispose();
+    }
+
+    private void OnHealthChanged(float diff)
+    {
+        if (_isDead == _state.IsDead)
+            return;
+        _isDead = _state.IsDead;
+        _state.BehaviourState = _isDead ? BehaviourState.Dead : BehaviourState.None;
+    }
+}

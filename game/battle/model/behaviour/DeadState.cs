@@ -1,0 +1,26 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>What lying dead is for players and bots alike.</summary>
+public sealed class DeadState(UnitNetwork unit) : IBehaviourState
+{
+    public void Enter()
+    {
+        unit.PhysicsBody.Gravity = false;
+        unit.PhysicsBody.Velocity = Vector3.Zero;
+        SetLying(true);
+        unit.UnitCollectEnergyCapsule.Disable();
+    }
+
+    public void Exit()
+    {
+        unit.PhysicsBody.Gravity = true;
+        SetLying(false);
+        unit.UnitCollectEnergyCapsule.Enable();
+    }
+
+    private void SetLying(bool isLying)
+    {
+        unit.View.OrNull()?.EnableDeadStateView(isLying);
+        unit.UnitNetworkState.EnableDeadState(isLying);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>Nothing holds the unit up.</summary>
+public sealed class StubState : IBehaviourState
+{
+    public static readonly StubState Default = new();
+
+    private StubState()
+    {
+    }
+
+    public void Enter()
+    {
+    }
+
+    public void Exit()
+    {
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>A player can be helped up.</summary>
+public sealed class UnitDeadState(UnitNetwork unit, DeadState deadState, IReanimationService reanimationService) : IBehaviourState
+{
+    public void Enter()
+    {
+        unit.ReanimationMechanic.Completed.Add(OnReanimated);
+        deadState.Enter();
+        unit.ReanimationMechanic.Enable();
+    }
+
+    public void Exit()
+    {
+        unit.ReanimationMechanic.Completed.Remove(OnReanimated);
+        unit.ReanimationMechanic.Disable();
+        deadState.Exit();
+    }
+
+    private void OnReanimated()
+    {
+        // Every side counts the progress for itself; the server's word is the one that raises.
+        if (unit.IsServer)
+            reanimationService.Reanimate(unit);
+    }
+}

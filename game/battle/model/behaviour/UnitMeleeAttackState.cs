@@ -1,0 +1,34 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>A blow: it lands some way into the swing, and the rest of the swing follows.</summary>
+public sealed class UnitMeleeAttackState(UnitNetwork unit, IDamageService damageService, AimTargetFinder aimTargetFinder)
+    : TimedState(unit, BehaviourState.MeleeAttack)
+{
+    private IMeleeWeapon? Weapon => Unit.MeleeWeapon;
+
+    protected override async Task RunAsync(CancellationToken token)
+    {
+        if (Weapon is not { } weapon)
+        {
+            Leave();
+            return;
+        }
+
+        if (!await Passes(weapon.ShootTime, token))
+            return;
+        Hit();
+        if (await Passes(weapon.Cooldown - weapon.ShootTime, token))
+            Leave();
+    }
+
+    private void Hit()
+    {
+        // Damage runs code that may look for targets too, and the finder has one list for all.
+        var count = aimTargetFinder.CastMeleeAttack(Unit, out var results);
+        foreach (var result in results[..count])
+        {
+            if (Weapon is { } weapon)
+                damageService.TakeDamage(weapon, Unit, result.Target, result.HitPoint);
+        }
+    }
+}

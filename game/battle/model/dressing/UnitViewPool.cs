@@ -1,0 +1,5 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>Keeps views of one look.</summary>
+public sealed class UnitViewPool(ITemplateInstanceProvider<BattleUnitView> instanceProvider, IPoolConfig config)
+    : ScenePool<BattleUnitView>(instanceProvider, config);

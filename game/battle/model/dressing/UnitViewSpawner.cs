@@ -1,0 +1,107 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>Lets a unit be seen on a client, and shows the own player his.</summary>
+public sealed class UnitViewSpawner : NetComponent
+{
+    [Authored, Fill(From.Own)] private UnitNetwork _unit = null!;
+    [Authored] private Transform _viewContainer = null!;
+
+    private ITemplateFactory _templateFactory = null!;
+
+    /// <summary>None on a dedicated server, which has none of what follows either.</summary>
+    private BattleCamera? _battleCamera;
+    private IUIBattleMediator? _uiBattleMediator;
+    private IUIService? _uiService;
+    private IFxRoster? _fxRoster;
+    private AudioService? _audioService;
+    private IReadOnlyObjectCollection<uint, UnitNetwork> _unitCollections = null!;
+    private IReadOnlyUnitViewPoolRepository? _poolRepository;
+    private AreaRandom _areaRandom = null!;
+
+    /// <summary>What the present view was made from, so that it goes back to its own pool.</summary>
+    private BattleUnitView? _template;
+
+    /// <summary>None while the unit is not seen here.</summary>
+    public BattleUnitView? View { get; private set; }
+
+    [Inject]
+    public void ComponentConstructor(
+        IFxRoster? fxRoster, BattleCamera? battleCamera, IUIBattleMediator? uiBattleMediator, IReadOnlyObjectCollection<uint, UnitNetwork> unitNetworks,
+        IUIService? uiService, AudioService? audioService, ITemplateFactory templateFactory, IReadOnlyUnitViewPoolRepository? poolRepository,
+        AreaRandom areaRandom)
+    {
+        _fxRoster = fxRoster;
+        _battleCamera = battleCamera;
+        _uiBattleMediator = uiBattleMediator;
+        _unitCollections = unitNetworks;
+        _uiService = uiService;
+        _audioService = audioService;
+        _templateFactory = templateFactory;
+        _poolRepository = poolRepository;
+        _areaRandom = areaRandom;
+    }
+
+    /// <summary>On a client, when the unit is in the battle.</summary>
+    public void Init()
+    {
+        if (!CheckClient())
+            return;
+        if (IsLocalPlayer)
+            ShowPlayer();
+        SpawnView();
+        _unit.UnitNetworkState.UnitConfigChanged += OnUnitConfigChanged;
+    }
+
+    public void Deinit()
+    {
+        if (!CheckClient())
+            return;
+        if (IsLocalPlayer)
+        {
+            _battleCamera.OrNull()?.StopFollowing();
+            _uiBattleMediator.OrNull()?.Hud.SpecialProgressBars.RemoveObservableUnit();
+        }
+
+        _unit.UnitNetworkState.UnitConfigChanged -= OnUnitConfigChanged;
+        UnspawnView();
+    }
+
+    private void ShowPlayer()
+    {
+        _battleCamera?.StartFollowing(_viewContainer);
+        if (_uiBattleMediator is { } mediator)
+        {
+            mediator.PlayerUnit = _unit;
+            mediator.EnableGameplayMode();
+            mediator.Hud.SpecialProgressBars.SetObservableUnit(_unit.UnitNetworkEffects, _unit.UnitNetworkState);
+        }
+
+        _uiService?.Hide<UILoadingScreen>();
+    }
+
+    private void OnUnitConfigChanged(UnitConfig? old, UnitConfig? now) => SpawnView();
+
+    private void SpawnView()
+    {
+        if (_unit.UnitNetworkState.UnitConfig is not { } config)
+            return;
+        UnspawnView();
+        _template = config.View;
+        View = _poolRepository?.Contains(_template) == true ? _poolRepository.Get(_template).Get() : _templateFactory.Instantiate(_template);
+        View.Transform.SetParent(_viewContainer, keepWorld: false);
+        View.Init(_unit, _fxRoster, _uiBattleMediator, _unitCollections, _audioService, _areaRandom);
+    }
+
+    private void UnspawnView()
+    {
+        if (View.Exists())
+        {
+            if (_poolRepository?.Contains(_template!) == true)
+                _poolRepository.Get(_template!).Release(View);
+            else
+                View.SceneObject.Destroy();
+        }
+
+        View = null;
+    }
+}

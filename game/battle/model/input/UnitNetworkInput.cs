@@ -1,0 +1,367 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>
+/// The one way to steer a unit, for a player's controls and for the server's AI alike. What goes on all the time (where to
+/// go, to look, to aim, whether to shoot) the owner reads from his own copy at once, everybody else from the server's.
+/// Single actions are tested where they are asked for and again on the server, which alone performs them.
+/// <para>Switched off, it takes nothing any more.</para>
+/// </summary>
+public sealed class UnitNetworkInput : NetComponent
+{
+    // The order of these is their order on the wire.
+    private readonly SyncVar<Vector3> _aimDirection = new();
+    private readonly SyncVar<Vector2> _move = new();
+    private readonly SyncVar<float> _yRotation = new();
+    private readonly SyncVar<bool> _shootingEnabled = new();
+
+    [Authored, Fill(From.Own)] private UnitNetwork _unitNetwork = null!;
+
+    private Vector3 _localAimDirection;
+    private Vector2 _localMove;
+    private float _localYRotation;
+    private bool _localShootingEnabled;
+
+    // Bytes like the orders of the cards, so that they match again after the 256th selection.
+    private byte _lastCardSelectionOrder;
+    private byte _lastRerolledSelectionOrder;
+
+    public event Action<int>? AbilityExecuting;
+    public event Action? UltimateExecuting;
+    public event Action? DodgeExecuting;
+    public event Action? ReloadExecuting;
+    public event Action<int>? CardSelecting;
+    public event Action? CardRerolling;
+
+    /// <summary>On the server, when it has taken a new yaw.</summary>
+    public event Action<float>? OnSetYRotation;
+
+    /// <summary>The unit's network identifier, and what its player wants to show.</summary>
+    public event Action<uint, UnitEmotionConfig>? OnEmotion;
+
+    public UnitNetworkState UnitState => _unitNetwork.UnitNetworkState;
+    public UnitActionState ActionState => _unitNetwork.UnitActionState;
+    public UnitNetworkCards UnitCards => _unitNetwork.UnitNetworkCards;
+    public BehaviourState CurrentState => UnitState.BehaviourState;
+    public bool IsStunned => CurrentState == BehaviourState.Stun;
+    public bool IsDead => UnitState.IsDead;
+    public UnitActionTypes CurrentAction => ActionState.CurrentActionType;
+
+    public Vector3 AimDirection => IsLocalPlayer ? _localAimDirection : _aimDirection.Value;
+
+    /// <summary>
+    /// X to the right, y ahead, seen from the yaw. A captured player goes where the server wants him.
+    /// </summary>
+    public Vector2 Move
+    {
+        get => IsLocalPlayer && !UnitState.IsCaptured ? _localMove : _move.Value;
+        set
+        {
+            if (!SwitchedOn)
+                return;
+            if (IsStunned)
+                value = Vector2.Zero;
+            _localMove = value;
+            if (World.Network.ServerActive)
+                _move.Value = value;
+            else
+                CmdSetMove(value);
+        }
+    }
+
+    /// <summary>Degrees.</summary>
+    public float YRotation
+    {
+        get => IsLocalPlayer ? _localYRotation : _yRotation.Value;
+        set
+        {
+            if (!SwitchedOn)
+                return;
+            _localYRotation = value;
+            if (World.Network.ServerActive)
+                TakeYRotation(value);
+            else
+                CmdSetRotation(value);
+        }
+    }
+
+    public bool ShootingEnabled => IsLocalPlayer ? _localShootingEnabled : _shootingEnabled.Value;
+
+    /// <summary>Not shortly before a shot, for weapons that need a steady hand.</summary>
+    public bool CanSetAimDirection => SwitchedOn && !_unitNetwork.ShootingLogic.NeedFreeze;
+
+    public bool CanExecuteDodge
+    {
+        get
+        {
+            if (!SwitchedOn || IsStunned || IsDead || UnitState.Stamina < DodgeCost)
+                return false;
+            return CurrentState is BehaviourState.None or BehaviourState.Reload or BehaviourState.MeleeAttack
+                || CurrentAction is UnitActionTypes.None or UnitActionTypes.PowerDamage;
+        }
+    }
+
+    public bool CanMeleeAttack => SwitchedOn && !IsDead && CurrentState == BehaviourState.None && CurrentAction == UnitActionTypes.None;
+
+    public bool CanExecuteReloading => SwitchedOn && _unitNetwork.CanBeginReloading;
+
+    public bool CanSelectCard => UnitCards.HasSelectableCards && _lastCardSelectionOrder == UnitCards.LastCardSelectionOrder;
+
+    public bool CanRerollCards => UnitCards.CanRerollSelectableCards && _lastRerolledSelectionOrder == UnitCards.LastRerolledSelectionOrder;
+
+    /// <summary>The stamina that a dodge takes.</summary>
+    public float DodgeCost => TryGetDodge(out var dodge) ? dodge.StaminaCost : 0;
+
+    /// <summary>None before the unit has its abilities.</summary>
+    public UltimateImpactModel? UltimateImpactModel => _unitNetwork.ImpactRoster?.Ultimate;
+
+    private byte CurrentSelectionOrder => (byte)UnitCards.CurrentCardSelectionOrder;
+
+    public bool CanExecuteImpact(IClientImpactModel model) =>
+        SwitchedOn && !IsStunned && !IsDead && CurrentAction == UnitActionTypes.None && model.CanExecute;
+
+    public void SetAimDirection(Vector3 aimDirection)
+    {
+        if (!CanSetAimDirection || aimDirection.Near(AimDirection))
+            return;
+        _localAimDirection = aimDirection;
+        if (World.Network.ServerActive)
+            _aimDirection.Value = aimDirection;
+        else
+            CmdSetAimDirection(aimDirection);
+    }
+
+    public void SetShooting(bool enabled)
+    {
+        if (!SwitchedOn || enabled == ShootingEnabled)
+            return;
+        _localShootingEnabled = enabled;
+        if (World.Network.ServerActive)
+            _shootingEnabled.Value = enabled;
+        else
+            CmdSetShooting(enabled);
+    }
+
+    /// <param name="index">The place in the unit's list of abilities.</param>
+    public void ExecuteAbility(int index)
+    {
+        if (!TryGetAbility(index, out var ability))
+            return;
+        if (World.Network.ServerActive)
+        {
+            AbilityExecuting?.Invoke(index);
+            ability.Execute();
+        }
+        else if (CheckClient())
+        {
+            AbilityExecuting?.Invoke(index);
+            CmdExecuteAbility(index);
+        }
+    }
+
+    public void ExecuteUltimate()
+    {
+        if (UltimateImpactModel is not { } ultimate || !CanExecuteImpact(ultimate))
+            return;
+        if (World.Network.ServerActive)
+        {
+            UltimateExecuting?.Invoke();
+            ultimate.Execute();
+            UnitState.Energy = 0;
+        }
+        else if (CheckClient())
+        {
+            UltimateExecuting?.Invoke();
+            CmdExecuteUltimate();
+        }
+    }
+
+    /// <summary>Dodges where the unit is going, or ahead. On its own client it begins at once.</summary>
+    public void ExecuteDodge()
+    {
+        if (!CanExecuteDodge)
+            return;
+        var direction = CalculateDodgeDirByYRotation();
+        if (World.Network.ServerActive)
+        {
+            DodgeOnServer(direction);
+        }
+        else if (CheckClient() && TryGetDodge(out var dodge))
+        {
+            DodgeExecuting?.Invoke();
+            CmdExecuteDodge(direction);
+            ActionState.ClientInitAction(dodge, direction);
+        }
+    }
+
+    public void ExecuteMeleeAttack()
+    {
+        if (!CanMeleeAttack)
+            return;
+        if (World.Network.ServerActive)
+            UnitState.BehaviourState = BehaviourState.MeleeAttack;
+        else if (CheckClient())
+            CmdMeleeAttack();
+    }
+
+    public void ExecuteReloading()
+    {
+        if (!CanExecuteReloading)
+            return;
+        if (World.Network.ServerActive)
+        {
+            ReloadExecuting?.Invoke();
+            UnitState.BehaviourState = BehaviourState.Reload;
+        }
+        else if (CheckClient())
+        {
+            ReloadExecuting?.Invoke();
+            CmdExecuteReloading();
+        }
+    }
+
+    /// <summary>Takes one of the offered cards, once for each offer.</summary>
+    public void SelectCard(int index)
+    {
+        if (!CanSelectCard || index < 0 || index >= UnitCards.SelectableCards.Count)
+            return;
+        var isServer = World.Network.ServerActive;
+        if (!isServer && !CheckClient())
+            return;
+        _lastCardSelectionOrder = CurrentSelectionOrder;
+        CardSelecting?.Invoke(index);
+        if (isServer)
+            UnitCards.SelectCard(index);
+        else
+            CmdSelectCard(index);
+    }
+
+    /// <summary>Asks for other cards, once for each offer.</summary>
+    public void RerollCards()
+    {
+        if (!CanRerollCards)
+            return;
+        var isServer = World.Network.ServerActive;
+        if (!isServer && !CheckClient())
+            return;
+        _lastRerolledSelectionOrder = CurrentSelectionOrder;
+        CardRerolling?.Invoke();
+        if (isServer)
+            UnitCards.RerollSelectableCards();
+        else
+            CmdRerollCards();
+    }
+
+    public void InvokeEmotion(UnitEmotionConfig config)
+    {
+        World.Log.Info($"NetworkInput | EMOTION: local invoke - {config.Name} sender |{NetId}|");
+        OnEmotion?.Invoke(NetId, config);
+    }
+
+    // ---- what comes from the owner's client. Numbers that are none would reach bodies and every other peer.
+
+    [Command]
+    public void CmdExecuteAbility(int index)
+    {
+        if (!Relay(index))
+            ExecuteAbility(index);
+    }
+
+    [Command]
+    public void CmdSetAimDirection(Vector3 aimDirection)
+    {
+        if (!Relay(aimDirection) && float.IsFinite(aimDirection.LengthSquared()) && CanSetAimDirection)
+            _aimDirection.Value = aimDirection;
+    }
+
+    [Command]
+    public void CmdSelectCard(int index)
+    {
+        if (!Relay(index))
+            SelectCard(index);
+    }
+
+    [Command]
+    public void CmdRerollCards()
+    {
+        if (!Relay())
+            RerollCards();
+    }
+
+    [Command]
+    public void CmdExecuteDodge(float dirByYRotation)
+    {
+        if (!Relay(dirByYRotation) && float.IsFinite(dirByYRotation) && CanExecuteDodge)
+            DodgeOnServer(dirByYRotation);
+    }
+
+    [Command]
+    public void CmdMeleeAttack()
+    {
+        if (!Relay())
+            ExecuteMeleeAttack();
+    }
+
+    [Command]
+    public void CmdSetMove(Vector2 move)
+    {
+        if (!Relay(move) && float.IsFinite(move.LengthSquared()))
+            _move.Value = move;
+    }
+
+    [Command]
+    public void CmdExecuteReloading()
+    {
+        if (!Relay())
+            ExecuteReloading();
+    }
+
+    [Command]
+    public void CmdSetRotation(float rotation)
+    {
+        if (!Relay(rotation) && float.IsFinite(rotation))
+            TakeYRotation(rotation);
+    }
+
+    [Command]
+    public void CmdSetShooting(bool enabled)
+    {
+        if (!Relay(enabled))
+            _shootingEnabled.Value = enabled;
+    }
+
+    [Command]
+    public void CmdExecuteUltimate()
+    {
+        if (!Relay())
+            ExecuteUltimate();
+    }
+
+    private void TakeYRotation(float rotation)
+    {
+        _yRotation.Value = rotation;
+        OnSetYRotation?.Invoke(rotation);
+    }
+
+    private void DodgeOnServer(float direction)
+    {
+        DodgeExecuting?.Invoke();
+        _unitNetwork.TryExecuteUnitAction(UnitActionTypes.Dodge, direction);
+    }
+
+    private bool TryGetAbility(int index, [NotNullWhen(true)] out AbilityImpactModel? ability)
+    {
+        var abilities = _unitNetwork.ImpactRoster?.Abilities;
+        ability = abilities is not null && index >= 0 && index < abilities.Count ? abilities[index] : null;
+        return ability is not null && CanExecuteImpact(ability);
+    }
+
+    private bool TryGetDodge([NotNullWhen(true)] out UnitActionConfig? dodge)
+    {
+        dodge = null;
+        return UnitState.UnitConfig?.UnitActionRoster.TryGetAction(UnitActionTypes.Dodge, out dodge) == true;
+    }
+
+    /// <summary>Whether the unit stands still is the server's word, also for its owner.</summary>
+    private float CalculateDodgeDirByYRotation() =>
+        _move.Value.Near(Vector2.Zero) ? YRotation : YRotation - Angles.Signed(Vector2.UnitY, Move);
+}

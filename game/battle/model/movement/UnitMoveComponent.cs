@@ -1,0 +1,26 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>Gives the unit's body its velocity. Nothing here lifts a unit, and it falls no faster than 10 metres a second.</summary>
+public sealed class UnitMoveComponent : SceneComponent
+{
+    private const float FastestFall = -10;
+
+    [Authored, Fill(From.Own | From.Children)] private Body _rigidbody = null!;
+    [Authored, Fill(From.Own | From.Children)] private UnitNetworkPosition _unitNetworkPosition = null!;
+
+    /// <summary>On the server: puts the unit there at once, on all clients too.</summary>
+    public void Position(Vector3 newPosition)
+    {
+        Transform.Position = newPosition;
+        _unitNetworkPosition.SendTeleportToAllClient(Transform.Position);
+    }
+
+    /// <param name="localDirection">Seen from the yaw.</param>
+    public void Move(Vector3 localDirection, float yRotation, float speed) => Move(localDirection.RotateY(yRotation), speed);
+
+    /// <summary>Its height is left aside.</summary>
+    public void Move(Vector3 globalDirection, float speed) =>
+        _rigidbody.Velocity = new(globalDirection.X * speed, CalcYSpeed(), globalDirection.Z * speed);
+
+    public float CalcYSpeed() => Math.Clamp(_rigidbody.Velocity.Y, FastestFall, 0);
+}

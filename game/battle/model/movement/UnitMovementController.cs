@@ -1,0 +1,80 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>
+/// Lets the unit go and look where its input wants it, on every side alike. Switched off, it leaves the body to whoever
+/// did so, such as a jump.
+/// </summary>
+public sealed class UnitMovementController : SceneComponent
+{
+    [Authored, Fill(From.Own | From.Children)] private UnitNetwork _unitNetwork = null!;
+    [Authored, Fill(From.Own | From.Children)] private UnitMoveComponent _moveComponent = null!;
+    [Authored, Fill(From.Own | From.Children)] private UnitRotateComponent _rotateComponent = null!;
+
+    /// <inheritdoc cref="UnitRotateComponent.RotationSet"/>
+    public SceneEvent RotationSet => _rotateComponent.RotationSet;
+
+    private UnitNetworkInput Input => _unitNetwork.UnitNetworkInput;
+
+    /// <summary>On the server: puts the unit there and turns it, on all sides at once.</summary>
+    /// <param name="newRotation">Degrees, of which the yaw counts.</param>
+    public void ResetMovement(Vector3 newPosition, Vector3 newRotation)
+    {
+        _moveComponent.Position(newPosition);
+        _rotateComponent.RotateNetworkForced(newRotation);
+    }
+
+    public void Move(float yTargetRotation)
+    {
+        var move = Input.Move;
+        var direction = new Vector3(move.X, 0, move.Y);
+        if (direction.LengthSquared() > 1)
+            direction = Vector3.Normalize(direction);
+        _moveComponent.Move(direction, yTargetRotation, UnitSpeedHelper.CalcMoveSpeed(_unitNetwork));
+    }
+
+    public void Rotate(float yTargetRotation, float deltaTime) =>
+        _rotateComponent.Rotate(yTargetRotation, UnitSpeedHelper.CalcTurnSpeed(_unitNetwork), deltaTime);
+
+    /// <summary>It still falls.</summary>
+    public void StopMovement() => _moveComponent.Move(Vector3.Zero, 0);
+
+    protected override void WhenEnabled()
+    {
+        if (_unitNetwork.UnitNetworkState.IsInitialized)
+            OnInitialized(_unitNetwork.UnitNetworkState);
+        else
+            _unitNetwork.UnitNetworkState.Initialized += OnInitialized;
+    }
+
+    protected override void WhenDisabled()
+    {
+        _unitNetwork.UnitNetworkState.Initialized -= OnInitialized;
+        Input.OnSetYRotation -= OnSetYRotation;
+    }
+
+    protected override void FixedStep()
+    {
+        var yaw = Input.YRotation;
+        if (_unitNetwork.CanRotate)
+            Rotate(yaw, World.Clock.FixedStep);
+        if (_unitNetwork.CanMove)
+            Move(yaw);
+        else
+            StopMovement();
+    }
+
+    private void OnInitialized(UnitNetworkState state)
+    {
+        // A pooled unit is initialised once in every use, while this stays switched on.
+        Input.OnSetYRotation -= OnSetYRotation;
+        if (_unitNetwork.IsLocalPlayer)
+            Input.OnSetYRotation += OnSetYRotation;
+    }
+
+    /// <summary>A host's own player turns without any delay.</summary>
+    private void OnSetYRotation(float yRotation)
+    {
+        if (_unitNetwork.CanRotate)
+            _rotateComponent.RotateLocalForced(yRotation);
+    }
+}

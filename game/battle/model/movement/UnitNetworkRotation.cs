@@ -1,0 +1,44 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>Lets the server turn a unit on all sides, at its spawn and when it is put elsewhere.</summary>
+public sealed class UnitNetworkRotation : NetComponent
+{
+    [Authored, Fill(From.Own | From.Children)] private UnitNetworkInput _unitNetworkInput = null!;
+
+    /// <summary>A facing has been taken from the server.</summary>
+    [field: Authored] public SceneEvent RotationSet { get; private set; } = new();
+
+    /// <summary>On the server; elsewhere it does nothing.</summary>
+    public void SetRotation(float yRotation)
+    {
+        if (!IsServer)
+            return;
+        RotateTo(yRotation);
+        SendRotationToAllClient(yRotation);
+    }
+
+    /// <summary>The input follows, so that the unit does not turn back.</summary>
+    public void RotateTo(float yRotation)
+    {
+        Transform.EulerAngles = Transform.EulerAngles with { Y = yRotation };
+        // Only a unit's own client may tell the server where it looks.
+        if (IsServer || IsLocalPlayer)
+            _unitNetworkInput.YRotation = yRotation;
+        RotationSet.Invoke();
+    }
+
+    [ClientCall]
+    public void SendRotationToAllClient(float yRotation)
+    {
+        if (!Relay(yRotation) && IsClientOnly)
+            RotateTo(yRotation);
+    }
+
+    protected override void WhenServerStarts() => SetRotation(Transform.EulerAngles.Y);
+
+    protected override void WhenClientStarts()
+    {
+        if (IsClientOnly)
+            RotateTo(Transform.EulerAngles.Y);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Vortane.Core.Battle.Shared;
+
+/// <summary>Asks the walkable ground about points.</summary>
+public static class PositionHelper
+{
+    public const float PointAccuracy = 0.2f;
+    public const float SampleAccuracy = 2;
+    public const int NavMeshAreas = -1;
+
+    /// <summary>Whether there is ground to walk on so near.</summary>
+    public static bool IsValidToMove(Vector3 position, float objectRadius = SampleAccuracy) => TrySamplePosition(position, out _, objectRadius);
+
+    /// <summary>The nearest point to walk on; the point itself where there is none.</summary>
+    public static bool TryCorrectMovePosition(Vector3 position, out Vector3 correctedPosition, float objectRadius = SampleAccuracy) =>
+        TrySamplePosition(position, out correctedPosition, objectRadius);
+
+    /// <inheritdoc cref="TryCorrectMovePosition"/>
+    public static bool TrySamplePosition(Vector3 position, out Vector3 correctedPosition, float maxDistance = SampleAccuracy) =>
+        World.Current.Paths.Nearest(position, maxDistance, NavMeshAreas, out correctedPosition);
+}

@@ -1,0 +1,7 @@
+namespace Vortane.Core.Battle.Shared;
+
+public interface IAreaOfInterest
+{
+    SceneEvent<UnitNetwork> VisitorRegistered { get; }
+    SceneEvent<UnitNetwork> VisitorUnregistered { get; }
+}

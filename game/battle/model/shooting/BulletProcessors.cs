@@ -1,0 +1,17 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>All that changes bullets in a battle, asked for every step of every bullet.</summary>
+public sealed class BulletProcessors
+{
+    private readonly List<IBulletProcessor> _processors = [];
+
+    public void Add(IBulletProcessor processor) => _processors.Add(processor);
+
+    public void Remove(IBulletProcessor processor) => _processors.Remove(processor);
+
+    public void Process(BulletData bullet, UnitNetwork unit, ref float step)
+    {
+        for (var i = 0; i < _processors.Count; i++)
+            _processors[i].Process(bullet, unit, ref step);
+    }
+}

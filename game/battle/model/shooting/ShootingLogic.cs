@@ -1,0 +1,80 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>
+/// A cycle that has begun runs to its end, its shot included, though the trigger is released; only a unit that can't shoot
+/// any more breaks it off.
+/// </summary>
+public sealed class ShootingLogic : IShootingLogic
+{
+    private readonly UnitNetwork _unit;
+
+    /// <summary>Where the cycle stands. It waits at its end, so that the next press begins one at once.</summary>
+    private float _currentTime;
+
+    /// <summary>Where the step began; 0 in the step that begins a cycle.</summary>
+    private float _prevTime;
+
+    public ShootingLogic(UnitNetwork unit)
+    {
+        _unit = unit;
+        _currentTime = Cooldown;
+    }
+
+    public event Action? OnShoot;
+    public event Action? OnBeginAttack;
+
+    public bool NeedFreeze { get; private set; }
+
+    public bool InProcess { get; private set; }
+
+    private float Cooldown => (_unit.RangeWeapon?.Cooldown ?? 0) * _unit.UnitNetworkEffects.Params.AttackCooldownMultiplier;
+
+    public void Tick(float deltaTime)
+    {
+        if (_unit.RangeWeapon is not { } weapon)
+            return;
+        if (!_unit.CanRangeAttack)
+        {
+            if (InProcess)
+            {
+                Stop();
+                _currentTime = 0;
+            }
+
+            return;
+        }
+
+        if (_unit.UnitNetworkInput.ShootingEnabled)
+            InProcess = true;
+        else if (!InProcess)
+            return;
+
+        Advance(deltaTime);
+        var freeze = weapon.FreezeBeforeShootDuration;
+        NeedFreeze = freeze > 0 && _currentTime >= weapon.Cooldown - freeze;
+        if (_prevTime == 0 && weapon.SyncEveryShoot)
+            OnBeginAttack?.Invoke();
+        if (_prevTime <= weapon.ShootTime && _currentTime > weapon.ShootTime)
+            OnShoot?.Invoke();
+        if (_currentTime >= Cooldown && !_unit.UnitNetworkInput.ShootingEnabled)
+            Stop();
+    }
+
+    private void Advance(float deltaTime)
+    {
+        var time = _currentTime;
+        var cooldown = Cooldown;
+        if (time >= cooldown)
+        {
+            _currentTime = time % cooldown - deltaTime;
+            _prevTime = 0;
+        }
+        else
+        {
+            _currentTime = time + deltaTime;
+            _prevTime = time;
+        }
+    }
+
+    private void Stop() => NeedFreeze = InProcess = false;
+}

@@ -1,0 +1,478 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>
+/// What all sides know about a unit, and what follows from its config: its properties, its body and the phases of a
+/// boss. The server decides. Health and stamina stand in components of their own.
+/// <para>It is initialised when both its config has been applied and its network object has started; after that a pooled
+/// unit of a client goes through stop and start anew for each use.</para>
+/// </summary>
+public sealed class UnitNetworkState
+    : NetComponent, IEnergy, IExp, IDamageReceiverState, IRespawnableState, IExpReceiverState, IInvincibleState, ICapturedState
+{
+    // The order of these is their order on the wire.
+    private readonly SyncList<EquipmentDto> _equipments = new();
+    private readonly SyncVar<float> _energy;
+    private readonly SyncVar<string?> _playerId = new();
+    private readonly SyncVar<string?> _playerName = new();
+    private readonly SyncVar<string?> _playerAvatarId = new();
+    private readonly SyncVar<int> _exp;
+    private readonly SyncVar<NetObject?> _target;
+    private readonly SyncVar<int> _patronsCount;
+    private readonly SyncVar<int> _capturedCounter;
+    private readonly SyncVar<UnitConfig?> _unitConfig;
+    private readonly SyncVar<bool> _isInvincible;
+    private readonly SyncVar<BattleUnitType> _unitType = new();
+    private readonly SyncVar<BehaviourState> _behaviourState;
+    private readonly SyncVar<int> _heroLevel = new();
+    private readonly SyncVar<int> _spawnScore = new();
+    private readonly SyncVar<int> _deathsCounter = new();
+
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private UnitBattlePointsState _battlePoints = null!;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private UnitHealthState _healthState = null!;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private UnitStaminaState _staminaState = null!;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private UnitNetwork _unitNetwork = null!;
+    [Authored] private UnitRandomConfig _randomConfig = null!;
+
+    private readonly UnitPropertiesProviderFactory _providerFactory = new();
+    private UnitPropertiesProvider? _propertiesProvider;
+    private SceneObject? _deadBody;
+    private double _lastSingleAttackFixedTime = double.MinValue;
+    private bool _isUnitInitialized;
+    private bool _isNetworkInitialized;
+
+    public UnitNetworkState()
+    {
+        _energy = new(OnEnergyChanged);
+        _exp = new(OnExpChanged);
+        _target = new(OnTargetChanged);
+        _patronsCount = new(OnPatronsCountChanged);
+        _capturedCounter = new(OnIsCapturedChanged);
+        _unitConfig = new(OnUnitConfigChanged);
+        _isInvincible = new(OnIsInvincibleChanged);
+        _behaviourState = new(OnBehaviourStateChanged);
+    }
+
+    public event Action<UnitNetworkState>? Initialized;
+
+    /// <summary>On a client only, while everything still stands.</summary>
+    public event Action<UnitNetworkState>? Deinitializing;
+
+    public event Action? SingleAttacked;
+    public event IReadOnlyHealth.Changed? HealthChanged;
+    public event IReadOnlyHealth.Changed? MaxHealthChanged;
+
+    /// <summary>Lives again.</summary>
+    public event Action<UnitNetworkState>? Raised;
+
+    /// <summary>A boss with a phase left stands in it, alive, when this event is over; ask again then.</summary>
+    public event Action<UnitNetworkState>? Died;
+
+    public event IEnergy.Changed? EnergyChanged;
+    public event Action? EnergyFilled;
+    public event Action? EnergyReset;
+    public event IExp.Changed? ExpChanged;
+    public event Action<NetObject?>? TargetChanged;
+    public event Action? PatronsCountChanged;
+    public event Action? IsCapturedChanged;
+
+    /// <summary>The old and the new one.</summary>
+    public event Action<UnitConfig?, UnitConfig?>? UnitConfigChanged;
+
+    public event Action? IsInvincibleChanged;
+    public event Action? BehaviourStateChanged;
+
+    public event Action? StaminaChanged
+    {
+        add => _staminaState.StaminaChanged += value;
+        remove => _staminaState.StaminaChanged -= value;
+    }
+
+    public event Action? MaxStaminaChanged
+    {
+        add => _staminaState.MaxStaminaChanged += value;
+        remove => _staminaState.MaxStaminaChanged -= value;
+    }
+
+    public UnitNetwork UnitNetwork => _unitNetwork;
+    public UnitHealthState HealthState => _healthState;
+    public UnitStaminaState StaminaState => _staminaState;
+    public UnitBattlePointsState BattlePoints => _battlePoints;
+
+    /// <summary>None before the first config.</summary>
+    public IReadOnlyUnitPropertiesProvider? PropertiesProvider => _propertiesProvider;
+
+    /// <summary>None for a unit that has no such weapon.</summary>
+    public IRangeWeapon? RangeWeapon => _propertiesProvider?.RangeWeapon;
+
+    /// <inheritdoc cref="RangeWeapon"/>
+    public IMeleeWeapon? MeleeWeapon => _propertiesProvider?.MeleeWeapon;
+
+    /// <summary>The same draws on all sides.</summary>
+    public UnitRandom? Random { get; set; }
+
+    /// <summary>The unit's own body; none while it has no config.</summary>
+    public UnitViewConfig? ViewConfig { get; set; }
+
+    public bool IsInitialized => _isUnitInitialized && _isNetworkInitialized;
+
+    public string PlayerId => _playerId.Value ?? "";
+    public string PlayerName => _playerName.Value ?? "";
+    public string? PlayerAvatarId => _playerAvatarId.Value;
+    public BattleUnitType UnitType => _unitType.Value;
+    public int HeroLevel => _heroLevel.Value;
+    public int SpawnScore => _spawnScore.Value;
+    public int DeathsCounter => _deathsCounter.Value;
+
+    /// <summary>The config's identifier; empty without one.</summary>
+    public string Id => UnitConfig?.Id ?? "";
+
+    public Vector3 Position => Transform.Position;
+    public float BodyRadius => ViewConfig.OrNull()?.BodyFxRadius ?? 0;
+    public float Defense => _propertiesProvider?.Defense ?? 0;
+
+    public float Health
+    {
+        get => _healthState.Health;
+        set => _healthState.Health = value;
+    }
+
+    public float MaxHealth
+    {
+        get => _healthState.MaxHealth;
+        set => _healthState.MaxHealth = value;
+    }
+
+    public bool IsDead => _healthState.IsDead;
+    public bool IsHealthFull => _healthState.IsHealthFull;
+
+    /// <summary>Of a boss: over all his phases, for who shows it.</summary>
+    public float PhasesMaxHealth => _healthState.PhasesMaxHealth;
+
+    /// <inheritdoc cref="PhasesMaxHealth"/>
+    public float PhasesHealth => UnitConfig is { } config ? UnitPhases.Health(config, Health, MaxHealth) : Health;
+
+    public float Stamina
+    {
+        get => _staminaState.Stamina;
+        set => _staminaState.Stamina = value;
+    }
+
+    public float MaxStamina
+    {
+        get => _staminaState.MaxStamina;
+        set => _staminaState.MaxStamina = value;
+    }
+
+    public bool IsStaminaFull => _staminaState.IsStaminaFull;
+
+    /// <summary>Kept between 0 and the maximum.</summary>
+    public float Energy
+    {
+        get => _energy.Value;
+        set => _energy.Write(value < 0 ? 0 : Math.Min(value, MaxEnergy), OnEnergyChanged);
+    }
+
+    public float MaxEnergy => _propertiesProvider?.Energy ?? 0;
+
+    public bool IsEnergyFull => Energy.Near(MaxEnergy);
+
+    public int Exp
+    {
+        get => _exp.Value;
+        set => _exp.Write(value, OnExpChanged);
+    }
+
+    /// <summary>What the unit aims at. Only the client that plays it writes it.</summary>
+    public NetObject? Target
+    {
+        get => _target.Value;
+        set => _target.Write(value, OnTargetChanged);
+    }
+
+    /// <summary>What is left in the magazine.</summary>
+    public int PatronsCount
+    {
+        get => _patronsCount.Value;
+        set => NetworkHelper.ModifySyncVar(_patronsCount.Value, value, now => _patronsCount.Value = now, OnPatronsCountChanged);
+    }
+
+    public int MaxPatrons => RangeWeapon?.PatronsCount ?? 0;
+
+    public UnitConfig? UnitConfig
+    {
+        get => _unitConfig.Value;
+        set => NetworkHelper.ModifyObjectSyncVar(_unitConfig.Value, value, now => _unitConfig.Value = now, OnUnitConfigChanged);
+    }
+
+    public bool IsInvincible
+    {
+        get => _isInvincible.Value;
+        set => NetworkHelper.ModifySyncVar(_isInvincible.Value, value, now => _isInvincible.Value = now, OnIsInvincibleChanged);
+    }
+
+    /// <summary>Counts: who has been captured twice has to be released twice.</summary>
+    public bool IsCaptured
+    {
+        get => _capturedCounter.Value > 0;
+        set
+        {
+            var count = _capturedCounter.Value + (value ? 1 : -1);
+            if (count < 0)
+                throw new InvalidOperationException($"netId: {NetId} | Negative {nameof(_capturedCounter)}!");
+            NetworkHelper.ModifySyncVar(_capturedCounter.Value, count, now => _capturedCounter.Value = now, OnIsCapturedChanged);
+        }
+    }
+
+    /// <summary>Setting it does nothing where <see cref="CanSwitchStateTo"/> refuses. On a client it lasts until the server's next value.</summary>
+    public BehaviourState BehaviourState
+    {
+        get => _behaviourState.Value;
+        set
+        {
+            if (CanSwitchStateTo(value))
+                _behaviourState.Write(value, OnBehaviourStateChanged);
+        }
+    }
+
+    /// <summary>Still within the cycle of the last single attack.</summary>
+    public bool SingleAttackInProcess => RangeWeapon is { } weapon && StepTime < _lastSingleAttackFixedTime + weapon.Cooldown;
+
+    private double StepTime => World.Clock.Now;
+
+    /// <summary>On the server, once for each new unit, before it is spawned.</summary>
+    public void Init(PawnCreationDto creationDto)
+    {
+        if (!CheckServer())
+            return;
+        Energy = 0;
+        _unitType.Value = creationDto.Type;
+        _playerId.Value = creationDto.PlayerId;
+        _playerName.Value = creationDto.Name;
+        _playerAvatarId.Value = creationDto.AvatarId;
+        _heroLevel.Value = creationDto.Level;
+        _spawnScore.Value = creationDto.SpawnScore;
+        // The handling needs the equipment, which follows: so it is run by hand.
+        _unitConfig.SetSilently(creationDto.Config);
+        foreach (var equipment in creationDto.Equipments)
+            _equipments.Add(equipment);
+        OnUnitConfigChanged(null, creationDto.Config);
+    }
+
+    public bool CanSwitchStateTo(BehaviourState nextState)
+    {
+        if (nextState == BehaviourState.Dead)
+            return true;
+        if (BehaviourState == BehaviourState.Dead && IsDead)
+            return false;
+        if (_unitNetwork.ImpactRoster is { Ultimate.IsCasting: true })
+            return nextState == BehaviourState.None;
+        return nextState switch
+        {
+            BehaviourState.MeleeAttack => BehaviourState == BehaviourState.None,
+            BehaviourState.Reload => BehaviourState == BehaviourState.None
+                && !_unitNetwork.UnitNetworkEffects.Params.InfiniteAmmo
+                && RangeWeapon is { } weapon
+                && PatronsCount < weapon.PatronsCount,
+            _ => true,
+        };
+    }
+
+    /// <summary>Lets the dead body take the place of the living one, or the other way round.</summary>
+    public void EnableDeadState(bool enable)
+    {
+        if (ViewConfig.Exists())
+            ViewConfig.SceneObject.Active = !enable;
+        if (_deadBody.Exists())
+            _deadBody.Active = enable;
+    }
+
+    /// <summary>Notes that an attack begins, on each side by itself; a dedicated server tells its clients.</summary>
+    public void SingleAttack()
+    {
+        NoteSingleAttack();
+        if (IsServerOnly)
+            SingleAttackSync();
+    }
+
+    [ClientCall]
+    public void SingleAttackSync()
+    {
+        if (Relay())
+            return;
+        NoteSingleAttack();
+    }
+
+    /// <summary>Starts the draws anew from what all sides know.</summary>
+    public void SyncRandom()
+    {
+        Random ??= new UnitRandom(_randomConfig);
+        Random.Sync(float.IsFinite(Health) ? (int)Math.Clamp(Health, 0, _randomConfig.Max) : 0);
+    }
+
+    protected override void WhenServerStarts() => StartNetwork();
+
+    protected override void WhenClientStarts()
+    {
+        if (!IsClientOnly)
+            return;
+        // Those values that come behind the config were still missing when it arrived.
+        SharedInit();
+        StartNetwork();
+    }
+
+    protected override void WhenServerStops() => _isNetworkInitialized = false;
+
+    protected override void WhenClientStops()
+    {
+        if (!IsClientOnly)
+            return;
+        SharedDeinit();
+        _isNetworkInitialized = false;
+    }
+
+    protected override void WhenDestroyed()
+    {
+        _propertiesProvider?.Dispose();
+        Unsubscribe();
+    }
+
+    private void StartNetwork()
+    {
+        if (_isNetworkInitialized)
+            return;
+        _isNetworkInitialized = true;
+        if (_isUnitInitialized)
+            Initialized?.Invoke(this);
+    }
+
+    private void SharedInit()
+    {
+        SyncRandom();
+        _propertiesProvider?.Dispose();
+        _propertiesProvider = null;
+        if (UnitConfig is not { } config)
+            return;
+        _propertiesProvider = _providerFactory.Create(config, _unitNetwork.PropertyModifications, HeroLevel, _equipments);
+        if (!ViewConfig.Exists())
+            CreateBody(config);
+        if (_isUnitInitialized)
+            return;
+        _isUnitInitialized = true;
+        if (_isNetworkInitialized)
+            Initialized?.Invoke(this);
+        _healthState.HealthChanged += OnHealthChanged;
+        _healthState.MaxHealthChanged += OnMaxHealthChanged;
+    }
+
+    private void SharedDeinit()
+    {
+        Deinitializing?.Invoke(this);
+        ViewConfig?.SceneObject.Destroy();
+        ViewConfig = null;
+        _deadBody.Destroy();
+        _deadBody = null;
+        _isUnitInitialized = false;
+        Unsubscribe();
+    }
+
+    private void Unsubscribe()
+    {
+        _healthState.HealthChanged -= OnHealthChanged;
+        _healthState.MaxHealthChanged -= OnMaxHealthChanged;
+    }
+
+    private void CreateBody(UnitConfig config)
+    {
+        ViewConfig = World.Copy(config.ViewConfig, Transform);
+        ViewConfig.Init(UnitType);
+        _deadBody = World.Copy(ViewConfig.Body.SceneObject, Transform);
+        _deadBody.Layer = ViewConfig.DeadBodyLayer;
+        _deadBody.Active = false;
+    }
+
+    private void NoteSingleAttack()
+    {
+        _lastSingleAttackFixedTime = StepTime;
+        SingleAttacked?.Invoke();
+    }
+
+    private void OnEnergyChanged(float old, float now)
+    {
+        var diff = now - old;
+        if (diff.Near(0))
+            return;
+        EnergyChanged?.Invoke(diff);
+        if (IsEnergyFull)
+            EnergyFilled?.Invoke();
+        if (now.Near(0))
+            EnergyReset?.Invoke();
+    }
+
+    private void OnExpChanged(int old, int now) => ExpChanged?.Invoke(now - old);
+
+    private void OnTargetChanged(NetObject? old, NetObject? now) => TargetChanged?.Invoke(now);
+
+    private void OnPatronsCountChanged(int old, int now) => PatronsCountChanged?.Invoke();
+
+    private void OnIsInvincibleChanged(bool old, bool now) => IsInvincibleChanged?.Invoke();
+
+    private void OnIsCapturedChanged(int old, int now)
+    {
+        if (old > 0 != now > 0)
+            IsCapturedChanged?.Invoke();
+    }
+
+    private void OnBehaviourStateChanged(BehaviourState old, BehaviourState now)
+    {
+        SyncRandom();
+        BehaviourStateChanged?.Invoke();
+    }
+
+    private void OnHealthChanged(float old, float now)
+    {
+        HealthChanged?.Invoke(now - old);
+        if (old > 0 && now.Near(0))
+        {
+            Died?.Invoke(this);
+            _deathsCounter.Value++;
+        }
+
+        if (now > 0 && old.Near(0))
+            Raised?.Invoke(this);
+        TrySwitchToNextPhase();
+    }
+
+    private void OnMaxHealthChanged(float old, float now)
+    {
+        if (World.Network.ServerActive && UnitConfig is { } config)
+            _healthState.PhasesMaxHealth = Math.Max(_healthState.PhasesMaxHealth, UnitPhases.MaxHealth(config, now));
+        MaxHealthChanged?.Invoke(now - old);
+    }
+
+    /// <summary>The server's alone: a client that went ahead would take the server's word for no change, and keep the old look.</summary>
+    private void TrySwitchToNextPhase()
+    {
+        if (!World.Network.ServerActive || UnitConfig?.UnitPhaseConfig is not { } phase)
+            return;
+        if (!(Health / MaxHealth <= phase.ApplyConditions.CurrentHealthRatio))
+            return;
+        UnitConfig = phase.UnitConfig;
+        if (phase.ApplyActions.InitEnergy)
+            Energy = MaxEnergy * phase.ApplyActions.InitialEnergyRatio;
+    }
+
+    private void OnUnitConfigChanged(UnitConfig? old, UnitConfig? now)
+    {
+        if (old == now)
+            return;
+        SharedInit();
+        if (World.Network.ServerActive && _propertiesProvider is { } properties)
+        {
+            PatronsCount = MaxPatrons;
+            _healthState.Init(properties.Health);
+            _staminaState.Init(properties.Stamina);
+        }
+
+        UnitConfigChanged?.Invoke(old, now);
+    }
+}

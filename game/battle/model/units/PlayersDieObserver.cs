@@ -1,0 +1,43 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>Tells when the last standing player goes down.</summary>
+public sealed class PlayersDieObserver : IDisposable
+{
+    private readonly PlayerCollectionDecorator _playersCollection;
+    private bool _lastConditionValue;
+
+    public PlayersDieObserver(PlayerCollectionDecorator playersCollection)
+    {
+        ArgumentNullException.ThrowIfNull(playersCollection);
+        _playersCollection = playersCollection;
+        _playersCollection.Added += Subscribe;
+        _playersCollection.Removed += Unsubscribe;
+        foreach (var player in _playersCollection)
+            Subscribe(player);
+    }
+
+    public event Action? AllPlayersDied;
+
+    /// <summary>Also where there are none.</summary>
+    public bool AreAllPlayersDead => _playersCollection.Values.All(player => player.CurrentBehaviourState == BehaviourState.Dead);
+
+    public void Dispose()
+    {
+        _playersCollection.Added -= Subscribe;
+        _playersCollection.Removed -= Unsubscribe;
+        foreach (var player in _playersCollection)
+            Unsubscribe(player);
+    }
+
+    private void Subscribe(UnitNetwork player) => player.UnitNetworkState.BehaviourStateChanged += OnBehaviourStateChanged;
+
+    private void Unsubscribe(UnitNetwork player) => player.UnitNetworkState.BehaviourStateChanged -= OnBehaviourStateChanged;
+
+    private void OnBehaviourStateChanged()
+    {
+        var areAllDead = AreAllPlayersDead;
+        if (areAllDead && !_lastConditionValue)
+            AllPlayersDied?.Invoke();
+        _lastConditionValue = areAllDead;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>What lets a unit shoot: the rhythm, and what makes bullets of it. Of a unit without a gun nothing happens.</summary>
+internal sealed class UnitArms(UnitNetwork unit)
+{
+    private SharedDependencies? _shared;
+    private UnitEffectStateFactory? _effectStateFactory;
+
+    public IShootingLogic ShootingLogic { get; private set; } = new EmptyShootingLogic();
+
+    public UnitRangeAttackCaster? Caster { get; private set; }
+
+    /// <param name="effectStateFactory">None on a client.</param>
+    public void Take(SharedDependencies shared, UnitEffectStateFactory? effectStateFactory)
+    {
+        (_shared, _effectStateFactory) = (shared, effectStateFactory);
+        if (unit.RangeWeapon is null)
+        {
+            ShootingLogic = new EmptyShootingLogic();
+            return;
+        }
+
+        ShootingLogic = new ShootingLogic(unit);
+        if (Caster.Exists())
+            return;
+        Caster = unit.SceneObject.Add<UnitRangeAttackCaster>();
+        Caster.Init(unit, shared.ServiceRoster.DamageService, shared.AimTargetFinder, shared.BulletProcessors, effectStateFactory);
+    }
+
+    public void PutDown()
+    {
+        ShootingLogic = new EmptyShootingLogic();
+        Caster.Destroy();
+        Caster = null;
+        _shared = null;
+    }
+
+    /// <summary>The unit has become another one, as bosses do. One gun for another is no matter: only to have one, or none.</summary>
+    public void Exchange()
+    {
+        if (_shared is not { } shared || ShootingLogic is ShootingLogic == unit.RangeWeapon is not null)
+            return;
+        var effectStateFactory = _effectStateFactory;
+        PutDown();
+        Take(shared, effectStateFactory);
+    }
+}

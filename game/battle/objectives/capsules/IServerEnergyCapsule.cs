@@ -1,0 +1,7 @@
+namespace Vortane.Core;
+
+/// <summary>A capsule as the server uses it.</summary>
+public interface IServerEnergyCapsule : INetworkIdentifiable, ISceneObject
+{
+    IEditableEnergyCapsuleState State { get; }
+}

@@ -1,0 +1,3 @@
+namespace Vortane.Core;
+
+public interface ILootCollector;

@@ -1,0 +1,11 @@
+namespace Vortane.Core;
+
+/// <summary>Leaves loot for every player when it dies.</summary>
+public interface ILootSource
+{
+    Transform Transform { get; }
+    float SpawnRadius { get; }
+
+    /// <summary>None: it leaves nothing.</summary>
+    RewardSourceConfig? Rewards { get; }
+}

@@ -1,0 +1,7 @@
+namespace Vortane.Core.Battle.Shared.Systems;
+
+public interface IHpAutoRecoverable : IHealingReceiver, IHealingCaster
+{
+    /// <summary>None: it does not recover.</summary>
+    IHpAutoRecoveryConfig? Config { get; }
+}

@@ -1,0 +1,60 @@
+namespace Vortane.Core.Services;
+
+/// <inheritdoc cref="IDamageService"/>
+public sealed class DamageService : NetComponent, IDamageService
+{
+    private DamageCalculator? _calculator;
+
+    public event Action<DamageEventData>? Damaged;
+    public event Action<DiedEventData>? Died;
+    public event Action<BlockEventData>? Blocked;
+
+    private DamageCalculator Calculator => _calculator ??= new(World.Random);
+
+    public void TakeDamage(IDamageSource source, IDamageCaster caster, IDamageReceiver receiver, Vector3 hitPoint)
+    {
+        if (receiver.DamageImmunity || receiver.State.IsInvincible || receiver.State.IsDead)
+            return;
+        var data = Calculator.Calc(source, caster, receiver, hitPoint);
+        if (IsServer && !data.IsBlocked)
+        {
+            receiver.State.Health -= data.Damage;
+            RunTriggers(source.UnitActionDamageTriggers, data, receiver, caster.Position);
+        }
+
+        Tell(data);
+    }
+
+    public void KillInstantly(IDamageCaster caster, IDamageReceiver receiver)
+    {
+        if (!CheckServer())
+            return;
+        var health = receiver.State.Health;
+        receiver.State.Health = 0;
+        Tell(new(caster.Identity?.NetId ?? 0, receiver.Identity?.NetId ?? 0, IsBlocked: false, IsCritical: false, IsFatal: true, health, DamageType.Fire, 1, 1));
+    }
+
+    private static void RunTriggers(IReadOnlyList<UnitActionDamageTrigger> triggers, in DamageData data, IDamageReceiver receiver, Vector3 casterPosition)
+    {
+        for (var i = 0; i < triggers.Count; i++)
+        {
+            var trigger = triggers[i];
+            if (data.IsFatal ? trigger.IsFatalDamage : data.IsCritical ? trigger.IsCriticalDamage : trigger.IsDamage)
+                receiver.TryExecuteUnitAction(trigger.ActionType, casterPosition);
+        }
+    }
+
+    private void Tell(in DamageData data)
+    {
+        if (data.IsBlocked)
+        {
+            Blocked?.Invoke(new(data.CasterId, data.ReceiverId, data.DamageZoneMultiplier));
+            return;
+        }
+
+        Damaged?.Invoke(new(
+            data.CasterId, data.ReceiverId, data.DamageType, data.Damage, data.IsCritical, data.DamageZoneMultiplier, data.DamageByDistanceMultiplier));
+        if (data.IsFatal)
+            Died?.Invoke(new(data.CasterId, data.ReceiverId));
+    }
+}

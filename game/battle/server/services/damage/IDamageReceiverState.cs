@@ -1,0 +1,11 @@
+namespace Vortane.Core.Services;
+
+public interface IDamageReceiverState : IHealth
+{
+    float BodyRadius { get; }
+
+    /// <summary>1 is neutral: 1.25 takes a quarter off the damage, 0 doubles it.</summary>
+    float Defense { get; }
+
+    bool IsInvincible { get; }
+}

@@ -1,0 +1,47 @@
+namespace Vortane.Core.Services;
+
+/// <summary>Kills whole sides, on the server.</summary>
+public sealed class ServerKillService(World world, IDamageService damageService, IReadOnlyObjectCollection<uint, UnitNetwork> units)
+{
+    public void KillPlayers()
+    {
+        if (CheckServer(nameof(KillPlayers)))
+            KillAll(BattleUnitType.Player, "Killed all Players");
+    }
+
+    public void KillEnemies()
+    {
+        if (CheckServer(nameof(KillEnemies)))
+            KillAll(BattleUnitType.Bot, "Killed all Enemies");
+    }
+
+    /// <summary>A boss through all his phases.</summary>
+    public void KillInstantly(UnitNetwork unit)
+    {
+        if (!CheckServer(nameof(KillInstantly)))
+            return;
+        var phases = 0;
+        for (var at = unit.UnitNetworkState.UnitConfig; at?.UnitPhaseConfig is not null; at = at.UnitPhaseConfig.UnitConfig)
+            phases++;
+        do
+            damageService.KillInstantly(unit, unit);
+        while (!unit.UnitNetworkState.IsDead && phases-- > 0);
+        world.Log.Info($"Killed {unit.UnitNetworkState.UnitConfig?.Name}", nameof(ServerKillService));
+    }
+
+    private void KillAll(BattleUnitType type, string message)
+    {
+        // Whom it kills may leave the battle on the spot.
+        foreach (var unit in units.Where(unit => unit.Exists() && unit.UnitType == type).ToArray())
+            KillInstantly(unit);
+        world.Log.Info(message, nameof(ServerKillService));
+    }
+
+    private bool CheckServer(string operation)
+    {
+        if (world.Network.ServerActive)
+            return true;
+        world.Log.Warning($"{operation} is for a server, and none is active here. Nothing was done.", nameof(ServerKillService));
+        return false;
+    }
+}

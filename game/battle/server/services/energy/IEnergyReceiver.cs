@@ -1,0 +1,6 @@
+namespace Vortane.Core.Services;
+
+public interface IEnergyReceiver : INetworkIdentifiable
+{
+    IEnergyReceiverState State { get; }
+}

@@ -1,0 +1,3 @@
+namespace Vortane.Core.Services;
+
+public readonly record struct ExpEventData(uint ReceiverId, int Exp);

@@ -1,0 +1,6 @@
+namespace Vortane.Core.Services;
+
+public interface IExpReceiverState
+{
+    int Exp { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace Vortane.Core.Services;
+
+public interface IExpSource
+{
+    int ExpReward { get; }
+}

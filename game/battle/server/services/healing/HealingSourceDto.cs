@@ -1,0 +1,3 @@
+namespace Vortane.Core.Services;
+
+public readonly record struct HealingSourceDto(float Healing, HealingType Type) : IHealingSource;

@@ -1,0 +1,3 @@
+namespace Vortane.Core.Services;
+
+public interface IHealingCaster : INetworkIdentifiable;

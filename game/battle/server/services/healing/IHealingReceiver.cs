@@ -1,0 +1,6 @@
+namespace Vortane.Core.Services;
+
+public interface IHealingReceiver : INetworkIdentifiable
+{
+    IHealth State { get; }
+}

@@ -1,0 +1,7 @@
+namespace Vortane.Core.Services;
+
+public interface IHealingSource
+{
+    HealingType Type { get; }
+    float Healing { get; }
+}

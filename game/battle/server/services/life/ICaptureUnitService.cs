@@ -1,0 +1,8 @@
+namespace Vortane.Core.Services;
+
+/// <summary>Both operations are the server's.</summary>
+public interface ICaptureUnitService
+{
+    void Capture(ICaptured captured);
+    void Release(ICaptured released);
+}

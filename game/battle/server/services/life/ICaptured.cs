@@ -1,0 +1,6 @@
+namespace Vortane.Core.Services;
+
+public interface ICaptured : INetworkIdentifiable
+{
+    ICapturedState State { get; }
+}

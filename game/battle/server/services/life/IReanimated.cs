@@ -1,0 +1,6 @@
+namespace Vortane.Core.Services;
+
+public interface IReanimated : INetworkIdentifiable
+{
+    IHealth State { get; }
+}

@@ -1,0 +1,7 @@
+namespace Vortane.Core.Services;
+
+public interface IRespawnableState : IHealth, IEnergyReceiverState, IHavingStaminaState
+{
+    int PatronsCount { set; }
+    int MaxPatrons { get; }
+}

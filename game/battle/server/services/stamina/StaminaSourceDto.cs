@@ -1,0 +1,3 @@
+namespace Vortane.Core.Services;
+
+public readonly record struct StaminaSourceDto(float Stamina) : IStaminaChange;

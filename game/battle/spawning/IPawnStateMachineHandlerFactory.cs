@@ -1,0 +1,6 @@
+namespace Vortane.Core.Network.Server;
+
+public interface IPawnStateMachineHandlerFactory
+{
+    BehaviourStateMachineHandler Create(UnitNetwork pawn);
+}

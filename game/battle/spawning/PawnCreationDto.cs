@@ -1,0 +1,22 @@
+namespace Vortane.Core.Network.Server;
+
+/// <summary>What the server needs to know to make a unit.</summary>
+public struct PawnCreationDto(HeroDto dto)
+{
+    private readonly HeroDto _dto = dto;
+
+    public readonly int Level => _dto.Level;
+    public readonly UnitConfig Config => _dto.Config;
+    public readonly IReadOnlyList<EquipmentDto> Equipments => _dto.Equipments;
+
+    /// <summary>None: it stands on its own.</summary>
+    public Transform? Container { get; set; }
+
+    public Vector3 Position { get; set; }
+    public Quaternion Rotation { get; set; }
+    public int SpawnScore { get; set; }
+    public BattleUnitType Type { get; set; }
+    public string? PlayerId { get; set; }
+    public string? Name { get; set; }
+    public string? AvatarId { get; set; }
+}

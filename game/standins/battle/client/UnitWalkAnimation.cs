@@ -1,0 +1,41 @@
+namespace Vortane.Core;
+
+/// <summary>Lets the figure of a unit walk as fast as the unit goes, and be heard.</summary>
+public sealed class UnitWalkAnimation : UnitNetworkComponent
+{
+    [Authored, Fill(From.Own | From.Children)] private Animator _animator = null!;
+    [Authored] private SoundClip[] _steps = [];
+    [Authored] private ParticleSystem _dust = null!;
+
+    private UnitNetwork? _unit;
+    private Footsteps? _footsteps;
+    private Vector3 _lastPosition;
+    private Vector2 _speed;
+
+    public override void Init(BattleUnitView unitView, AudioService? audioService)
+    {
+        _unit = unitView.UnitNetwork;
+        _lastPosition = _unit!.Position;
+        _footsteps ??= _animator.SceneObject.Add<Footsteps>();
+        _footsteps.Init(audioService, _steps, _dust);
+    }
+
+    protected override void Frame()
+    {
+        // Seen from its way: so it is the same on every side.
+        var passed = World.Clock.Delta;
+        if (passed <= 0 || !_unit.Exists())
+            return;
+        var way = _unit.Transform.DirectionToLocal(_unit.Position - _lastPosition) / passed;
+        _lastPosition = _unit.Position;
+        _speed += (new Vector2(way.X, way.Z) - _speed) * Math.Min(passed * 12, 1);
+        var full = _unit.UnitNetworkState.PropertiesProvider?.Speed ?? 1;
+        var part = _speed / full;
+        if (part.Length() > 1)
+            part = Vector2.Normalize(part);
+        _animator.Set("Forward", part.Y);
+        _animator.Set("Strafe", part.X);
+        // Quick feet for short legs, or they would slide.
+        _animator.Set("MoveSpeedMultiplier", 1 + 0.35f * part.Length());
+    }
+}
