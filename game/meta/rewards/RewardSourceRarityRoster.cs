@@ -18,8 +18,7 @@ public sealed class RewardSourceRarityRoster : Asset, IReadOnlyList<WeightedItem
     void INormalised.Normalise(string address)
     {
         // Of a rarity that stands there twice the first entry counts.
-        _rarities = [.. Enum.GetValues<EntityRarity>().Select(rarity =>
-            _rarities.Find(entry => entry.Item == rarity) ?? new WeightedItem<EntityRarity> { Item = rarity })];
+        _rarities = [.. Enum.GetValues<EntityRarity>().Select(rarity => new WeightedItem<EntityRarity>(rarity, _rarities.Find(entry => entry.Item == rarity).Weight))];
         if (_rarities.Count(entry => entry.Weight > 0) < 2)
             throw new InvalidOperationException("needs at least two rarities with a weight above 0. With one alone the draw takes all of them as equally likely; give the next one a thousandth.");
     }

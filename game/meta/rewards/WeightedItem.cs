@@ -1,8 +1,8 @@
 namespace Vortane.Meta.Features.Rewarding.Config;
 
 /// <summary>One of several things to draw from.</summary>
-public sealed class WeightedItem<T>
+public struct WeightedItem<T>(T item, float weight)
 {
-    [Authored] public T Item = default!;
-    [Authored] public float Weight;
+    [Authored] public T Item = item;
+    [Authored] public float Weight = weight;
 }

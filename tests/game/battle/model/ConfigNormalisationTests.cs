@@ -1,0 +1,69 @@
+namespace Vortane.Tests.Battle;
+
+/// <summary>What content does for configurations that an editor did once, and what it refuses.</summary>
+public sealed class ConfigNormalisationTests
+{
+    private const string Curve = """[{ "time": 0, "value": 1 }]""";
+
+    [Fact]
+    public void WhatIsDerivedIsFilledIn()
+    {
+        var content = Read(
+            ("levels", """{ "type": "UnitUpgradeConfig", "levels": [{}, {}, { "isRankUp": true }, {}, {}] }"""),
+            ("figure", """{ "components": [{ "type": "BattleUnitView" }, { "type": "UnitView" }] }"""),
+            ("body", """{ "components": [{ "type": "UnitViewConfig", "shootPoint": "#", "body": "#", "aimTarget": "#", "damageZones": "zones" }, { "type": "CapsuleCollider" }] }"""),
+            ("zones", """{ "type": "DamageZonesConfig", "defaultZone": { "multiplier": 1 } }"""),
+            ("brain", """{ "type": "UnitAIConfig" }"""),
+            ("actions", """{ "type": "UnitActionRoster" }"""),
+            ("robot", """{ "type": "UnitConfig", "id": "robot", "health": 1, "view": "figure", "viewConfig": "body", "unitAIConfig": "brain", "unitActionRoster": "actions" }"""),
+            ("vest", """{ "type": "EquipmentItemConfig", "id": "vest", "name": "Vest", "rarityProperties": [{}, {}, {}] }"""),
+            ("chance", """{ "type": "UnitRandomConfig", "max": 100 }"""),
+            ("rarities", """{ "type": "RewardSourceRarityRoster", "rarities": [["Rare", 5], ["Common", 1], ["Rare", 7]] }"""),
+            ("card", """
+                { "type": "CardConfig", "id": "card", "stacks": [
+                  { "effects": [{ "actionPerLevel": [{ "type": "NoAction" }, { "type": "NoAction" }] }] }, { "effects": [] }, { "effects": [] }] }
+                """));
+
+        Assert.Equal([(0, 1), (1, 1), (2, 2), (3, 2), (4, 2)], content.LoadNow<UnitUpgradeConfig>("levels").Levels.Select(level => (level.Level, level.Rank)));
+        var robot = content.LoadNow<UnitConfig>("robot");
+        Assert.Same(robot.View.Get<UnitView>(), robot.Preview);
+        Assert.Equal(2, robot.Impacts.Abilities.Count);
+        Assert.Equal([EntityRarity.Common, EntityRarity.Uncommon, EntityRarity.Rare], content.LoadNow<EquipmentItemConfig>("vest").RarityProperties.Select(entry => entry.Rarity));
+        var chance = content.LoadNow<UnitRandomConfig>("chance");
+        Assert.Equal(Enumerable.Range(0, 100), Enumerable.Range(200, 100).Select(chance.Get).Order());
+        Assert.Equal(chance.Get(50), chance.Get(250));
+        Assert.Equal([0, 1, 0, 5, 0, 0], content.LoadNow<RewardSourceRarityRoster>("rarities").Select(entry => entry.Weight));
+        var card = content.LoadNow<CardConfig>("card");
+        Assert.Equal((1, "", null), (card.MaxStackLevel, card.GetDescription(1, 2), card.GetDescription(2, 1)));
+        Assert.Empty(card.GetEffects(0));
+        Assert.Single(card.GetEffects(1));
+    }
+
+    [Theory]
+    [InlineData("UnitConfig", "", "viewConfig")]
+    [InlineData("UnitConfig", "", "health above 0")]
+    [InlineData("RangeWeaponConfig", $$""" "name": "Gun", "maxDistance": 5, "attackAngle": 50, "damageByDistanceMultiplier": {{Curve}} """, "cooldown of 0")]
+    [InlineData("RangeWeaponConfig", """ "name": "Gun", "maxDistance": 5, "attackAngle": 50, "cooldown": 1 """, "damageByDistanceMultiplier")]
+    [InlineData("UnitEffectConfig", """ "kind": "MoveSpeedMultiplier", "target": "Self" """, "a multiplier of 0 stops the unit")]
+    [InlineData("UnitEffectConfig", """ "kind": "InflictDamage", "target": "Self", "value": 1 """, "an interval above 0")]
+    [InlineData("ImpactConfig", """ "effects": [{ "id": "hit", "affectData": [{ "type": "Stat", "health": -5 }] }] """, "happens 0 times")]
+    [InlineData("ImpactConfig", """ "effects": [{ "id": "hit", "affectData": [{ "type": "Generation", "repeatsPerTarget": { "exactCount": 1 }, "generatedObject": "wrong" }] }] """,
+        "Supports only: ITrap,TotemConfig,MineConfig,UnitEffectsAreaConfig,RocketStrikeConfig,ChainLightningConfig,IWaveSpawner,ILinkSpawner,IShield")]
+    [InlineData("ImpactConfig", """ "effects": [{ "id": "hit" }, { "id": "hit" }] """, "two effects 'hit'")]
+    public void FaultIsTold(string type, string fields, string expected)
+    {
+        var failure = Assert.Throws<ContentException>(() =>
+            Read(("wrong", $$"""{ "type": "{{type}}", "id": "wrong"{{(fields.Length > 0 ? "," : "")}} {{fields}} }""")).LoadNow<Asset>("wrong"));
+        Assert.Contains(expected, failure.Message);
+    }
+
+    private static Content Read(params (string Address, string Text)[] files)
+    {
+        var texts = new ContentTexts();
+        foreach (var (address, text) in files)
+            texts[$"{address}.json"] = text;
+        return new Content([texts], typeof(UnitConfig).Assembly, typeof(ConfigNormalisationTests).Assembly);
+    }
+
+    private sealed class NoAction : CardEffectAction;
+}
