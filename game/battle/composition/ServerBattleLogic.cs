@@ -28,7 +28,7 @@ public sealed class ServerBattleLogic : BattleLogic
     {
         Resolve();
         BattleInstaller.InstallServerBindings();
-        World.Current.Network.Server.Handle<LobbyMemberDto>(LobbyResultServerHandler);
+        World.Network.Server.Handle<LobbyMemberDto>(LobbyResultServerHandler);
         NetworkController.OnStartServerEvent += OnStartServer;
         NetworkController.OnStopServerEvent += OnStopServer;
         NetworkController.OnServerDisconnectEvent += OnServerDisconnect;
@@ -44,7 +44,7 @@ public sealed class ServerBattleLogic : BattleLogic
 
     public override void Dispose()
     {
-        World.Current.Network.Server.Unhandle<LobbyMemberDto>();
+        World.Network.Server.Unhandle<LobbyMemberDto>();
         NetworkController.OnStartServerEvent -= OnStartServer;
         NetworkController.OnStopServerEvent -= OnStopServer;
         NetworkController.OnServerDisconnectEvent -= OnServerDisconnect;
@@ -83,21 +83,21 @@ public sealed class ServerBattleLogic : BattleLogic
     {
         if (!sender.Accepted)
         {
-            World.Current.Log.Warning("LobbyResultServerHandler: not authenticated sender try send message");
+            World.Log.Warning("LobbyResultServerHandler: not authenticated sender try send message");
             sender.Disconnect();
             return;
         }
 
         if (_serverMediator is null)
         {
-            World.Current.Log.Warning("LobbyResultServerHandler: ServerMediator isn't instantiated");
+            World.Log.Warning("LobbyResultServerHandler: ServerMediator isn't instantiated");
             sender.Disconnect();
             return;
         }
 
         if (_joined.ContainsKey(sender))
         {
-            World.Current.Log.Warning($"{sender} has joined already; another record of it is ignored.");
+            World.Log.Warning($"{sender} has joined already; another record of it is ignored.");
             return;
         }
 
@@ -105,7 +105,7 @@ public sealed class ServerBattleLogic : BattleLogic
         var fault = _joined.ContainsValue(message.Player.Id) ? $"names the player {message.Player.Id}, who is playing" : LobbyMemberCheck.FaultOf(message);
         if (fault is not null)
         {
-            World.Current.Log.Warning($"{sender} {fault}; it is disconnected.");
+            World.Log.Warning($"{sender} {fault}; it is disconnected.");
             sender.Disconnect();
             return;
         }
@@ -119,7 +119,7 @@ public sealed class ServerBattleLogic : BattleLogic
         catch (Exception failure)
         {
             // Without a unit the player would wait for ever.
-            World.Current.Log.Exception(failure, $"{sender} could not be taken into the battle.");
+            World.Log.Exception(failure, $"{sender} could not be taken into the battle.");
             sender.Disconnect();
         }
     }

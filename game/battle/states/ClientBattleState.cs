@@ -11,7 +11,8 @@ public sealed class ClientBattleState(
     IStateMachine stateMachine,
     IConfigCollection<IMissionConfig> missionConfigs,
     ILogger<ClientBattleState> logger,
-    IVoiceService voiceService) : BattleState(battleComponentRoster), IState<ClientBattleStateArgs>
+    IVoiceService voiceService,
+    World world) : BattleState(battleComponentRoster, world), IState<ClientBattleStateArgs>
 {
     private static readonly TimeSpan ReconnectTime = TimeSpan.FromSeconds(600);
 
@@ -94,7 +95,7 @@ public sealed class ClientBattleState(
 
     private void OnClientDisconnect()
     {
-        World.Current.Log.Error("ClientBattleState OnClientDisconnect");
+        World.Log.Error("ClientBattleState OnClientDisconnect");
         stateMachine.EnterMenuAsync().Forget();
     }
 }
