@@ -21,7 +21,7 @@ public static class MatchConnectionUtils
     {
         var hero = inventoryFacade.GetSelectedHero();
         return new HeroDto(
-            hero.Config.Config,
+            hero.Config.Config ?? throw new InvalidOperationException($"{hero.Config} is only announced and can't fight yet."),
             hero.Level,
             [.. inventoryFacade.GetEquippedItems().Select(item => new EquipmentDto(item.Model.Config, item.Model.Rarity, item.Level))],
             [.. inventoryFacade.GetAllSlots().Select(slot => new EquipmentSlotDto(slot.Type, slot.Level))]);
