@@ -62,7 +62,7 @@ int Run(ProfileFile profile, Content content)
     }
     else
     {
-        new GameWindow(world, "Vortane").Run();
+        new GameWindow(world, "Vortane") { FillsScreen = device.Option("-fullScreen") is not null }.Run();
     }
 
     // Set when the battle of a server could not begin.
