@@ -56,7 +56,7 @@ int Run(ProfileFile profile, Content content)
     GameWorld.Start(world, isServer);
     if (isServer || device.Option("-noWindow") is not null)
     {
-        var pace = new FramePace(device);
+        var pace = new FramePace(device, isExact: false);
         while (!world.HasEnded)
             world.Tick(pace.Wait());
     }
