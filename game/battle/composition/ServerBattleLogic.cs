@@ -6,10 +6,7 @@ public sealed class ServerBattleLogic : BattleLogic
     private readonly IReadOnlyList<MatchPlayer> _matchPlayers;
     private readonly CancellationTokenSource _cts = new();
     private readonly ServerBattleModeFactory _serverBattleModeFactory;
-
-    /// <summary>The player identifier of each connection that has joined.</summary>
-    private readonly Dictionary<Peer, string> _joined = [];
-
+    private readonly PlayerConnections _connections;
     private ServerMediator? _serverMediator;
     private IServerBattleMode _battleMode = null!;
     private ServerPlayersAwaiter _playersAwaiter = null!;
@@ -22,6 +19,7 @@ public sealed class ServerBattleLogic : BattleLogic
     {
         _matchPlayers = matchPlayers;
         _serverBattleModeFactory = serverBattleModeFactory;
+        _connections = new PlayerConnections(World);
     }
 
     public void Init()
@@ -75,7 +73,7 @@ public sealed class ServerBattleLogic : BattleLogic
 
     private void OnServerDisconnect(Peer peer)
     {
-        if (_joined.Remove(peer))
+        if (_connections.Leave(peer))
             _serverMediator?.DeinitializeConnection(peer);
     }
 
@@ -95,25 +93,36 @@ public sealed class ServerBattleLogic : BattleLogic
             return;
         }
 
-        if (_joined.ContainsKey(sender))
+        if (_connections.Knows(sender))
         {
-            World.Log.Warning($"{sender} has joined already; another record of it is ignored.");
+            if (sender.MayComplain())
+                World.Log.Warning($"{sender} has joined already; another record of it is ignored.");
             return;
         }
 
-        // Identifiers are no secret: whoever names another's must not get his unit while he plays.
-        var fault = _joined.ContainsValue(message.Player.Id) ? $"names the player {message.Player.Id}, who is playing" : LobbyMemberCheck.FaultOf(message);
-        if (fault is not null)
+        if (LobbyMemberCheck.FaultOf(message) is { } fault)
         {
             World.Log.Warning($"{sender} {fault}; it is disconnected.");
             sender.Disconnect();
             return;
         }
 
-        _joined.Add(sender, message.Player.Id);
+        TakeInAsync(sender, message).Forget();
+    }
+
+    private async Task TakeInAsync(Peer sender, LobbyMemberDto message)
+    {
+        if (!await _connections.TakeInAsync(sender, message.Player.Id, _cts.Token))
+        {
+            World.Log.Warning($"{sender} names the player {message.Player.Id}, who is playing; it is disconnected.");
+            sender.Send(new AuthResponse(ClientConnectionResult.DeclinedAsPlaying, MissionConfig.Id));
+            sender.Disconnect();
+            return;
+        }
+
         try
         {
-            _serverMediator.InitializeConnection(sender, message.Player, message.Hero);
+            _serverMediator!.InitializeConnection(sender, message.Player, message.Hero);
             _allyBotsSpawner.OnPlayerConnected(message);
         }
         catch (Exception failure)

@@ -89,13 +89,23 @@ public sealed class ClientBattleState(
             return;
         }
 
-        StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = null;
-        stateMachine.EnterMenuAsync(ClientConnectionError.AuthFailed).Forget();
+        RefuseAsync(result).Forget();
     }
 
     private void OnClientDisconnect()
     {
         World.Log.Error("ClientBattleState OnClientDisconnect");
-        stateMachine.EnterMenuAsync().Forget();
+        if (_authenticator!.IsRefused)
+            RefuseAsync(ClientConnectionResult.DeclinedAsPlaying).Forget();
+        else
+            stateMachine.EnterMenuAsync().Forget();
+    }
+
+    private async Task RefuseAsync(ClientConnectionResult result)
+    {
+        StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = null;
+        await stateMachine.EnterMenuAsync(ClientConnectionError.AuthFailed);
+        if (result != ClientConnectionResult.DeclinedByClientTimeout)
+            (await uiService.ShowAsync<UINotAdmittedScreen>()).Show(result);
     }
 }

@@ -50,6 +50,7 @@ public sealed class SelfHostBattleState(
         authenticator.Init(mission);
         authenticator.Accepted += OnAccepted;
         controller.OnClientDisconnectEvent += OnClientDisconnect;
+        controller.Transport.ThisMachineOnly = !args.IsOpen;
         controller.StartHost();
     }
 
