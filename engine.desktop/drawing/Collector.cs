@@ -48,6 +48,7 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
             var pass = material?.Kind switch
             {
                 MaterialKind.Ground => DrawQueue.Pass.Ground,
+                MaterialKind.Veil => DrawQueue.Pass.Veil,
                 MaterialKind.Transparent or MaterialKind.Glow => DrawQueue.Pass.Clear,
                 _ => instance.Tint.A < 0.996f || i > 0 ? DrawQueue.Pass.Clear : DrawQueue.Pass.Solid,
             };

@@ -32,6 +32,9 @@ internal sealed class DrawQueue : IDisposable
         /// <summary>Lies on the ground, below everything that stands or flies.</summary>
         Ground,
         Clear,
+
+        /// <summary>Lets everything else shine through, but not itself.</summary>
+        Veil,
     }
 
     public ReadOnlySpan<Run> Runs => CollectionsMarshal.AsSpan(_runs);

@@ -93,6 +93,7 @@ internal sealed class SceneRenderer : IDisposable
         Rlgl.EnableDepthTest();
         _meshes.SetLight(view, Light.OnCanvas, _shadows, default);
         DrawRuns(view, Light.OnCanvas);
+        DrawVeils();
         Rlgl.DisableScissorTest();
     }
 
@@ -138,6 +139,7 @@ internal sealed class SceneRenderer : IDisposable
         _meshes.SetLight(view, light, _shadows, sun);
         DrawRuns(view, light, hasSky: !isOverlay);
         _canvases.DrawScene(world, camera, view.Projection);
+        DrawVeils();
     }
 
     private Matrix4x4 DrawShadows(in View view, Vector3 direction)
@@ -165,6 +167,8 @@ internal sealed class SceneRenderer : IDisposable
         ShaderProgram? used = null;
         foreach (var run in _queue.Runs)
         {
+            if (run.Look.Pass == DrawQueue.Pass.Veil)
+                break;
             if (run.Look.Pass != DrawQueue.Pass.Solid && pass == DrawQueue.Pass.Solid)
             {
                 if (hasSky)
@@ -196,6 +200,38 @@ internal sealed class SceneRenderer : IDisposable
         if (hasSky)
             _sky.Draw(view, light);
         SetClearState();
+    }
+
+    /// <summary>After all else, for their depth would hide it: first that, then the colour of what is nearest.</summary>
+    private void DrawVeils()
+    {
+        var runs = _queue.Runs;
+        var first = runs.Length;
+        while (first > 0 && runs[first - 1].Look.Pass == DrawQueue.Pass.Veil)
+            first--;
+        if (first == runs.Length)
+            return;
+        SetSolidState();
+        Rlgl.ColorMask(false, false, false, false);
+        Draw(runs[first..]);
+        Rlgl.ColorMask(true, true, true, true);
+        SetClearState();
+        Rlgl.EnableBackfaceCulling();
+        Draw(runs[first..]);
+        SetClearState();
+
+        void Draw(ReadOnlySpan<DrawQueue.Run> veils)
+        {
+            foreach (var run in veils)
+            {
+                var shader = _meshes.For(run.Look.Texture);
+                shader.Use();
+                shader.Set("lift", 0);
+                if (run.Look.Texture != 0)
+                    shader.SetTexture("picture", 0, run.Look.Texture);
+                _queue.Draw(run);
+            }
+        }
     }
 
     private ShaderProgram ShaderOf(in DrawQueue.Piece look) => look.Mesh is not null

@@ -11,6 +11,9 @@ public enum MaterialKind
     /// <summary>Lit, and lets through what lies behind it.</summary>
     Transparent,
 
+    /// <summary>As transparent, but one solid body: only its nearest surface is seen, over all that stands behind it.</summary>
+    Veil,
+
     /// <summary>Adds its colour to what lies behind it: beams, sparks, glow.</summary>
     Glow,
 
@@ -124,7 +127,7 @@ public sealed class Material : Asset
     {
         if (name is FlashColor or FlashPower)
             Flash = GetColor(FlashColor).WithAlpha(Math.Clamp(GetFloat(FlashPower), 0, 1));
-        else if (name is Power or Gradient && _kind is MaterialKind.Glow or MaterialKind.Transparent)
+        else if (name is Power or Gradient && _kind is MaterialKind.Glow or MaterialKind.Transparent or MaterialKind.Veil)
             Strength = _floats.GetValueOrDefault(Power, 1) * Math.Clamp(_floats.GetValueOrDefault(Gradient, 1), 0, 1);
     }
 }

@@ -11,6 +11,9 @@ public sealed class PageTurner(World world, IReadOnlyList<IPage> pages)
 
     public void Show(int index)
     {
+        // It goes at the end of the tick; until then it must not stand beside the next one.
+        if (_stage is not null)
+            _stage.Active = false;
         _stage?.Destroy();
         _screen?.Destroy();
         Current = (index % pages.Count + pages.Count) % pages.Count;

@@ -36,6 +36,11 @@ internal static class Pictures
         ["ground/arrow"] = () => new Picture(256).Add(Line(0.26f, -0.5f, -0.3f, 0, 0.3f, 0.5f, -0.3f), Color.White),
         ["ground/scorch"] = Scorch,
         ["ground/contact"] = () => new Picture(128).Add(Box(0, 0, 1.5f, 1.5f, 0.1f), _ => Color.Black, 0.24f),
+
+        // What lamps throw on the ground, and the beam of the lighthouse.
+        ["ground/light"] = () => new Picture(128).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - at.Length(), 0, 1), 1.4f))),
+        ["ground/beam"] = () => new Picture(256).Add(_ => -1, at => Color.White.WithAlpha(Beam(at))),
+
         ["ground/shadow"] = () => new Picture(128).Add(Circle(0, 0, 0.5f), _ => Color.Black.WithAlpha(0.7f), 0.45f),
 
         ["particles/smoke"] = Smoke,
@@ -114,6 +119,13 @@ internal static class Pictures
     {
         var half = degrees / 2 * MathF.PI / 180;
         return at => MathF.Max(at.Length() - 0.97f, at.Length() * MathF.Sin(MathF.Abs(MathF.Atan2(at.X, at.Y)) - half));
+    }
+
+    /// <summary>From the middle up, soft at its sides and gone at its end.</summary>
+    private static float Beam(Vector2 at)
+    {
+        var side = MathF.Abs(MathF.Atan2(at.X, at.Y)) / 0.3f;
+        return side >= 1 ? 0 : (1 - side * side) * Math.Clamp((1 - at.Length()) * 2, 0, 1) * Math.Clamp(at.Length() * 5 - 0.6f, 0, 1);
     }
 
     private static Picture Scorch()

@@ -35,6 +35,10 @@ public sealed class GroundPage : IPage
         (laser.StartWidth, laser.EndWidth) = (0.09f, 0.05f);
         (laser.StartColor, laser.EndColor) = (new Color(1, 0.2f, 0.15f), new Color(1, 0.2f, 0.15f, 0.3f));
 
+        var veiled = stage.World.Copy(stage.World.Content.LoadNow<SceneObject>("harbour/container"), stage.Transform, new Pose(new Vector3(-6.5f, 0, -2.6f), Quaternion.Identity));
+        veiled.Get<MeshRenderer>()!.SharedMaterials = [stage.World.Content.LoadNow<Material>("materials/clear")];
+        AddBody(stage, new Vector3(-6, 0, -0.6f), null);
+
         AddOverlay(stage, camera);
     }
 
