@@ -30,6 +30,7 @@ public sealed class DesktopDevice(string application) : IDevice
 
     public string Name => Environment.MachineName;
     public string SystemText => RuntimeInformation.OSDescription;
+    public string Language { get; } = SystemLanguage.Find();
     public string ApplicationVersion { get; } = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0.0.0";
     public IReadOnlyList<string> Arguments { get; } = Environment.GetCommandLineArgs();
     public bool IsEditor => false;

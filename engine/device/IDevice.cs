@@ -28,6 +28,9 @@ public interface IDevice
     /// <summary>The operating system in its own words. On Android "API-" and the level are in it.</summary>
     string SystemText { get; }
 
+    /// <summary>What the player's system speaks, in two letters: "en", "de".</summary>
+    string Language { get; }
+
     string ApplicationVersion { get; }
 
     /// <summary>The command line; the first is the path of the program.</summary>

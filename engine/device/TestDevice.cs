@@ -25,6 +25,7 @@ public sealed class TestDevice : IDevice
     public bool IsOnline { get; set; } = true;
     public string Name { get; set; } = "Test";
     public string SystemText { get; set; } = "Test";
+    public string Language { get; set; } = "en";
     public string ApplicationVersion { get; set; } = "0.0.0";
     public IReadOnlyList<string> Arguments { get; set; } = ["test"];
     public bool IsEditor { get; set; }

@@ -31,9 +31,9 @@ public sealed class Input
 
     /// <summary>
     /// True while the way of the mouse goes to its "delta" control. Otherwise the mouse is a finger on the
-    /// interface, and moving it turns nothing.
+    /// interface, and moving it turns nothing. The right button does so only where an action waits for it: no menu has one.
     /// </summary>
-    public bool MouseTurnsView => KeyCatcher is null && (CaptureCursor || Find("<Mouse>/rightButton")!.IsPressed);
+    public bool MouseTurnsView => KeyCatcher is null && (CaptureCursor || Find("<Mouse>/rightButton")!.IsPressed && _assets.Exists(static asset => asset.TurnsView));
 
     public void AddDevice(InputDevice device)
     {

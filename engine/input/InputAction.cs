@@ -83,6 +83,8 @@ public sealed class InputAction
         Cancel();
     }
 
+    internal bool TakesDelta => _takesDelta;
+
     internal void Resolve(World world, InputAsset asset)
     {
         _world = world;

@@ -56,6 +56,9 @@ public sealed class InputAsset : IDisposable
         }
     }
 
+    /// <summary>An action that is enabled follows the way of the mouse.</summary>
+    internal bool TurnsView => Actions.Any(static action => action is { Enabled: true, TakesDelta: true });
+
     public IEnumerable<InputAction> Actions => _maps.SelectMany(map => map.Actions);
 
     public IEnumerable<InputBinding> Bindings => _maps.SelectMany(map => map.Bindings);

@@ -5,6 +5,9 @@ public sealed class LanguageTexts
 {
     [Authored] private string _name = "";
 
+    /// <summary>In the two letters that systems use, such as "de".</summary>
+    [Authored] private string _code = "";
+
     /// <summary>Players are not offered a language that is switched off.</summary>
     [Authored] private bool _enabled = true;
 
@@ -15,6 +18,12 @@ public sealed class LanguageTexts
     public LanguageTexts(string name, params TextTable[] tables) => (_name, _tables) = (name, tables);
 
     public string Name => _name;
+
+    public string Code
+    {
+        get => _code;
+        init => _code = value;
+    }
 
     public bool Enabled
     {

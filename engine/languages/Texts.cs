@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// What the interface says, in the player's language. An unknown term shows itself, so plain English may stand where
-/// a term is expected. The choice of language is kept with the player's saved values.
+/// a term is expected. The choice of language is kept with the player's saved values; until he makes one, his system's counts.
 /// </summary>
 public sealed class Texts
 {
@@ -51,7 +51,9 @@ public sealed class Texts
     }
 
     private LanguageTexts? Current =>
-        _language ??= Find(_world.Saved.GetText(SavedLanguage)) ?? Source.Languages.FirstOrDefault(language => language.Enabled);
+        _language ??= Find(_world.Saved.GetText(SavedLanguage))
+            ?? Source.Languages.FirstOrDefault(language => language.Enabled && language.Code == _world.Device.Language)
+            ?? Source.Languages.FirstOrDefault(language => language.Enabled);
 
     /// <summary>Moves with every change of language, for whoever was switched off meanwhile.</summary>
     internal int Version { get; private set; }

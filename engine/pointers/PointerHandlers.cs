@@ -20,6 +20,12 @@ public interface IClick
     void Click(PointerEvent? pointer);
 }
 
+/// <summary>The mouse has come over its object, or over something below that does not handle it, or has left it.</summary>
+public interface IHover
+{
+    void Hover(bool isOver);
+}
+
 public interface IDragStart
 {
     void DragStart(PointerEvent? pointer);

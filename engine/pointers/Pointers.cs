@@ -13,6 +13,8 @@ public sealed class Pointers
     private readonly List<Finger> _fingers = [];
     private readonly List<Report> _reports = [];
     private readonly PointerEvent _wheel = new(0);
+    private Vector2? _mouse;
+    private SceneObject? _hovered;
 
     internal Pointers(World world) => _world = world;
 
@@ -23,6 +25,9 @@ public sealed class Pointers
         Up,
         Scroll,
     }
+
+    /// <summary>What lies under the mouse and answers to it.</summary>
+    public SceneObject? Hovered => IsThere(_hovered) ? _hovered : null;
 
     /// <param name="id">Which finger; 0 for the mouse.</param>
     /// <param name="position">In pixels, from the lower left.</param>
@@ -69,6 +74,8 @@ public sealed class Pointers
         for (var i = 0; i < _reports.Count; i++)
         {
             var (what, id, position, way) = _reports[i];
+            if (id == 0)
+                _mouse = position;
             switch (what)
             {
                 case What.Down: Press(id, position); break;
@@ -79,6 +86,32 @@ public sealed class Pointers
         }
 
         _reports.Clear();
+        FollowMouse();
+    }
+
+    /// <summary>Also where the mouse rests while something else comes under it.</summary>
+    private void FollowMouse()
+    {
+        // While the mouse turns the view, nobody sees where it is.
+        var over = _mouse is { } position && !_world.Input.MouseTurnsView ? Nearest<IHover, IHover>(_world.Canvases.Find(position)?.SceneObject) : null;
+        if (over == _hovered)
+            return;
+        var former = _hovered;
+        _hovered = over;
+        TellHover(former, false);
+        TellHover(over, true);
+    }
+
+    private static void TellHover(SceneObject? target, bool isOver)
+    {
+        if (!IsThere(target))
+            return;
+        var components = target.ComponentList;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is IHover handler && components[i].IsOn && !components[i].IsDoomed)
+                handler.Hover(isOver);
+        }
     }
 
     private void Press(int id, Vector2 position)

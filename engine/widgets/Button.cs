@@ -5,7 +5,7 @@ namespace Engine;
 /// alone decides. Switched to not interactable it passes no click on, and lets none through to what lies behind;
 /// other components of its object still hear of the press.
 /// </summary>
-public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick
+public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick, IHover
 {
     [Authored, Themed(ThemePart.Button)] private string? _kind;
     [Authored] private bool _interactable = true;
@@ -18,6 +18,7 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick
     [Authored] private Graphic[] _content = [];
 
     private bool _isPressed;
+    private bool _isHovered;
     private bool _isWaiting;
     private Image? _spinner;
 
@@ -67,6 +68,12 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick
         ShowState();
     }
 
+    void IHover.Hover(bool isOver)
+    {
+        _isHovered = isOver;
+        ShowState();
+    }
+
     public void Click(PointerEvent? pointer = null)
     {
         if (_interactable && !_isWaiting)
@@ -75,14 +82,14 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick
 
     protected override void WhenEnabled() => ShowState();
 
-    protected override void WhenDisabled() => _isPressed = false;
+    protected override void WhenDisabled() => _isPressed = _isHovered = false;
 
     private void ShowState()
     {
         if (_kind is null || !IsWorking)
             return;
         var look = Theme.BuiltIn.Button(_kind);
-        var state = !_interactable ? look.Disabled : _isWaiting ? look.Waiting : _isPressed ? look.Pressed : look.Normal;
+        var state = !_interactable ? look.Disabled : _isWaiting ? look.Waiting : _isPressed ? look.Pressed : _isHovered ? look.Hovered : look.Normal;
         if ((_panel ??= Get<Image>()) is { } panel)
             panel.Look = state.Panel;
         if (_content.Length == 0 && GetBelow<Text>(inactive: true) is { } label)

@@ -85,20 +85,26 @@ public static class WidgetBuilder
         return button;
     }
 
-    public static CheckBox AddCheckBox(this UiRect parent, string label, bool on = false, Action<bool>? changed = null)
+    /// <param name="group">Lets one of its boxes be on at a time, and shows so: they are round.</param>
+    public static CheckBox AddCheckBox(this UiRect parent, string label, bool on = false, Action<bool>? changed = null, CheckGroup? group = null)
     {
         var row = parent.AddRow();
         row.SceneObject.Name = "CheckBox";
         row.SceneObject.Add<HitArea>();
-        var well = row.Rect.AddPanel("well", "Box");
+        var well = row.Rect.AddPanel(group is null ? "box" : "circle", "Box");
         Free(well.Rect, new Vector2(RowHeight * 0.65f));
-        var mark = well.Rect.AddPanel("checked", "Mark");
-        mark.Rect.AddText("✓", "button", Align.MiddleCenter).ColorRole = "textOnAccent";
+        row.SceneObject.Add(new HoverLook { Kind = group is null ? "box" : "circle", Panel = well });
+        var mark = well.Rect.AddPanel(group is null ? "checked" : "dot", "Mark");
+        if (group is null)
+            mark.Rect.AddText("✓", "button", Align.MiddleCenter).ColorRole = "textOnAccent";
+        else
+            mark.Rect.Stretch(new Insets(10));
         var text = row.Rect.AddText(label);
         row.Rect.SetSize(new Vector2(well.Rect.Size.X + row.Spacing + text.Rect.Size.X, RowHeight));
         row.SceneObject.Add<CanvasGroup>();
         var box = row.SceneObject.Add<CheckBox>();
         box.OnLayout = mark.SceneObject;
+        box.Group = group;
         box.SetSilently(on);
         if (changed is not null)
             box.Changed.Add(changed);
@@ -117,6 +123,7 @@ public static class WidgetBuilder
         way.Stretch(new Insets(20, 0));
         var knob = way.AddPanel("knob", "Knob");
         Free(knob.Rect, new Vector2(40));
+        area.SceneObject.Add(new HoverLook { Kind = "knob", Panel = knob });
         area.SceneObject.Add<CanvasGroup>();
         var slider = area.SceneObject.Add<Slider>();
         (slider.Bar, slider.Knob) = (bar.Rect, knob.Rect);
@@ -129,7 +136,8 @@ public static class WidgetBuilder
 
     public static TextField AddTextField(this UiRect parent, string text = "", string placeholder = "", Action<string>? changed = null)
     {
-        var well = parent.AddPanel("well", "TextField");
+        var well = parent.AddPanel("field", "TextField");
+        well.SceneObject.Add<HoverLook>();
         Free(well.Rect, new Vector2(400, RowHeight));
         var room = well.Rect.AddRect("Room");
         room.Stretch(new Insets(Theme.BuiltIn.Spacing("m"), 0));
@@ -153,7 +161,8 @@ public static class WidgetBuilder
     /// <summary>A choice among texts; the index is -1 while there are none.</summary>
     public static DropDown AddDropDown(this UiRect parent, IReadOnlyList<string> options, int index = 0, Action<int>? chosen = null)
     {
-        var well = parent.AddPanel("well", "DropDown");
+        var well = parent.AddPanel("field", "DropDown");
+        well.SceneObject.Add<HoverLook>();
         Free(well.Rect, new Vector2(400, RowHeight));
         var margin = Theme.BuiltIn.Spacing("m");
         var label = well.Rect.AddText("");

@@ -96,7 +96,8 @@ internal static class Icons
         ["smile"] = Circle(0, 0, 0.8f).Without(Circle(-0.28f, 0.2f, 0.12f), Circle(0.28f, 0.2f, 0.12f), Arc(0, 0, 0.42f, 0.13f, 110, 250)),
         ["thumb"] = Box(-0.56f, -0.2f, 0.28f, 0.84f).And(Polygon(0.09f, -0.24f, 0.12f, 0.02f, 0.66f, 0.22f, 0.56f, 0.12f, 0.14f, 0.6f, 0.14f, 0.46f, -0.54f, -0.24f, -0.54f)),
         ["video"] = Box(0, 0, 1.56f, 1.16f, 0.18f).Without(Polygon(0.05f, -0.18f, 0.27f, 0.3f, 0, -0.18f, -0.27f)),
-        ["signal"] = Box(-0.54f, -0.4f, 0.28f, 0.4f, 0.05f).And(Box(-0.18f, -0.26f, 0.28f, 0.68f, 0.05f), Box(0.18f, -0.1f, 0.28f, 1, 0.05f), Box(0.54f, 0.06f, 0.28f, 1.32f, 0.05f)),
+        ["signal"] = Signal(),
+        ["noSignal"] = Signal().Without(Line(0.5f, -0.7f, 0.7f, 0.7f, -0.7f)).And(Line(0.2f, -0.7f, 0.7f, 0.7f, -0.7f)),
     };
 
     private static Shape Arrow(float turn) => Line(Stroke, 0, -0.62f, 0, 0.5f).And(Line(Stroke, -0.5f, 0.1f, 0, 0.6f, 0.5f, 0.1f)).Turned(turn);
@@ -141,4 +142,7 @@ internal static class Icons
     internal static Shape Person(float x, float y, float size) => Circle(0, 0.42f, 0.3f).And(Box(0, -0.5f, 1, 0.9f, 0.4f).Within(Box(0, -0.26f, 2, 0.66f, 0.04f))).Moved(x, y, size);
 
     private static Shape Speaker() => Polygon(0.05f, -0.74f, 0.2f, -0.48f, 0.2f, -0.1f, 0.54f, -0.1f, -0.54f, -0.48f, -0.2f, -0.74f, -0.2f);
+
+    private static Shape Signal() =>
+        Box(-0.54f, -0.4f, 0.28f, 0.4f, 0.05f).And(Box(-0.18f, -0.26f, 0.28f, 0.68f, 0.05f), Box(0.18f, -0.1f, 0.28f, 1, 0.05f), Box(0.54f, 0.06f, 0.28f, 1.32f, 0.05f));
 }

@@ -64,7 +64,7 @@ public sealed class WidgetsPage : IPage
         column.Rect.AddCheckBox("Not to be changed", true).Interactable = false;
         var group = column.SceneObject.Add<CheckGroup>();
         foreach (var (label, isOn) in ((string, bool)[])[("Easy", false), ("As it should be", true)])
-            column.Rect.AddCheckBox(label, isOn).Group = group;
+            column.Rect.AddCheckBox(label, isOn, group: group);
     }
 
     private static void AddValues(UiRect room)

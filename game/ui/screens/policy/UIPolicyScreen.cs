@@ -5,6 +5,10 @@ namespace Vortane.Core.UI.Screens.Policy;
 public sealed class UIPolicyScreen : UIScreen
 {
     [Authored] private SceneObject _rootPanel = null!;
+
+    /// <summary>Asks the player to read something, with the buttons that show it.</summary>
+    [Authored] private SceneObject _documents = null!;
+
     [Authored] private Button _privacyButton = null!;
     [Authored] private Button _termsButton = null!;
     [Authored] private Button _acceptButton = null!;
@@ -17,9 +21,10 @@ public sealed class UIPolicyScreen : UIScreen
     {
         _termsUrl = termsUrl;
         _privacyUrl = privacyUrl;
-        // A button that opens nothing would seem broken.
-        _termsButton.Interactable = termsUrl.Length > 0;
-        _privacyButton.Interactable = privacyUrl.Length > 0;
+        // Nobody is asked to read what can't be opened.
+        _termsButton.SceneObject.Active = termsUrl.Length > 0;
+        _privacyButton.SceneObject.Active = privacyUrl.Length > 0;
+        _documents.Active = termsUrl.Length > 0 || privacyUrl.Length > 0;
         _rootPanel.Active = true;
         _isAccepted = false;
         await Wait.Until(() => _isAccepted);

@@ -10,10 +10,12 @@ public sealed class UIPolicyScreenTests
         var device = new TestDevice();
         using var game = new TestGame(settings: new WorldSettings { Device = device });
         game.RunUntilScreen<UIPolicyScreen>();
-        game.Press("Terms");
+        Assert.Empty(Documents());
         game.Run(() => ((UIPolicyScreen)game.Screen!).Show("https://localhost/terms", "").Forget());
-        Assert.Equal([true, false], new[] { "Terms", "Privacy" }.Select(name => game.World.Scenes.All<Button>().Find(button => button.SceneObject.Name == name)!.Interactable));
+        Assert.Equal(["Terms"], Documents());
         game.Press("Terms");
         Assert.Single(device.BrowsedPages);
+
+        List<string> Documents() => [.. game.World.Scenes.All<Button>().Select(button => button.SceneObject.Name).Where(name => name != "Accept")];
     }
 }
