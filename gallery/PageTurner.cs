@@ -35,16 +35,14 @@ public sealed class PageTurner(World world, IReadOnlyList<IPage> pages)
 
     private sealed class Keys : SceneComponent
     {
-        private float _before;
-
         public PageTurner Turner { get; set; } = null!;
 
         protected override void Frame()
         {
-            var way = World.Input.Read("<Keyboard>/rightArrow").X - World.Input.Read("<Keyboard>/leftArrow").X;
-            if (way != 0 && _before == 0)
-                Turner.Show(Turner.Current + (int)way);
-            _before = way;
+            var way = (World.Input.WasPressed("<Keyboard>/rightArrow") ? 1 : 0) - (World.Input.WasPressed("<Keyboard>/leftArrow") ? 1 : 0);
+            // The page that goes hears the key as well.
+            if (way != 0 && Turner._stage == SceneObject)
+                Turner.Show(Turner.Current + way);
         }
     }
 }

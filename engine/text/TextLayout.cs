@@ -10,6 +10,10 @@ namespace Engine;
 internal sealed class TextLayout
 {
     private const float SmallestPart = 0.5f;
+
+    /// <summary>A last line below this part of the width looks forgotten.</summary>
+    private const float LoneWord = 0.3f;
+
     private const int Dots = '…';
 
     private readonly List<Letter> _letters = [];
@@ -196,6 +200,24 @@ internal sealed class TextLayout
     // ---- lines
 
     private void Break(float size, float width)
+    {
+        BreakAt(size, width);
+        var lines = _lines.Count;
+        if (lines < 2 || _lines[^1].Width >= width * LoneWord || _lines[^1].First == 0 || _letters[_lines[^1].First - 1].Character == '\n')
+            return;
+        // A last word that would stand alone gets company: the lines above end earlier, as long as none is added.
+        var narrower = width;
+        do
+        {
+            narrower -= width * 0.04f;
+            BreakAt(size, narrower);
+        }
+        while (_lines.Count == lines && _lines[^1].Width < width * LoneWord && narrower > width * 0.6f);
+        if (_lines.Count != lines)
+            BreakAt(size, narrower + width * 0.04f);
+    }
+
+    private void BreakAt(float size, float width)
     {
         _lines.Clear();
         // What fits exactly must not break for the last digit of a sum.

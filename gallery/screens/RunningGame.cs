@@ -41,6 +41,7 @@ public sealed class RunningGame
     private static async Task Start(World world)
     {
         world.Saved.Set("SkipAllTutorial", 1);
+        world.Container.Install(new LocalServices(ProfileFile.InMemory()));
         GameWorld.Start(world);
         var ui = world.Container.Resolve<IUIService>();
         await Wait.Until(() => ui.ActiveScreen is UIPolicyScreen or UIMainScreen);

@@ -47,6 +47,19 @@ public sealed class TextsTests : IDisposable
         Assert.Equal("", Shown(wave));
     }
 
+    [Theory]
+    [InlineData("de", "", "Deutsch")]
+    [InlineData("fr", "", "English")]
+    [InlineData("de", "English", "English")]
+    public void AFirstStartSpeaksAsTheSystemDoes(string system, string chosen, string expected)
+    {
+        using var world = new World(new WorldSettings { Device = new TestDevice { Language = system } });
+        world.Texts.Source = new TextSource(new LanguageTexts("English") { Code = "en" }, new LanguageTexts("Deutsch") { Code = "de" });
+        if (chosen.Length > 0)
+            world.Texts.Language = chosen;
+        Assert.Equal(expected, world.Texts.Language);
+    }
+
     [Fact]
     public void TheTextsInContentAreThereWithoutAnyonesDoing()
     {

@@ -32,6 +32,12 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(["clicked"], _heard);
         Assert.Equal("disabled", button.Get<Image>()!.Look);
         button.Interactable = true;
+        _canvas.World.Pointers.Move(0, _canvas.At(0, 0));
+        _canvas.World.Tick(0.1f);
+        Assert.Equal("primaryHovered", button.Get<Image>()!.Look);
+        _canvas.World.Pointers.Move(0, _canvas.At(400, 0));
+        _canvas.World.Tick(0.1f);
+        Assert.Equal("primary", button.Get<Image>()!.Look);
         _canvas.World.Pointers.Down(0, _canvas.At(0, 0));
         _canvas.World.Tick(0.1f);
         Assert.Equal("primaryPressed", button.Get<Image>()!.Look);
