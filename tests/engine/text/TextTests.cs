@@ -39,7 +39,7 @@ public sealed class TextTests : IDisposable
     }
 
     [Theory]
-    [InlineData("no word is left alone in the last line", "the others would like you back", 245, TextFit.Overflow, "theotherswouldlike|youback")]
+    [InlineData("no word is left alone in the last line", "the others would like you back", 234, TextFit.Overflow, "theotherswouldlike|youback")]
     [InlineData("between words", "one two three four", 100, TextFit.Overflow, "onetwo|threefour")]
     [InlineData("at a hyphen, and where the text says so", "semi-automatic\nrifle", 90, TextFit.Overflow, "semi-|automatic|rifle")]
     [InlineData("inside a word that is longer than the line", "incomprehensibilities", 100, TextFit.Overflow, "incomprehe|nsibilities")]
