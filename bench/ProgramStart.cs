@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Engine;
 using Vortane.Core;
+using Vortane.Meta.Features.Policy;
 
 namespace Bench;
 
@@ -19,7 +20,7 @@ internal static class ProgramStart
             using (var file = ProfileFile.Open($"{profile}.db", new Log()))
             {
                 var saved = new SavedValues(file);
-                saved.Set("PolicyData", Json.Write(new PolicyData { IsAgree = true }));
+                saved.Set("PolicyData", Json.Write(new PolicyData(true)));
                 saved.Save();
             }
 

@@ -3,9 +3,7 @@ using System.Diagnostics;
 namespace Engine.Desktop;
 
 /// <summary>Keeps a loop to the device's frame rate and tells how long each round has taken.</summary>
-/// <param name="isExact">Pictures have to come evenly, which keeps the processor busy for the last moments of each wait.
-/// Where nobody looks a millisecond more or less is no matter.</param>
-public sealed class FramePace(IDevice device, bool isExact = true)
+public sealed class FramePace(IDevice device)
 {
     private long _last = Stopwatch.GetTimestamp();
     private long _due = Stopwatch.GetTimestamp();
@@ -18,12 +16,12 @@ public sealed class FramePace(IDevice device, bool isExact = true)
         _due += Stopwatch.Frequency / Math.Max(device.TargetFrameRate, 1);
         while (Remaining > TimeSpan.FromMilliseconds(2))
         {
-            Thread.Sleep(isExact ? TimeSpan.FromMilliseconds(1) : Remaining);
+            Thread.Sleep(1);
             meanwhile?.Invoke();
         }
 
         // Sleeping is not exact enough for the rest.
-        while (isExact && Remaining > TimeSpan.Zero)
+        while (Remaining > TimeSpan.Zero)
             Thread.SpinWait(20);
         var now = Stopwatch.GetTimestamp();
         // Who is late begins anew instead of hurrying after.

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine.Network;
 
 namespace Engine;
@@ -38,10 +37,6 @@ public sealed class NetServer
 
     /// <summary>The port that is open; 0 when there is none.</summary>
     public int Port => _transport?.Port ?? 0;
-
-    internal double Now => _world.Clock.RealNow;
-
-    internal Log Log => _world.Log;
 
     /// <summary>There are clients on other machines to be told what changes.</summary>
     internal bool HasObservers => _objects.HasObservers;
@@ -224,12 +219,7 @@ public sealed class NetServer
                 Connect(_remote[connection] = new Peer(this, _network.Codecs, connection));
                 break;
             case TransportEventKind.Message when peer is not null:
-                var start = Stopwatch.GetTimestamp();
                 Read(peer, happened.Message);
-                if (peer.Charge(Stopwatch.GetElapsedTime(start)) || peer.IsLeaving)
-                    break;
-                _world.Log.Warning($"Disconnected {peer}, whose requests held up the others.");
-                Disconnect(peer, DisconnectReason.BadData);
                 break;
             case TransportEventKind.Disconnected when peer is not null:
                 Leave(peer);
@@ -253,7 +243,6 @@ public sealed class NetServer
     private void Leave(Peer peer)
     {
         peer.IsLeaving = true;
-        peer.TellComplaints();
         _peers.Remove(peer);
         if (peer.Connection is not null)
             _remote.Remove(peer.Connection);
@@ -296,8 +285,7 @@ public sealed class NetServer
         }
         catch (Exception failure) when (_reader.IsRead)
         {
-            if (peer.MayComplain())
-                _world.Log.Exception(failure, $"A request of {peer} failed.");
+            _world.Log.Exception(failure, $"A request of {peer} failed.");
         }
     }
 
@@ -305,14 +293,12 @@ public sealed class NetServer
     {
         if (!_network.ReadCall(_reader, out var part, out var call))
             return;
-        if (call.IsCommand && part.NetObject.Owner == peer)
-            call.Run(part, _reader);
-        else if (!peer.MayComplain())
-            return;
-        else if (!call.IsCommand)
+        if (!call.IsCommand)
             _world.Log.Error($"RPC {call.Name} called on server.");
-        else
+        else if (part.NetObject.Owner != peer)
             _world.Log.Warning($"{part}: {call.Name} was dropped. It came from {peer}, which does not own the object.");
+        else
+            call.Run(part, _reader);
     }
 
     private bool IsActive(string operation)

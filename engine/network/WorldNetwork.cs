@@ -77,12 +77,7 @@ public sealed class WorldNetwork
         if (Manager is not null)
             throw new InvalidOperationException($"{Manager} runs a network already. Stop it first.");
         Codecs.IsClosed = true;
-        var settings = new TransportSettings
-        {
-            Protocol = NetTypes.All.Protocol(Codecs),
-            MaxClients = manager.Transport.MaxClients,
-            ThisMachineOnly = asServer && manager.Transport.ThisMachineOnly,
-        };
+        var settings = new TransportSettings { Protocol = NetTypes.All.Protocol(Codecs), MaxClients = manager.Transport.MaxClients };
         if (asServer)
             OpenPort(manager, settings, isNeeded: !asClient);
         Manager = manager;

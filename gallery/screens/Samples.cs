@@ -1,9 +1,7 @@
 using Engine;
-using Vortane.Core;
 using Vortane.Core.UI;
 using Vortane.Core.UI.Screens;
 using Vortane.Core.UI.Screens.Main;
-using Vortane.Core.UI.Screens.NotAdmitted;
 using Vortane.Core.UI.Screens.Policy;
 
 namespace Gallery;
@@ -21,7 +19,6 @@ internal static class Samples
                 loading.SetAssetsDownloadingSize(48_000_000);
                 loading.SetAssetsDownloadingProgress(48_000_000, 17_300_000);
                 break;
-            case UINotAdmittedScreen refused: refused.Show(ClientConnectionResult.DeclinedAsPlaying); break;
             case UIMainScreen main: main.ShowReconnectDialog(() => { }); break;
         }
     }

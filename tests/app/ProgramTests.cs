@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using Vortane.Core;
+using Vortane.Meta.Features.Policy;
 
 namespace App.Tests;
 
@@ -19,7 +20,7 @@ public sealed class ProgramTests : IDisposable
         using (var file = ProfileFile.Open($"{Profile("anna")}.db", new Log()))
         {
             var saved = new SavedValues(file);
-            saved.Set("PolicyData", Json.Write(new PolicyData { IsAgree = true }));
+            saved.Set("PolicyData", Json.Write(new PolicyData(true)));
             saved.Save();
         }
 

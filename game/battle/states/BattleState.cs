@@ -5,19 +5,17 @@ namespace Vortane.Core;
 /// own. An entry may be left at any moment: what it awaits ends with <see cref="Left"/>, and the exit takes down
 /// whatever stands by then, step by step, whatever fails.
 /// </summary>
-public abstract class BattleState(BattleComponentRoster battleComponentRoster, World world)
+public abstract class BattleState(BattleComponentRoster battleComponentRoster)
 {
     private readonly CancellationTokenSource _left = new();
     private readonly TaskCompletionSource _isTakenDown = new();
-
-    protected World World { get; } = world;
 
     protected BattleComponentRoster BattleComponentRoster { get; } = battleComponentRoster;
 
     /// <summary>None until <see cref="NetworkEnter"/>.</summary>
     protected NetworkController? NetworkController { get; private set; }
 
-    public Container BattleContainer { get; } = world.Container.CreateChild();
+    public Container BattleContainer { get; } = World.Current.Container.CreateChild();
 
     /// <summary>Cancelled when the state is left.</summary>
     protected CancellationToken Left => _left.Token;
@@ -25,8 +23,9 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster, W
     /// <summary>Creates the network controller; it survives the loading of the mission's scenes.</summary>
     protected NetworkController NetworkEnter()
     {
-        var controller = World.Copy(BattleComponentRoster.NetworkControllerTemplate);
-        World.Scenes.KeepThroughLoads(controller);
+        var world = World.Current;
+        var controller = world.Copy(BattleComponentRoster.NetworkControllerTemplate);
+        world.Scenes.KeepThroughLoads(controller);
         return NetworkController = controller.Get<NetworkController>()
             ?? throw new InvalidOperationException($"The template {controller.Name} has no {nameof(Core.NetworkController)}.");
     }
@@ -36,12 +35,13 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster, W
     /// <summary>Fills the battle's container: the mission, then what the installers of the battle's scene bring.</summary>
     protected void InstallBindings(IMissionConfig missionConfig)
     {
-        var parent = new SceneObject(World, "BattleContainer");
+        var world = World.Current;
+        var parent = new SceneObject(world, "BattleContainer");
         BattleContainer.Bind<DefaultParent>().ToInstance(new DefaultParent(parent.Transform));
         BattleContainer.Bind<IMissionConfig>().ToInstance(missionConfig);
         BattleContainer.Bind<IMissionScoresConfig>().ToInstance(missionConfig.ScoresConfig);
         // The one that sleeps with its scene: others belong to the program or to a copied template.
-        var roots = World.Scenes.All<CompositionRoot>(inactive: true).FindAll(root => root.SceneObject.Scene is { IsAsleep: true });
+        var roots = world.Scenes.All<CompositionRoot>(inactive: true).FindAll(root => root.SceneObject.Scene is { IsAsleep: true });
         if (roots is not [var root])
             throw new InvalidOperationException($"The scenes of the mission {missionConfig.Id} need exactly one {nameof(CompositionRoot)} in all, but have {roots.Count}.");
         root.Install(BattleContainer);
@@ -65,7 +65,7 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster, W
             }
             catch (Exception failure)
             {
-                World.Log.Exception(failure, GetType().Name);
+                World.Current.Log.Exception(failure, GetType().Name);
             }
         }
 

@@ -11,8 +11,7 @@ public sealed class ClientBattleState(
     IStateMachine stateMachine,
     IConfigCollection<IMissionConfig> missionConfigs,
     ILogger<ClientBattleState> logger,
-    IVoiceService voiceService,
-    World world) : BattleState(battleComponentRoster, world), IState<ClientBattleStateArgs>
+    IVoiceService voiceService) : BattleState(battleComponentRoster), IState<ClientBattleStateArgs>
 {
     private static readonly TimeSpan ReconnectTime = TimeSpan.FromSeconds(600);
 
@@ -89,23 +88,13 @@ public sealed class ClientBattleState(
             return;
         }
 
-        RefuseAsync(result).Forget();
+        StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = null;
+        stateMachine.EnterMenuAsync(ClientConnectionError.AuthFailed).Forget();
     }
 
     private void OnClientDisconnect()
     {
-        World.Log.Error("ClientBattleState OnClientDisconnect");
-        if (_authenticator!.IsRefused)
-            RefuseAsync(ClientConnectionResult.DeclinedAsPlaying).Forget();
-        else
-            stateMachine.EnterMenuAsync().Forget();
-    }
-
-    private async Task RefuseAsync(ClientConnectionResult result)
-    {
-        StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = null;
-        await stateMachine.EnterMenuAsync(ClientConnectionError.AuthFailed);
-        if (result != ClientConnectionResult.DeclinedByClientTimeout)
-            (await uiService.ShowAsync<UINotAdmittedScreen>()).Show(result);
+        World.Current.Log.Error("ClientBattleState OnClientDisconnect");
+        stateMachine.EnterMenuAsync().Forget();
     }
 }

@@ -7,7 +7,6 @@ namespace Vortane.Infrastructure;
 /// </summary>
 public class TickableJobService : IDisposable
 {
-    private readonly World _world;
     private readonly HashSet<ITickableJob> _jobsToRemove = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<ITickableJob, float> _jobs = new(ReferenceEqualityComparer.Instance);
 
@@ -15,13 +14,9 @@ public class TickableJobService : IDisposable
     private readonly List<ITickableJob> _pass = [];
     private CancellationTokenSource? _cts;
 
-    public TickableJobService(World world)
-    {
-        _world = world;
-        StartUpdateRoutine();
-    }
+    public TickableJobService() => StartUpdateRoutine();
 
-    private Log Log => _world.Log;
+    private static Log Log => World.Current.Log;
 
     public void RegisterJob(ITickableJob job)
     {
@@ -70,7 +65,7 @@ public class TickableJobService : IDisposable
             _jobs.Remove(job);
         _jobsToRemove.Clear();
 
-        var delta = _world.Clock.Delta;
+        var delta = World.Current.Clock.Delta;
         _pass.AddRange(_jobs.Keys);
         foreach (var job in _pass)
         {
@@ -83,7 +78,7 @@ public class TickableJobService : IDisposable
         _pass.Clear();
     }
 
-    private void Run(ITickableJob job)
+    private static void Run(ITickableJob job)
     {
         try
         {

@@ -4,7 +4,6 @@ namespace Vortane.Core;
 
 /// <summary>The first state of a dedicated battle server.</summary>
 public sealed class GameServerBootState(
-    World world,
     Preferences preferences,
     IStateMachine stateMachine,
     IConfigRepository configRepository,
@@ -13,7 +12,7 @@ public sealed class GameServerBootState(
 {
     public async Task EnterAsync()
     {
-        world.Log.Filter = preferences.LogLevel;
+        World.Current.Log.Filter = preferences.LogLevel;
         logger.LogInfo("Server starting up.");
         await InitializeAsync();
         await stateMachine.EnterAsync<ServerBattleState>();

@@ -25,7 +25,7 @@ public sealed class GameConnectingToMatchState(
     private UILoadingScreen _loadingScreen = null!;
 
     public Task EnterAsync() => stateMachine.OrMenuAsync(
-        () => ConnectAsync(new StartMatchmakingArgs(campaignService.Model.CurrentMission.Config, ForceSingleplayer: true)), _left.Token);
+        () => ConnectAsync(new StartMatchmakingArgs(campaignService.GetProgress().CurrentMission.Config, ForceSingleplayer: true)), _left.Token);
 
     public Task EnterAsync(StartMatchmakingArgs args) => stateMachine.OrMenuAsync(() => ConnectAsync(args), _left.Token);
 
@@ -43,26 +43,26 @@ public sealed class GameConnectingToMatchState(
         SetUIText(SearchForPlayersTerm);
         var data = MatchConnectionUtils.CreateConnectingToMatchStateData(playerIdStorage, playerService, inventoryFacade, args.Mission);
         if (args.Mission.Type == MissionType.Singleplayer || args.ForceSingleplayer)
-            await ConnectToSelfHostBattleAsync(data, args.IsOpen);
+            await ConnectToSelfHostBattleAsync(data);
         else
-            await ConnectToMatchmakingBattleAsync(data, args.IsOpen);
+            await ConnectToMatchmakingBattleAsync(data);
     }
 
-    private Task ConnectToSelfHostBattleAsync(ConnectingToMatchData data, bool isOpen)
+    private Task ConnectToSelfHostBattleAsync(ConnectingToMatchData data)
     {
-        var args = CreateSelfHostConnectionArgs(data, isOpen);
+        var args = CreateSelfHostConnectionArgs(data);
         SetUIText(ConnectingToServersTerm);
         return stateMachine.EnterAsync<SelfHostBattleState, SelfHostArgs>(args);
     }
 
-    private async Task ConnectToMatchmakingBattleAsync(ConnectingToMatchData data, bool isOpen)
+    private async Task ConnectToMatchmakingBattleAsync(ConnectingToMatchData data)
     {
         var (status, assignment) = await FindMatchAsync(data.MissionConfig, data.LobbyDto);
         _left.Token.ThrowIfCancellationRequested();
         if (status != TicketStatus.Found || assignment is null)
         {
             _logger.LogInfo("Matchmaking failed. Creating self host battle.");
-            await ConnectToSelfHostBattleAsync(data, isOpen);
+            await ConnectToSelfHostBattleAsync(data);
             return;
         }
 
@@ -84,9 +84,8 @@ public sealed class GameConnectingToMatchState(
         static bool IsRangeWeapon(EquipmentDto equipment) => equipment.Config is RangeWeaponConfig;
     }
 
-    private static SelfHostArgs CreateSelfHostConnectionArgs(ConnectingToMatchData data, bool isOpen) => new()
+    private static SelfHostArgs CreateSelfHostConnectionArgs(ConnectingToMatchData data) => new()
     {
-        IsOpen = isOpen,
         ClientArgs = new ClientBattleStateArgs(data.MissionConfig, data.LobbyDto),
         ServerArgs = new ServerStartupArgs(data.MissionConfig, [new MatchPlayer(data.LobbyDto.Player.Id)]),
     };

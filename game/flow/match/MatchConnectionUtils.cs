@@ -8,7 +8,7 @@ public static class MatchConnectionUtils
     public static ConnectingToMatchData CreateConnectingToMatchStateData(
         IPlayerIdStorage playerIdStorage, PlayerService playerService, InventoryFacade inventoryFacade, IMissionConfig mission)
     {
-        var player = new PlayerDto(playerIdStorage.PlayerId ?? "", playerService.GetNickname(), playerService.GetSelectedAvatar()?.Id);
+        var player = new PlayerDto(playerIdStorage.PlayerId ?? "", playerService.GetNickname().Nickname, playerService.GetSelectedAvatar()?.Id);
         return CreateConnectingToMatchStateData(inventoryFacade, mission, player);
     }
 
@@ -19,9 +19,9 @@ public static class MatchConnectionUtils
 
     public static HeroDto CreateHeroDto(InventoryFacade inventoryFacade)
     {
-        var hero = inventoryFacade.GetSelectedHero();
+        var hero = inventoryFacade.GetSelectedHero() ?? throw new InvalidOperationException("The player has no hero to go into battle with.");
         return new HeroDto(
-            hero.Config.Config ?? throw new InvalidOperationException($"{hero.Config} is only announced and can't fight yet."),
+            hero.Config.Config,
             hero.Level,
             [.. inventoryFacade.GetEquippedItems().Select(item => new EquipmentDto(item.Model.Config, item.Model.Rarity, item.Level))],
             [.. inventoryFacade.GetAllSlots().Select(slot => new EquipmentSlotDto(slot.Type, slot.Level))]);
@@ -31,7 +31,7 @@ public static class MatchConnectionUtils
         stateMachine.EnterAsync<GameConnectingToMatchState, StartMatchmakingArgs>(new(mission, ForceSingleplayer: false));
 
     public static Task StartHostAsync(IStateMachine stateMachine, IMissionConfig missionConfig) =>
-        stateMachine.EnterAsync<GameConnectingToMatchState, StartMatchmakingArgs>(new(missionConfig, ForceSingleplayer: true, IsOpen: true));
+        stateMachine.EnterAsync<GameConnectingToMatchState, StartMatchmakingArgs>(new(missionConfig, ForceSingleplayer: true));
 
     public static Task ConnectToServerAsync(
         IStateMachine stateMachine, IPlayerIdStorage playerIdStorage, PlayerService playerService, InventoryFacade inventoryFacade,
@@ -43,5 +43,5 @@ public static class MatchConnectionUtils
     }
 
     public static Task StartServerAsync(IStateMachine stateMachine, IMissionConfig mission) =>
-        stateMachine.OrMenuAsync(() => stateMachine.EnterAsync<ServerBattleState, ServerStartupArgs>(new ServerStartupArgs(mission)), default);
+        stateMachine.EnterAsync<ServerBattleState, ServerStartupArgs>(new ServerStartupArgs(mission));
 }

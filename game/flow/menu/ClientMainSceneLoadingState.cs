@@ -6,10 +6,9 @@ namespace Vortane.Core;
 public sealed class ClientMainSceneLoadingState(
     ISceneLoader sceneLoader,
     IUIService uiService,
-    IConfigAccessor<GamePlayScenesRoster> scenesRoster,
-    World world) : IState, IState<ISceneLoadingCallbacks?>
+    IConfigAccessor<GamePlayScenesRoster> scenesRoster) : IState, IState<ISceneLoadingCallbacks?>
 {
-    private readonly ClientSceneLoadingState _sceneLoadingState = new(sceneLoader, uiService, world);
+    private readonly ClientSceneLoadingState _sceneLoadingState = new(sceneLoader, uiService);
     private readonly GamePlayScenesRoster _scenesRoster = scenesRoster.Config;
 
     public Task EnterAsync() => EnterAsync(null);

@@ -7,7 +7,6 @@ public sealed class GamePostAuthInitializationClientState(
     IStateMachine stateMachine,
     IUIService uiService,
     Container container,
-    World world,
     CampaignService campaignService,
     TutorialService tutorialService,
     TutorialLaunchParameters tutorialLaunchParameters) : IState
@@ -60,7 +59,7 @@ public sealed class GamePostAuthInitializationClientState(
         }
         catch (Exception failure)
         {
-            world.Log.Exception(failure, "The player's things could not be brought up.");
+            World.Current.Log.Exception(failure, "The player's things could not be brought up.");
             return false;
         }
     }
@@ -74,7 +73,7 @@ public sealed class GamePostAuthInitializationClientState(
     }
 
     private bool ShouldLaunchBattleTutorial() =>
-        campaignService.Model.CurrentMission.Config.TutorialRunnerTemplate is { } runner && runner.Exists()
+        campaignService.GetProgress().CurrentMission.Config.TutorialRunnerTemplate is { } runner && runner.Exists()
         && !string.IsNullOrEmpty(runner.StageId)
         && !tutorialLaunchParameters.SkipAllTutorial
         && tutorialLaunchParameters.ShouldLaunchBattleTutorial

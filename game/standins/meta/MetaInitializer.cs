@@ -6,13 +6,6 @@ public abstract class MetaInitializer
     public Task InitializeAsync() => Task.CompletedTask;
 }
 
-public sealed class PlayerInitializer : MetaInitializer;
-public sealed class CurrencyInitializer : MetaInitializer;
-public sealed class InventoryInitializer : MetaInitializer;
-public sealed class CampaignInitializer : MetaInitializer;
 public sealed class GachaInitializer : MetaInitializer;
 public sealed class ShopInitializer : MetaInitializer;
-public sealed class DailyRewardInitializer : MetaInitializer;
-public sealed class EnergyInitializer : MetaInitializer;
-public sealed class AdBonusInitializer : MetaInitializer;
 public sealed class TutorialInitializer : MetaInitializer;

@@ -55,16 +55,16 @@ public sealed class BootTests : IDisposable
     [Fact]
     public void DamagedContentIsToldAndReadAgain()
     {
-        var texts = new ContentTexts { ["configs/energy.json"] = """{ "type": "Enery""" };
+        var texts = new ContentTexts { ["configs/services/tracker.json"] = """{ "type": "Trackr""" };
         var content = GameContent.Open(texts);
         content.ReadsAtOnce = true;
         using var game = new TestGame(settings: new WorldSettings { Content = content });
         game.RunUntilScreen<UIPolicyScreen>();
-        game.ExpectError("configs/energy.json");
+        game.ExpectError("configs/services/tracker.json");
         game.ExpectError("An exception occured while trying to enter the state of type");
         game.Press("Accept");
         game.RunUntil(() => game.World.Scenes.All<UIConfirmationWindow>().Count == 1);
-        texts["configs/energy.json"] = """{ "type": "EnergyConfig", "id": "Energy" }""";
+        texts["configs/services/tracker.json"] = """{ "type": "TrackerScriptableConfig", "id": "Tracker" }""";
         game.Press("Confirm");
         game.RunUntilScreen<UIMainScreen>();
     }
@@ -72,11 +72,11 @@ public sealed class BootTests : IDisposable
     [Fact]
     public void ServerWithDamagedContentEnds()
     {
-        var content = GameContent.Open(new ContentTexts { ["configs/energy.json"] = "" });
+        var content = GameContent.Open(new ContentTexts { ["configs/services/tracker.json"] = "" });
         content.ReadsAtOnce = true;
         using var net = new TestNet();
         var server = new TestGame(net, new WorldSettings { Content = content }, asServer: true);
-        server.ExpectError("configs/energy.json");
+        server.ExpectError("configs/services/tracker.json");
         server.ExpectError("An exception occured while trying to enter the state of type");
         net.RunUntil(() => server.World.HasEnded);
         Assert.True(server.World.Container.Resolve<ServerManualShutdownNotifier>().IsShutdownRequired);

@@ -74,7 +74,7 @@ public sealed class FailedEntryTests : IDisposable
     private static ConfigRepository WithoutMissions(World world)
     {
         var configs = world.Container.Create<ConfigRepository>();
-        configs.Add(new EnergyConfig());
+        configs.Add(new CurrencyConfig { Id = "coins" });
         return configs;
     }
 

@@ -5,7 +5,7 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// itself would let the unit go, and each step of the way is paid from it: so late and bunched reports pass, while nobody
 /// gets faster by reporting more often.
 /// </summary>
-public sealed class OwnerReports
+internal sealed class OwnerReports
 {
     /// <summary>The most metres in store: what a short hold-up on the line may cost.</summary>
     private const float Tolerance = 5;
@@ -59,7 +59,7 @@ public sealed class OwnerReports
     }
 }
 
-public enum ReportVerdict
+internal enum ReportVerdict
 {
     Right,
     Wrong,

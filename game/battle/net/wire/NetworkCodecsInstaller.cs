@@ -10,6 +10,5 @@ public sealed class NetworkCodecsInstaller : SceneInstaller
     {
         NetworkConfigSync.AddCodecs(World);
         UnitPropertyModificationSerializer.AddCodec(World);
-        UnitEffectStateSerializer.AddCodec(World);
     }
 }

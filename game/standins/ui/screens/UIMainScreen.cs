@@ -16,6 +16,9 @@ public sealed class UIMainScreen : UIScreen
     [Authored] private UIModalViewMediator _reconnectDialog = null!;
 
     private BattleStartService _battleStart = null!;
+    private CampaignService _campaign = null!;
+    private PlayerService _player = null!;
+    private InventoryFacade _inventory = null!;
     private CurrencyService _currencies = null!;
     private EnergyModel _energyModel = null!;
 
@@ -24,14 +27,11 @@ public sealed class UIMainScreen : UIScreen
         BattleStartService battleStart, CampaignService campaign, PlayerService player, InventoryFacade inventory, CurrencyService currencies, EnergyModel energyModel)
     {
         _battleStart = battleStart;
+        _campaign = campaign;
+        _player = player;
+        _inventory = inventory;
         _currencies = currencies;
         _energyModel = energyModel;
-        var mission = (MissionConfig)campaign.Model.CurrentMission.Config;
-        _missionTitle.Term = mission.Name;
-        _missionPicture.Sprite = mission.Icon;
-        _heroName.Term = inventory.GetSelectedHero().Config.Name;
-        _nickname.Content = player.GetNickname();
-        _price.Content = energyModel.Config.EnergyForBattle.ToString();
     }
 
     public void ShowReconnectDialog(Action onAccept)
@@ -48,7 +48,22 @@ public sealed class UIMainScreen : UIScreen
 
     protected override void WhenCreated() => _playButton.Clicked.Add(Play);
 
-    protected override void WhenEnabled() => ShowEnergy();
+    protected override void WhenEnabled()
+    {
+        var mission = _campaign.GetProgress().CurrentMission.Config;
+        _missionTitle.Term = mission.Name;
+        _missionPicture.Sprite = mission.Icon;
+        if (_inventory.GetSelectedHero() is { } hero)
+            _heroName.Term = hero.Config.Name;
+        _nickname.Content = _player.GetNickname().Nickname;
+        _price.Content = _energyModel.Config.EnergyForBattle.ToString();
+        _currencies.Changed += OnCurrencyChanged;
+        ShowEnergy();
+    }
+
+    protected override void WhenDisabled() => _currencies.Changed -= OnCurrencyChanged;
+
+    private void OnCurrencyChanged(string id, long balance) => ShowEnergy();
 
     private void Play()
     {

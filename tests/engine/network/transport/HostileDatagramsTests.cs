@@ -147,7 +147,7 @@ public sealed class HostileDatagramsTests
 
         public int LocalPort => _port!.LocalPort;
 
-        public IDatagrams Open(int port, bool thisMachineOnly = false)
+        public IDatagrams Open(int port)
         {
             _port = net.Open(port);
             return this;

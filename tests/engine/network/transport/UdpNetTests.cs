@@ -6,13 +6,12 @@ namespace Engine.Tests;
 public sealed class UdpNetTests
 {
     [Theory]
-    [InlineData("127.0.0.1", false)]
-    [InlineData("::1", false)]
-    [InlineData("localhost", false)]
-    [InlineData("localhost", true)]
-    public void AClientFindsItsServerAndAnotherLeavingDisturbsNobody(string host, bool thisMachineOnly)
+    [InlineData("127.0.0.1")]
+    [InlineData("::1")]
+    [InlineData("localhost")]
+    public void AClientFindsItsServerAndAnotherLeavingDisturbsNobody(string host)
     {
-        using var server = new KcpServerTransport(new TransportSettings { ThisMachineOnly = thisMachineOnly });
+        using var server = new KcpServerTransport(new TransportSettings());
         using var client = new KcpClientTransport(new TransportSettings());
         using var leaver = new KcpClientTransport(new TransportSettings());
         server.Start(0);
@@ -30,7 +29,7 @@ public sealed class UdpNetTests
             RunUntil(() => answers > i);
         }
 
-        Assert.Throws<IOException>(() => new UdpNet().Open(server.Port, thisMachineOnly));
+        Assert.Throws<IOException>(() => new UdpNet().Open(server.Port));
 
         void RunUntil(Func<bool> test)
         {

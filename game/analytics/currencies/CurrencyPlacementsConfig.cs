@@ -1,0 +1,8 @@
+namespace Vortane.Core.Systems.Client.Analytics;
+
+/// <summary>The two gachas whose draws are told apart.</summary>
+public sealed class CurrencyPlacementsConfig : Asset
+{
+    [Authored] public GachaConfig? gachaClassicConfig;
+    [Authored] public GachaConfig? gachaSpecialConfig;
+}

@@ -1,0 +1,34 @@
+namespace Vortane.Meta.Features.Common.Utils;
+
+public static class CloudPlayerDataExtensions
+{
+    /// <summary>Reads what is kept under a key. Ask for an optional type where "nothing was ever written" matters.</summary>
+    /// <param name="onError">Gives the value in place of a failure.</param>
+    /// <param name="onNotFound">Gives the value where there is none; else it is the type's default.</param>
+    public static async Task<T?> LoadAsync<T>(this IOnlineData dataService, string key, Func<Exception, T?>? onError = null, Func<T?>? onNotFound = null)
+    {
+        try
+        {
+            var found = await dataService.Load(key);
+            return found.TryGetValue(key, out var value) ? value.As<T>()
+                : onNotFound is null ? default
+                : onNotFound();
+        }
+        catch (Exception failure) when (onError is not null)
+        {
+            return onError(failure);
+        }
+    }
+
+    public static async Task SaveAsync<T>(this IOnlineData dataService, string key, T value, Action<Exception>? onError = null)
+    {
+        try
+        {
+            await dataService.Save(new Dictionary<string, object?> { [key] = value });
+        }
+        catch (Exception failure) when (onError is not null)
+        {
+            onError(failure);
+        }
+    }
+}

@@ -1,0 +1,84 @@
+namespace Vortane.Meta.Features.Common.Service;
+
+/// <inheritdoc/>
+public abstract class DataSyncService : IDataSyncService
+{
+    private CancellationTokenSource? _cts;
+    private Task _pass = Task.CompletedTask;
+
+    public float SyncInterval { get; set; } = 5;
+
+    public bool IsSyncing { get; private set; }
+
+    /// <summary>Something waits to be written.</summary>
+    protected internal abstract bool HasChanges { get; }
+
+    public void StartSync()
+    {
+        if (IsSyncing)
+            return;
+        IsSyncing = true;
+        _cts = new CancellationTokenSource();
+        var together = World.Current.Slot<JointWriting>();
+        together.Join(this);
+        SyncLoop(together, _cts.Token).Forget();
+    }
+
+    public void StopSync()
+    {
+        if (!IsSyncing)
+            return;
+        IsSyncing = false;
+        _cts!.Cancel();
+        _cts.Dispose();
+    }
+
+    public async Task ForceSyncAsync()
+    {
+        StopSync();
+        await SyncAsync();
+        StartSync();
+    }
+
+    /// <summary>One pass that never fails; while another one is under way it does nothing.</summary>
+    internal Task PassAsync() => _pass.IsCompleted ? _pass = TrySyncAsync() : Task.CompletedTask;
+
+    /// <summary>Writes all there is, also what has changed during a pass that is still under way.</summary>
+    internal async Task FinishAsync()
+    {
+        await _pass;
+        if (HasChanges)
+            await PassAsync();
+    }
+
+    /// <summary>
+    /// Writes what has changed since the last success. Whoever fails leaves his changes to a later pass, and those that
+    /// the game makes during the writing count as not written.
+    /// </summary>
+    protected abstract Task SyncAsync();
+
+    private async Task SyncLoop(JointWriting together, CancellationToken token)
+    {
+        while (!token.IsCancellationRequested)
+        {
+            if (HasChanges)
+                together.WriteOthers(this);
+            await PassAsync();
+            if (token.IsCancellationRequested || await Wait.Seconds(SyncInterval, token).OrCancelled())
+                return;
+        }
+    }
+
+    private async Task TrySyncAsync()
+    {
+        try
+        {
+            await SyncAsync();
+        }
+        catch (Exception failure)
+        {
+            World.Current.Log.Error("An exception occured while syncing data");
+            World.Current.Log.Exception(failure, GetType().Name);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using Engine;
+
+namespace Vortane.Meta.Features.Common.Debug;
+
+/// <summary>Opens the page on which a developer sees and sets how the player's things are written.</summary>
+public sealed class DataSyncSettingsCommand : ConsoleCommand
+{
+    private IReadOnlyList<IDataSyncService> _services = [];
+    private DataSyncViewBuilder? _page;
+
+    public override string Path => "Meta/Data Sync";
+
+    [Inject]
+    public void Constructor(IReadOnlyList<IDataSyncService> services) => _services = services;
+
+    public override void Execute()
+    {
+        KeepOpen = true;
+        Console.Push(_page ??= new DataSyncViewBuilder(_services));
+    }
+}

@@ -1,0 +1,31 @@
+namespace Vortane.Meta.Features.Common.Service;
+
+/// <summary>
+/// Lets all features of a player write in the same frame. A price and what it has bought belong to two of them: a program
+/// that is killed between both would lose one or double the other. When the game ends, each writes once more.
+/// </summary>
+internal sealed class JointWriting
+{
+    private readonly List<DataSyncService> _services = [];
+
+    public JointWriting()
+    {
+        var world = World.Current;
+        world.Quitting += () => world.HoldQuitFor(Task.WhenAll(_services.Select(service => service.FinishAsync())));
+    }
+
+    public void Join(DataSyncService service)
+    {
+        if (!_services.Contains(service))
+            _services.Add(service);
+    }
+
+    public void WriteOthers(DataSyncService writer)
+    {
+        foreach (var service in _services)
+        {
+            if (service != writer && service is { IsSyncing: true, HasChanges: true })
+                service.PassAsync().Forget();
+        }
+    }
+}

@@ -1,0 +1,31 @@
+namespace Vortane.Meta.Features.AdBonus;
+
+public interface IAdBonusModel
+{
+    /// <summary>From then on the bonus can be had.</summary>
+    DateTime AvailabilityTime { get; }
+
+    EntityQuantity<CurrencyConfig> Reward { get; }
+}
+
+/// <inheritdoc/>
+public sealed class AdBonusModel(ITimeService timeService) : IAdBonusModel, IChangeable
+{
+    private AdBonusConfig _config = null!;
+    private DateTime _displayTimestamp;
+
+    public bool IsDirty { get; set; }
+
+    /// <summary>When it was had last; the minimum before that.</summary>
+    public DateTime DisplayTimestamp
+    {
+        get => timeService.NotAhead(_displayTimestamp, now => DisplayTimestamp = now);
+        set => (_displayTimestamp, IsDirty) = (value, true);
+    }
+
+    public DateTime AvailabilityTime => DisplayTimestamp + _config.Cooldown;
+
+    public EntityQuantity<CurrencyConfig> Reward => _config.Reward;
+
+    public void Init(AdBonusConfig config, AdBonusEntity? entity) => (_config, _displayTimestamp) = (config, entity?.DisplayTimestamp ?? DateTime.MinValue);
+}

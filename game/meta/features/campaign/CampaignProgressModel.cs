@@ -1,0 +1,41 @@
+namespace Vortane.Meta.Features.Campaign;
+
+/// <inheritdoc/>
+public sealed class CampaignProgressModel : ICampaignProgressModel, IChangeable
+{
+    public bool IsDirty { get; set; }
+
+    public CampaignMissionProgressModel CurrentMission { get; set; } = null!;
+
+    public IReadOnlyList<CampaignMissionProgressModel> Missions { get; private set; } = [];
+
+    public bool IsCompleted => Missions.All(mission => mission.IsCompleted);
+
+    ICampaignMissionProgressModel ICampaignProgressModel.CurrentMission => CurrentMission;
+
+    IReadOnlyList<ICampaignMissionProgressModel> ICampaignProgressModel.Missions => Missions;
+
+    /// <summary>A place that the campaign no longer has leads to the end that is nearest to it.</summary>
+    public void Init(CampaignSequenceConfig sequence, CampaignProgressEntity progress)
+    {
+        if (sequence.Missions.Length == 0)
+            throw new InvalidOperationException($"{sequence} has no missions, so there is nothing to play.");
+        Missions = [.. sequence.Missions.Select((config, i) => new CampaignMissionProgressModel(i, config))];
+        if (progress.MissionIndex < Missions.Count)
+            MoveTo(Math.Max(progress.MissionIndex, 0), progress.WavesPassed);
+        else
+            MoveTo(Missions.Count - 1, int.MaxValue);
+    }
+
+    /// <summary>What lies before the mission is done then, what lies behind it closed.</summary>
+    public void MoveTo(int missionIndex, int wavesPassed)
+    {
+        foreach (var mission in Missions)
+        {
+            mission.WavesPassed = mission.Index < missionIndex ? mission.TotalWaves : mission.Index == missionIndex ? wavesPassed : 0;
+            mission.IsAvailable = mission.Index <= missionIndex;
+        }
+
+        CurrentMission = Missions[missionIndex];
+    }
+}

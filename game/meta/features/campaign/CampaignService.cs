@@ -1,0 +1,41 @@
+namespace Vortane.Meta.Features.Campaign;
+
+/// <summary>Leads the player from mission to mission.</summary>
+public sealed class CampaignService(CampaignProgressModel model)
+{
+    public event Action<ICampaignMissionProgressModel>? MissionProgressChanged;
+
+    /// <summary>The next mission is open by then. The last one is told of again whenever it is played.</summary>
+    public event Action<ICampaignMissionProgressModel>? MissionCompleted;
+
+    public CampaignSequenceConfig Sequence { get; private set; } = null!;
+
+    public void Init(CampaignSequenceConfig sequence) => Sequence = sequence;
+
+    public ICampaignProgressModel GetProgress() => model;
+
+    /// <summary>Tells how many waves of the current mission were passed; fewer than before change nothing.</summary>
+    public void UpdateProgress(int wavesPassed)
+    {
+        if (wavesPassed < 0)
+            throw new ArgumentOutOfRangeException(nameof(wavesPassed), wavesPassed, "Value must be positive");
+        var mission = model.CurrentMission;
+        if (mission.WavesPassed < wavesPassed && !mission.IsCompleted)
+        {
+            mission.WavesPassed = wavesPassed;
+            model.IsDirty = true;
+            MissionProgressChanged.Tell(mission);
+        }
+
+        if (!mission.IsCompleted)
+            return;
+        if (mission.Index + 1 < model.Missions.Count)
+        {
+            model.CurrentMission = model.Missions[mission.Index + 1];
+            model.CurrentMission.IsAvailable = true;
+            model.IsDirty = true;
+        }
+
+        MissionCompleted.Tell(mission);
+    }
+}

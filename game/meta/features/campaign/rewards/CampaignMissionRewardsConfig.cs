@@ -1,0 +1,30 @@
+namespace Vortane.Meta.Features.Campaign;
+
+/// <summary>What the waves of a mission give, each once.</summary>
+public sealed class CampaignMissionRewardsConfig : Asset, INormalised
+{
+    [field: Authored] public MissionConfig Mission { get; init; } = null!;
+
+    [field: Authored] public WaveRewards[] Rewards { get; init; } = [];
+
+    public int WavesCount => Mission?.BattleMode is SurvivalModeConfig survival ? survival.Waves.Count : 0;
+
+    public int GetMaxWaveIndex() => Math.Max(WavesCount - 1, 0);
+
+    void INormalised.Normalise(string address)
+    {
+        // Rewards may be written before the waves are.
+        if (WavesCount == 0)
+            return;
+        foreach (var wave in Rewards)
+            wave.WaveIndex = Math.Clamp(wave.WaveIndex, 0, GetMaxWaveIndex());
+    }
+
+    public sealed class WaveRewards
+    {
+        /// <summary>From 0 on.</summary>
+        [field: Authored] public int WaveIndex { get; internal set; }
+
+        [field: Authored] public RewardableEntityQuantity<RewardableEntityConfig>[] Rewards { get; init; } = [];
+    }
+}

@@ -1,0 +1,8 @@
+namespace Vortane.Meta.Features.DailyReward;
+
+public enum DailyRewardStatus
+{
+    Locked = 0,
+    Ready = 1,
+    Collected = 2,
+}

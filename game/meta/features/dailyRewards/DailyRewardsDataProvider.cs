@@ -1,0 +1,3 @@
+namespace Vortane.Meta.Features.DailyReward;
+
+public sealed class DailyRewardsDataProvider(IOnlineData data) : CloudRecord<DailyRewardsEntity>(data, "DailyRewards");

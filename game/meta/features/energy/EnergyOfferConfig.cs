@@ -1,0 +1,14 @@
+namespace Vortane.Meta.Features.Energy;
+
+/// <summary>What is offered to who has too little energy for a battle.</summary>
+public sealed class EnergyOfferConfig : Asset
+{
+    /// <summary>Names the advertisement.</summary>
+    [field: Authored] public string Placement { get; init; } = null!;
+
+    [field: Authored] public int EnergyRestoreForAd { get; init; }
+
+    [field: Authored] public int EnergyRestoreForPurchase { get; init; }
+
+    [field: Authored] public Price CurrencyPrice { get; init; } = null!;
+}

@@ -1,0 +1,13 @@
+namespace Vortane.Meta.Features.Gacha;
+
+/// <summary>Paid draws out of one roster after the other, for ever.</summary>
+public sealed class GachaConfig : ScriptableConfig
+{
+    [field: Authored] public new Term Name { get; init; }
+
+    [field: Authored] public Sprite Icon { get; init; } = null!;
+
+    [field: Authored] public Price Price { get; init; } = null!;
+
+    [field: Authored] public GachaRewardRosterConfig[] RewardRosters { get; init; } = [];
+}

@@ -1,0 +1,9 @@
+namespace Vortane.Meta.Features.Policy;
+
+/// <summary>Where the documents stand that the player agrees to.</summary>
+public sealed class PolicyConfig : Asset
+{
+    [field: Authored] public string TermsOfUseUrl { get; init; } = "";
+
+    [field: Authored] public string PrivacyPolicyUrl { get; init; } = "";
+}

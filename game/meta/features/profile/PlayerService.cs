@@ -1,0 +1,143 @@
+namespace Vortane.Meta.Features.Player;
+
+/// <summary>The player's name and picture, as others see them.</summary>
+public sealed class PlayerService(
+    PlayerDataProvider dataProvider,
+    PlayerNicknameModel nicknameModel,
+    PlayerAvatarSelectionModel avatarSelectionModel,
+    CurrencyService currencyService,
+    CurrencyPlacements currencyPlacements,
+    InventoryFacade inventoryFacade,
+    ILocalDataProvider localData,
+    ILogger<PlayerService> logger)
+{
+    private const string ViewedAvatarsKey = "ViewedPlayerAvatars";
+
+    private static readonly Term InvisibleLetters = new("Profile/Nickname/Letters");
+
+    private HashSet<string>? _viewedAvatars;
+
+    public event Action? NicknameChanged;
+    public event Action? SelectedAvatarChanged;
+
+    public PlayerConfig Config { get; private set; } = null!;
+
+    public IReadOnlyDictionary<string, PlayerAvatarConfig> AvatarConfigs { get; private set; } = new Dictionary<string, PlayerAvatarConfig>();
+
+    public async Task InitializeAsync(PlayerConfig config)
+    {
+        Config = config;
+        AvatarConfigs = config.Avatars.ToDictionary(avatar => avatar.Id);
+        nicknameModel.Nickname = ParseNickname(await dataProvider.GetNicknameAsync());
+        nicknameModel.WasChanged = await dataProvider.IsNicknameWasChangedAsync();
+        nicknameModel.EditPrice = config.NicknameConfig.EditPrice;
+        avatarSelectionModel.Init(await dataProvider.GetSelectedAvatarAsync());
+    }
+
+    public IPlayerNicknameModel GetNickname() => nicknameModel;
+
+    /// <summary>What can't be done stays undone and is logged. A price that is paid is not given back when the sign-in service refuses the name.</summary>
+    public async Task<IPlayerNicknameModel> SetNicknameAsync(string nickname)
+    {
+        if (nickname == nicknameModel.Nickname)
+            return nicknameModel;
+        if (!IsNicknameValid(nickname, out var errorMessage))
+        {
+            logger.LogInfo($"Nickname '{nickname}' is not valid. Reason: {errorMessage}");
+            return nicknameModel;
+        }
+
+        if (nicknameModel.WasChanged)
+        {
+            if (!currencyService.HasEnough(nicknameModel.EditPrice))
+            {
+                logger.LogInfo($"Not enough currency '{nicknameModel.EditPrice.CurrencyId}' to change nickname");
+                return nicknameModel;
+            }
+
+            currencyPlacements.RegisterPlacement(CurrencyPlacements.PROFILE);
+            currencyService.Deduct(nicknameModel.EditPrice);
+        }
+
+        try
+        {
+            nicknameModel.Nickname = ParseNickname(await dataProvider.SetNicknameAsync(nickname));
+        }
+        catch (Exception failure)
+        {
+            logger.LogError($"The sign-in service rejected the nickname '{nickname}'");
+            logger.LogException(failure, LogLevel.Error);
+            return nicknameModel;
+        }
+
+        if (!nicknameModel.WasChanged)
+        {
+            nicknameModel.WasChanged = true;
+            await dataProvider.SetNicknameWasChangedAsync(true);
+        }
+
+        NicknameChanged.Tell();
+        return nicknameModel;
+    }
+
+    /// <param name="errorMessage">A term for the player.</param>
+    public bool IsNicknameValid(string nickname, out Term errorMessage)
+    {
+        errorMessage = default;
+        // The name stands on other players' screens.
+        if (string.IsNullOrWhiteSpace(nickname) || nickname.Any(char.IsControl) || nickname.IndexOfAny(['\u2028', '\u2029']) >= 0)
+            errorMessage = InvisibleLetters;
+        else if (Config.NicknameConfig.Validators.FirstOrDefault(validator => !validator.Validate(nickname)) is { } failed)
+            errorMessage = failed.ErrorMessage;
+        else
+            return true;
+        return false;
+    }
+
+    /// <summary>None until the player has chosen one.</summary>
+    public PlayerAvatarConfig? GetSelectedAvatar() => AvatarConfigs.GetValueOrDefault(avatarSelectionModel.AvatarId);
+
+    public void SelectAvatar(string avatarId)
+    {
+        if (!AvatarConfigs.ContainsKey(avatarId))
+            throw new ArgumentException($"Avatar with id '{avatarId}' not found");
+        avatarSelectionModel.AvatarId = avatarId;
+        SelectedAvatarChanged.Tell();
+    }
+
+    public bool IsAvatarLocked(PlayerAvatarConfig avatarConfig) =>
+        avatarConfig.Hero is null || !inventoryFacade.GetAllAvailableHeroes().Any(hero => hero.Config.Id == avatarConfig.Hero.Id);
+
+    public bool IsAvatarViewed(PlayerAvatarConfig avatarConfig) => GetViewedAvatars().Contains(avatarConfig.Id);
+
+    public void SetAvatarViewed(PlayerAvatarConfig avatarConfig)
+    {
+        GetViewedAvatars().Add(avatarConfig.Id);
+        StoreViewedAvatars();
+    }
+
+    /// <summary>Behind the last "#" stands what tells players of one name apart.</summary>
+    private static string ParseNickname(string text) => text.LastIndexOf('#') is >= 0 and var end ? text[..end] : text;
+
+    private HashSet<string> GetViewedAvatars()
+    {
+        if (_viewedAvatars is not null)
+            return _viewedAvatars;
+        _viewedAvatars = localData.Get<ViewedAvatarsData>(ViewedAvatarsKey)?.ViewedAvatars.ToHashSet();
+        if (_viewedAvatars is null)
+        {
+            // What he has had from the beginning is nothing new.
+            _viewedAvatars = [.. Config.Avatars.Where(avatar => !IsAvatarLocked(avatar)).Select(avatar => avatar.Id)];
+            StoreViewedAvatars();
+        }
+
+        return _viewedAvatars;
+    }
+
+    private void StoreViewedAvatars() => localData.Set(ViewedAvatarsKey, new ViewedAvatarsData { ViewedAvatars = [.. _viewedAvatars!] });
+
+    private sealed class ViewedAvatarsData
+    {
+        public string[] ViewedAvatars = [];
+    }
+}

@@ -1,0 +1,22 @@
+namespace Vortane.Meta.Features.Shop;
+
+/// <summary>The little flag on an offer's card that says what it saves.</summary>
+public readonly record struct FlagData([field: Authored] OfferFlagType Type, [field: Authored] int Value)
+{
+    public bool IsFlag => Type != OfferFlagType.None;
+}
+
+public enum OfferFlagType : byte
+{
+    None = 0,
+    Regular = 1,
+    Red = 2,
+    Gold = 3,
+}
+
+public enum OfferDiscountType : byte
+{
+    None = 0,
+    Regular = 1,
+    Red = 2,
+}

@@ -1,0 +1,22 @@
+namespace Vortane.Meta.Features.Inventory;
+
+/// <summary>Loads all that the player owns, and gives a new player his first things.</summary>
+public sealed class InventoryInitializer(
+    InventoryItemRepository repository,
+    EquipmentInitializer equipmentInitializer,
+    HeroInitializer heroInitializer,
+    EquipmentSlotInitializer equipmentSlotInitializer,
+    InventorySeedService seedService,
+    World world,
+    AssetRef<InventorySeedConfig> seedConfig)
+{
+    public async Task InitializeAsync()
+    {
+        var items = await repository.GetAllAsync().ToArrayAsync();
+        await equipmentInitializer.InitializeAsync(items);
+        await heroInitializer.InitializeAsync(items);
+        await equipmentSlotInitializer.InitializeAsync();
+        if (!await seedService.IsSeedInstalledAsync())
+            await seedService.SeedAsync(await seedConfig.Load(world.Content));
+    }
+}

@@ -1,0 +1,21 @@
+namespace Vortane.Meta.Features.Inventory.Equipment;
+
+/// <summary>Loads the equipment there is and what of it the player owns.</summary>
+public sealed class EquipmentInitializer(
+    EquipmentItemFactory factory,
+    EquipmentService service,
+    IInventoryItemConverter<EquipmentItemModel> converter,
+    InventoryItemStorage<EquipmentItemModel> storage,
+    InventoryItemStorageSyncService<EquipmentItemModel> storageSyncService,
+    World world,
+    string equipmentLabel)
+{
+    public async Task InitializeAsync(IReadOnlyList<InventoryItemEntity> inventoryItems)
+    {
+        var configs = (await world.Content.LoadLabel<EquipmentItemConfig>(equipmentLabel)).ToDictionary(config => config.Id);
+        factory.Init(configs);
+        service.Init(configs);
+        storage.Init(inventoryItems.Where(item => configs.ContainsKey(item.ConfigId)).Select(converter.ConvertToModel).ToDictionary(item => item.Id));
+        storageSyncService.StartSync();
+    }
+}

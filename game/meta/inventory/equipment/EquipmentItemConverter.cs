@@ -1,0 +1,16 @@
+namespace Vortane.Meta.Features.Inventory.Equipment;
+
+/// <summary>What is kept of an item besides what it is.</summary>
+public struct EquipmentItemEntityData
+{
+    public EntityRarity Rarity;
+}
+
+public sealed class EquipmentItemConverter(EquipmentItemFactory factory) : IInventoryItemConverter<EquipmentItemModel>
+{
+    public InventoryItemEntity ConvertToEntity(EquipmentItemModel model) =>
+        new(model.Id, model.Config.Id, new RawDataContainer(new EquipmentItemEntityData { Rarity = model.Rarity }));
+
+    public EquipmentItemModel ConvertToModel(InventoryItemEntity entity) =>
+        factory.Create(entity.Id, entity.ConfigId, entity.DataContainer.GetAs<EquipmentItemEntityData>().Rarity);
+}

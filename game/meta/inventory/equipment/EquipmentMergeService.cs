@@ -1,0 +1,88 @@
+namespace Vortane.Meta.Features.Inventory.Equipment;
+
+/// <summary>Makes one item of the next rarity out of three equal ones. The first of them stays and grows, so who wears it goes on wearing it.</summary>
+public sealed class EquipmentMergeService(EquipmentService equipmentService, EquipmentSlotService equipmentSlotService, EquipmentItemFactory factory)
+{
+    public const int RequiredMergeItems = 3;
+
+    private readonly ILogger _logger = LoggerFactory.CreateLogger<EquipmentMergeService>();
+
+    /// <summary>What has come out of it.</summary>
+    public event Action<IReadOnlyList<EquipmentItemModel>>? MergeCompleted;
+
+    public bool CanMerge(EquipmentItemModel item1, EquipmentItemModel item2) =>
+        equipmentService.CanUpgradeRarity(item1) && equipmentService.CanUpgradeRarity(item2) && item1.Config == item2.Config && item1.Rarity == item2.Rarity;
+
+    public bool HasPotentialMerge() => FindFirstItemsToMerge() is not null;
+
+    /// <summary>The item as it would become; it is nobody's. None when it can't grow any more.</summary>
+    public EquipmentItemModel? GetPotentialMergeResult(EquipmentItemModel item) =>
+        equipmentService.CanUpgradeRarity(item) ? factory.Create("", item.Config.Id, item.Rarity + 1) : null;
+
+    /// <summary>The first one is the one that stays.</summary>
+    public void Merge(IReadOnlyList<EquipmentItemModel> items)
+    {
+        if (items.Count != RequiredMergeItems || items.DistinctBy(item => item.Id).Count() != RequiredMergeItems)
+        {
+            _logger.LogError($"Required {RequiredMergeItems} items to merge");
+            return;
+        }
+
+        var mainItem = items[0];
+        if (!equipmentService.CanUpgradeRarity(mainItem))
+        {
+            _logger.LogError($"Main item has max rarity ({mainItem.Rarity})");
+            return;
+        }
+
+        if (!items.All(item => CanMerge(mainItem, item)))
+        {
+            _logger.LogError("Items are different");
+            return;
+        }
+
+        MergeCompleted.Tell([Merge(mainItem, items.Skip(1))]);
+    }
+
+    /// <summary>Goes on until no three are equal any more; what has come out of a merge may go into the next.</summary>
+    public void MergeAll()
+    {
+        var results = new Dictionary<string, EquipmentItemModel>();
+        while (FindFirstItemsToMerge() is { } items)
+        {
+            var result = Merge(items[0], items.Skip(1));
+            results[result.Id] = result;
+        }
+
+        MergeCompleted.Tell([.. results.Values.Where(item => equipmentService.Contains(item.Id))]);
+    }
+
+    private EquipmentItemModel Merge(EquipmentItemModel mainItem, IEnumerable<EquipmentItemModel> items)
+    {
+        equipmentService.UpgradeRarity(mainItem.Id);
+        foreach (var item in items)
+        {
+            if (equipmentSlotService.Get(item.Config.Type).EquipmentId == item.Id)
+                equipmentSlotService.UnequipEquipment(item.Config.Type);
+            equipmentService.Delete(item.Id);
+        }
+
+        return equipmentService.Get(mainItem.Id);
+    }
+
+    private List<EquipmentItemModel>? FindFirstItemsToMerge()
+    {
+        var equal = new List<EquipmentItemModel>(RequiredMergeItems);
+        var candidates = equipmentService.GetAll().Where(equipmentService.CanUpgradeRarity).OrderBy(item => item.Rarity).ThenBy(item => item.Config.Id, StringComparer.Ordinal);
+        foreach (var item in candidates)
+        {
+            if (equal.Count > 0 && !CanMerge(equal[0], item))
+                equal.Clear();
+            equal.Add(item);
+            if (equal.Count == RequiredMergeItems)
+                return equal;
+        }
+
+        return null;
+    }
+}

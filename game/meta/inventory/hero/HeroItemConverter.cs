@@ -1,0 +1,16 @@
+namespace Vortane.Meta.Features.Inventory.Hero;
+
+/// <summary>What is kept of a hero besides what she is.</summary>
+public struct HeroItemEntityData
+{
+    public int Level;
+}
+
+public sealed class HeroItemConverter(HeroItemFactory factory) : IInventoryItemConverter<HeroItemModel>
+{
+    public InventoryItemEntity ConvertToEntity(HeroItemModel model) =>
+        new(model.Id, model.Config.Id, new RawDataContainer(new HeroItemEntityData { Level = model.Level }));
+
+    public HeroItemModel ConvertToModel(InventoryItemEntity entity) =>
+        factory.Create(entity.Id, entity.ConfigId, entity.DataContainer.GetAs<HeroItemEntityData>().Level);
+}

@@ -1,0 +1,12 @@
+namespace Vortane.Meta.Features.Inventory.Hero.Model;
+
+/// <summary>A hero that the player owns.</summary>
+public sealed class HeroItemModel(string id, HeroItemConfig config, int level) : InventoryItemModel<HeroItemConfig>(id, config), IUpgradeableLevel
+{
+    public int Level { get; } = level;
+
+    /// <summary>What each level gives and costs; none for a hero who doesn't grow.</summary>
+    public IReadOnlyList<UnitUpgradeLevelConfigData> Levels => Config.Config.UpgradeTable?.Levels ?? [];
+
+    public int MaxLevel => Math.Max(Levels.Count - 1, 0);
+}

@@ -1,0 +1,10 @@
+namespace Vortane.Meta.Features.Inventory.Hero;
+
+public sealed class HeroSelectionDataProvider(IOnlineData data)
+{
+    public const string DataKey = "SelectedHero";
+
+    public async Task<string> GetSelectedHeroAsync() => await data.LoadAsync<string>(DataKey) ?? "";
+
+    public Task SetSelectedHeroAsync(string heroId) => data.SaveAsync(DataKey, heroId);
+}

@@ -1,0 +1,13 @@
+namespace Vortane.Meta.Features.Inventory.Common.Model;
+
+public interface IUpgradeableLevel
+{
+    /// <summary>From 0 on.</summary>
+    int Level { get; }
+}
+
+public static class IUpgradeableLevelExtensions
+{
+    /// <summary>As players count.</summary>
+    public static int GetUILevel(this IUpgradeableLevel level) => level.Level + 1;
+}

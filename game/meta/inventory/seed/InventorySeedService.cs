@@ -1,0 +1,46 @@
+namespace Vortane.Meta.Features.Inventory.Seed;
+
+/// <summary>Gives a new player his first things, and notes it only when all of them are safe.</summary>
+public sealed class InventorySeedService(
+    InventorySeedDataSource dataSource,
+    EquipmentItemFactory equipmentFactory,
+    InventoryItemStorage<EquipmentItemModel> equipmentStorage,
+    InventoryItemStorageSyncService<EquipmentItemModel> equipmentSyncService,
+    HeroItemFactory heroFactory,
+    InventoryItemStorage<HeroItemModel> heroStorage,
+    InventoryItemStorageSyncService<HeroItemModel> heroSyncService,
+    EquipmentSlotFactory slotFactory,
+    EquipmentSlotStorage slotStorage,
+    EquipmentSlotStorageSyncService slotSyncService,
+    HeroSelectionModel heroSelectionModel,
+    HeroSelectionModelSyncService heroSelectionSyncService)
+{
+    public Task<bool> IsSeedInstalledAsync() => dataSource.IsSeedInstalledAsync();
+
+    public async Task SeedAsync(InventorySeedConfig seed)
+    {
+        IDataSyncService[] syncServices = [equipmentSyncService, heroSyncService, heroSelectionSyncService, slotSyncService];
+        // None of them shall write half of it.
+        foreach (var service in syncServices)
+            service.StopSync();
+        foreach (var item in seed.EquipmentSeeds.Where(item => !equipmentStorage.Contains(item.Id)))
+            equipmentStorage.Add(equipmentFactory.Create(item.Id, item.Equipment.Id, item.Rarity));
+        foreach (var hero in seed.HeroSeeds.Where(hero => !heroStorage.Contains(hero.Id)))
+            heroStorage.Add(heroFactory.Create(hero.Id, hero.Hero.Id, hero.Level));
+        foreach (var slot in seed.EquipmentSlotSeeds)
+            Put(slotFactory.Create(slot.Type, slot.Level, slot.EquipmentId));
+        heroSelectionModel.HeroId = seed.SelectedHeroId;
+        await Task.WhenAll(syncServices.Select(service => service.ForceSyncAsync()));
+        foreach (var service in syncServices)
+            service.StartSync();
+        await dataSource.InstallSeedAsync();
+    }
+
+    private void Put(EquipmentSlotModel slot)
+    {
+        if (slotStorage.Contains(slot.Type))
+            slotStorage.Update(slot);
+        else
+            slotStorage.Add(slot);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vortane.Meta.Features.Inventory.Slot;
+
+/// <summary>What upgrading the slot of one type costs.</summary>
+public sealed class EquipmentSlotConfig : Asset, INormalised
+{
+    [field: Authored("slot")] public EquipmentType Type { get; init; }
+
+    /// <summary>One entry for each level from 0 on, where the slot begins.</summary>
+    [field: Authored] public EquipmentSlotUpgradeConfig[] Upgrades { get; init; } = [];
+
+    void INormalised.Normalise(string address)
+    {
+        for (var i = 0; i < Upgrades.Length; i++)
+            Upgrades[i].Level = i;
+    }
+}
+
+/// <summary>What reaching a level costs.</summary>
+public sealed class EquipmentSlotUpgradeConfig
+{
+    public int Level { get; internal set; }
+
+    [field: Authored] public Price SoftPrice { get; init; } = null!;
+
+    [field: Authored] public Price TokenPrice { get; init; } = null!;
+}

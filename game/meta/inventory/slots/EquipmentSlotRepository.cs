@@ -1,0 +1,26 @@
+namespace Vortane.Meta.Features.Inventory.Slot;
+
+/// <summary>A slot as it is kept.</summary>
+public readonly record struct EquipmentSlotEntity(EquipmentType Type, int Level, string EquipmentId);
+
+/// <summary>What stands under the name of its type.</summary>
+public struct EquipmentSlotEntityData
+{
+    public int Level;
+    public string? EquipmentId;
+}
+
+public sealed class EquipmentSlotRepository(IOnlineData data)
+{
+    public const string DataKey = "EquipmentSlots";
+
+    public async Task<IEnumerable<EquipmentSlotEntity>> GetAllAsync()
+    {
+        var slots = await data.LoadAsync<Dictionary<EquipmentType, EquipmentSlotEntityData>>(DataKey) ?? [];
+        return slots.Select(slot => new EquipmentSlotEntity(slot.Key, slot.Value.Level, slot.Value.EquipmentId ?? ""));
+    }
+
+    /// <summary>Writes all of them in place of those before.</summary>
+    public Task UpdateAsync(IEnumerable<EquipmentSlotEntity> entities) => data.SaveAsync(
+        DataKey, entities.ToDictionary(slot => slot.Type, slot => new EquipmentSlotEntityData { Level = slot.Level, EquipmentId = slot.EquipmentId }));
+}

@@ -1,0 +1,14 @@
+namespace Vortane.Meta.Features.Rewarding.Service.Converters;
+
+/// <summary>Packs hold the more, the further the player has come in the campaign.</summary>
+public sealed class CurrencyConverter(CampaignService campaignService) : IRewardConverter
+{
+    public EntityKind Kind => EntityKind.Currency;
+
+    public EntityQuantity<IRewardable> Convert(IRewardable rewardable, int count)
+    {
+        if (rewardable is IRewardableCount { UseCountMultiplier: true } pack)
+            count = (int)MathF.Round(pack.CountMultiplier * (campaignService.GetProgress().CurrentMission.Index + 1));
+        return new(rewardable, count);
+    }
+}

@@ -1,0 +1,20 @@
+namespace Vortane.Meta.Features.Rewarding.Service.Converters;
+
+/// <summary>A hero is had once. Whoever gets her again gets a token of her class.</summary>
+public sealed class HeroConverter(HeroService heroService, CurrencyService currencyService) : IRewardConverter
+{
+    private readonly ILogger _logger = LoggerFactory.CreateLogger<HeroConverter>();
+
+    public EntityKind Kind => EntityKind.Hero;
+
+    public EntityQuantity<IRewardable> Convert(IRewardable rewardable, int count)
+    {
+        var hero = heroService.Configs[rewardable.Id];
+        if (!heroService.GetAll().Any(owned => owned.Config.Id == hero.Id))
+            return new(rewardable);
+        if (currencyService.Configs.Values.OfType<HeroClassTokenConfig>().FirstOrDefault(token => token.Class == hero.Class) is { } classToken)
+            return new(classToken);
+        _logger.LogError($"The player has the hero '{hero.Id}' already, and there is no token of the class {hero.Class} to give for her. Add one to the currencies.");
+        return new(rewardable, 0);
+    }
+}
