@@ -147,7 +147,9 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
             var (right, up) = system.Stretch > 0 && velocity.LengthSquared() > 1e-6f
                 ? Stretch(velocity, system.Stretch, half, position - view.Eye)
                 : Turn(particle.Angle + particle.Spin * age, half, system.LiesFlat ? (Vector3.UnitX, Vector3.UnitZ) : (view.Right, view.Up));
-            queue.Add(new Quad(position, right, up, WholePicture, Pack(color, isGlow)), texture, DrawQueue.Pass.Clear, system.SortingOrder, view.DistanceTo(position));
+            // Drawn a little before their place: the ground would cut off straight what lies on it or stands half in it.
+            var (place, size) = view.Nearer(position, system.LiesFlat ? Lift : half);
+            queue.Add(new Quad(place, right * size, up * size, WholePicture, Pack(color, isGlow)), texture, DrawQueue.Pass.Clear, system.SortingOrder, view.DistanceTo(position));
         }
     }
 

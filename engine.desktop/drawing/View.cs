@@ -35,6 +35,16 @@ internal readonly struct View
     /// <summary>How far away a point is; only to put things in order.</summary>
     public float DistanceTo(Vector3 point) => Vector3.DistanceSquared(Eye, point);
 
+    /// <summary>The same spot of the picture, but nearer to the eye; whatever is put there has to be so much smaller to look the same.</summary>
+    public (Vector3 Point, float Size) Nearer(Vector3 point, float by)
+    {
+        if (_pixels == 0)
+            return (point - Forward * by, 1);
+        var way = Eye - point;
+        var part = MathF.Min(by / MathF.Max(way.Length(), 0.01f), 0.5f);
+        return (point + way * part, 1 - part);
+    }
+
     /// <summary>Far enough away for coarse meshes.</summary>
     public bool IsFar(Vector3 point)
     {

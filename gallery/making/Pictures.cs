@@ -35,6 +35,9 @@ internal static class Pictures
         ["ground/selection"] = () => new Picture(256).Add(Ring(0, 0, 0.86f, 0.14f), Color.White).Add(Circle(0, 0, 0.8f), at => Color.White.WithAlpha(0.3f * at.Length())),
         ["ground/arrow"] = () => new Picture(256).Add(Line(0.26f, -0.5f, -0.3f, 0, 0.3f, 0.5f, -0.3f), Color.White),
         ["ground/scorch"] = Scorch,
+        ["ground/puddle"] = Puddle,
+        ["ground/seal"] = Seal,
+        ["ground/spawner"] = Spawner,
         ["ground/contact"] = () => new Picture(128).Add(Box(0, 0, 1.5f, 1.5f, 0.1f), _ => Color.Black, 0.24f),
 
         // What lamps throw on the ground, and the beam of the lighthouse.
@@ -49,6 +52,11 @@ internal static class Pictures
         ["particles/plus"] = () => new Picture(64).Add(Box(0, 0, 0.5f, 1.5f, 0.1f).And(Box(0, 0, 1.5f, 0.5f, 0.1f)), Color.White),
         ["particles/leaf"] = () => new Picture(64).Add(Circle(-0.4f, 0, 0.8f).Within(Circle(0.4f, 0, 0.8f)), Color.White),
         ["particles/ring"] = () => new Picture(256).Add(Ring(0, 0, 0.78f, 0.1f), _ => Color.White, 0.08f),
+        ["particles/star"] = () => new Picture(64).Add(Star(0, -0.04f, 5, 0.86f, 0.4f, 0.06f), Color.White),
+        ["particles/bolt"] = () => new Picture(64).Add(Icons.Bolt(), Color.White),
+        ["particles/bullet"] = () => new Picture(64).Add(Icons.All()["bullet"], Color.White),
+        ["particles/paper"] = () => new Picture(64).Add(Polygon(0.02f, -0.6f, 0.8f, 0.6f, 0.74f, 0.56f, -0.5f, 0.3f, -0.76f, 0.1f, -0.56f, -0.2f, -0.8f, -0.56f, -0.6f)
+            .Without(Line(0.09f, -0.32f, 0.42f, 0.34f, 0.4f), Line(0.09f, -0.32f, 0.1f, 0.32f, 0.08f), Line(0.09f, -0.32f, -0.22f, 0.1f, -0.24f)), Color.White),
         ["particles/note"] = () => new Picture(64).Add(Icons.All()["music"], Color.White),
     };
 
@@ -126,6 +134,39 @@ internal static class Pictures
     {
         var side = MathF.Abs(MathF.Atan2(at.X, at.Y)) / 0.3f;
         return side >= 1 ? 0 : (1 - side * side) * Math.Clamp((1 - at.Length()) * 2, 0, 1) * Math.Clamp(at.Length() * 5 - 0.6f, 0, 1);
+    }
+
+    private static Picture Puddle()
+    {
+        var puddle = Circle(0, 0, 0.6f);
+        var random = new Random(6);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7 + random.NextSingle() * 0.4f);
+            puddle = puddle.And(Circle(sin * 0.56f, cos * 0.56f, 0.2f + 0.16f * random.NextSingle()));
+        }
+
+        return new Picture(256).Add(puddle, at => Color.White.WithAlpha(0.75f), 0.02f).Add(puddle.Grown(-0.1f), new Color(0.86f, 0.86f, 0.86f))
+            .Add(Arc(-0.1f, 0.06f, 0.46f, 0.07f, -70, -10), Color.White);
+    }
+
+    /// <summary>A round stamp with a star; where the ink was thin it shows the ground.</summary>
+    private static Picture Seal()
+    {
+        var seal = Ring(0, 0, 0.88f, 0.1f).And(Ring(0, 0, 0.62f, 0.05f), Star(0, 0, 5, 0.44f, 0.2f, 0.02f));
+        for (var i = 0; i < 12; i++)
+            seal = seal.And(Box(0, 0.75f, 0.1f, 0.12f, 0.02f).Turned(i * 30));
+        return new Picture(256).Add(seal.Without(Line(0.05f, -0.9f, 0.3f, 0.2f, 0.7f), Line(0.04f, -0.3f, -0.8f, 0.9f, -0.2f)), Color.White);
+    }
+
+    /// <summary>Hatched round its edge, a robot in the middle.</summary>
+    private static Picture Spawner()
+    {
+        var rim = Ring(0, 0, 0.86f, 0.2f);
+        var hatches = Box(0, 0.86f, 0.2f, 0.4f, 0);
+        for (var i = 1; i < 16; i++)
+            hatches = hatches.And(Box(0, 0.86f, 0.2f, 0.4f, 0).Turned(i * 22.5f));
+        return new Picture(256).Add(Circle(0, 0, 0.96f), Color.White.WithAlpha(0.16f)).Add(rim.Within(hatches), Color.White).Add(Icons.All()["robot"].Moved(0, 0, 0.6f), Color.White);
     }
 
     private static Picture Scorch()

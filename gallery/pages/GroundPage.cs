@@ -14,9 +14,9 @@ public sealed class GroundPage : IPage
         Stage.Ground(stage);
 
         // Warnings that overlap each other; each has a mask that closes in, and cuts only its own picture.
-        AddWarning(stage, "circle", new Vector3(-5.5f, 0, 2.5f), 3, "#FF5A3D", 2);
-        AddWarning(stage, "sector90", new Vector3(-3.6f, 0, 0.4f), 3.4f, "#FFB627", 4);
-        AddWarning(stage, "square", new Vector3(0.5f, 0, 3.4f), 2, "#4DB5FF", 6);
+        AddWarning(stage, "circle", new Vector3(-5.5f, 0, 2.5f), 3, 2);
+        AddWarning(stage, "sector90", new Vector3(-3.6f, 0, 0.4f), 3.4f, 4);
+        AddWarning(stage, "square", new Vector3(0.5f, 0, 3.4f), 4, 6);
         AddFlat(stage, "selection", new Vector3(4.2f, 0, -1), 1.6f, "#3DDC84", 8);
         AddFlat(stage, "scorch", new Vector3(6.5f, 0, 3), 2.4f, "#FFFFFF", -1);
         for (var i = 0; i < 3; i++)
@@ -42,16 +42,15 @@ public sealed class GroundPage : IPage
         AddOverlay(stage, camera);
     }
 
-    private static void AddWarning(SceneObject stage, string shape, Vector3 place, float radius, string color, int order)
+    private static void AddWarning(SceneObject stage, string shape, Vector3 place, float size, int order)
     {
-        var zone = AddFlat(stage, shape, place, radius * 2, color, order);
-        zone.Masked = SpriteMasking.Outside;
-        var mask = new SceneObject(stage.World, "Mask", zone.SceneObject).Add<SpriteMask>();
-        mask.Sprite = zone.Sprite;
-        mask.Size = new Vector2(radius * 2);
+        var warning = stage.World.Copy(stage.World.Content.LoadNow<SceneObject>("effects/warnings/" + shape), stage.Transform, new Pose(place, Quaternion.Identity));
+        warning.Find("Model")!.Transform.LocalScale = new Vector3(size);
+        warning.Find("Model/Area")!.Get<SpriteRenderer>()!.SortingOrder = order - 1;
+        warning.Find("Model/Fill")!.Get<SpriteRenderer>()!.SortingOrder = order;
+        var mask = warning.Find("Model/Mask")!.Get<SpriteMask>()!;
         (mask.From, mask.To) = (order - 1, order);
         stage.World.Tweens.To(() => 1f, scale => mask.Transform.LocalScale = new Vector3(scale, scale, 1), 0, 2.4f).Looped().TiedTo(mask.SceneObject);
-        AddFlat(stage, shape, place, radius * 2, color, order - 1).Color = zone.Color.WithAlpha(0.35f);
     }
 
     private static SpriteRenderer AddFlat(SceneObject stage, string picture, Vector3 place, float size, string color, int order)

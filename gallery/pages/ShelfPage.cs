@@ -3,27 +3,29 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>All effects at once, each played again and again, with its name before it.</summary>
-public sealed class EffectsPage : IPage
+/// <summary>What lies in a folder of templates, so many at once, with their names before them. Effects are played again and again.</summary>
+public sealed class ShelfPage(string title, string folder, int page = 0) : IPage
 {
-    private const int Columns = 6;
+    private const int Columns = 7, Rows = 4;
 
-    public string Title => "Effects";
+    public string Title => title;
 
     public void Show(SceneObject stage, UiRect screen)
     {
-        Stage.Light(stage, new Vector3(0, 12, -12.5f), 47);
+        Stage.Light(stage, new Vector3(0, 13, -13), 47);
         var world = stage.World;
         Stage.Ground(stage);
 
-        var names = world.Content.Addresses.Where(address => address.StartsWith("effects/", StringComparison.Ordinal)).ToArray();
+        var names = world.Content.Addresses
+            .Where(address => address.StartsWith(folder, StringComparison.Ordinal) && !address[folder.Length..].Contains('/', StringComparison.Ordinal))
+            .Skip(page * Columns * Rows).Take(Columns * Rows).ToArray();
         for (var i = 0; i < names.Length; i++)
         {
-            var place = new Vector3((i % Columns - (Columns - 1) / 2f) * 3.1f, 0, 4 - i / Columns * 3.9f);
-            var effect = world.Copy(world.Content.LoadNow<SceneObject>(names[i]), stage.Transform);
-            effect.Transform.Position = place + Vector3.UnitY * 0.6f;
-            effect.Add<Again>();
-            Sign(stage, place + new Vector3(0, 0.25f, -1.4f), names[i]["effects/".Length..]);
+            var place = new Vector3((i % Columns - (Columns - 1) / 2f) * 3, 0, 5.8f - i / Columns * 3.7f);
+            var thing = world.Copy(world.Content.LoadNow<SceneObject>(names[i]), stage.Transform);
+            thing.Transform.Position = place;
+            thing.Add<Again>();
+            Sign(stage, place + new Vector3(0, 0.25f, -1.4f), names[i][folder.Length..]);
         }
     }
 
@@ -50,7 +52,8 @@ public sealed class EffectsPage : IPage
             if (World.Clock.Now < _next)
                 return;
             _next = World.Clock.Now + 1.5;
-            var effect = Get<ParticleSystem>()!;
+            if (Get<ParticleSystem>() is not { } effect)
+                return;
             if (effect.PlaysOnActivate)
                 effect.Play();
             else
