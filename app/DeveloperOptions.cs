@@ -3,6 +3,7 @@ using Engine;
 using Vortane.Core;
 using Vortane.Core.UI;
 using Vortane.Core.UI.Screens.Main;
+using Vortane.Core.UI.Screens.Policy;
 using Vortane.Meta.Features.Campaign;
 using Vortane.Meta.Features.Inventory;
 using Vortane.Meta.Features.Player;
@@ -25,7 +26,15 @@ internal sealed class DeveloperOptions(World world)
     private async Task Join(string host, int? port)
     {
         var services = world.Container;
-        await Wait.Until(() => services.TryResolve<IUIService>()?.ActiveScreen is UIMainScreen);
+        await Wait.Until(() => Screen is UIMainScreen or UIPolicyScreen);
+        if (Screen is UIPolicyScreen && world.Device.Option("-noWindow") is not null)
+        {
+            world.Log.Error("Nobody can accept the terms without a window, so there is no way onto the server. Start this profile once with its window.");
+            world.Quit();
+            return;
+        }
+
+        await Wait.Until(() => Screen is UIMainScreen);
         await MatchConnectionUtils.ConnectToServerAsync(
             services.Resolve<IStateMachine>(),
             services.Resolve<IPlayerIdStorage>(),
@@ -35,6 +44,8 @@ internal sealed class DeveloperOptions(World world)
             host,
             port);
     }
+
+    private IUIScreen? Screen => world.Container.TryResolve<IUIService>()?.ActiveScreen;
 
     private async Task ExitAfter(double seconds)
     {

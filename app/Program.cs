@@ -56,13 +56,13 @@ int Run(ProfileFile profile, Content content)
     GameWorld.Start(world, isServer);
     if (isServer || device.Option("-noWindow") is not null)
     {
-        var pace = new FramePace(device);
+        var pace = new FramePace(device, isExact: false);
         while (!world.HasEnded)
             world.Tick(pace.Wait());
     }
     else
     {
-        new GameWindow(world, "Vortane").Run();
+        new GameWindow(world, "Vortane") { FillsScreen = device.Option("-fullScreen") is not null }.Run();
     }
 
     // Set when the battle of a server could not begin.

@@ -128,7 +128,7 @@ internal static class PoorLine
     {
         public long Bytes { get; private set; }
 
-        public IDatagrams Open(int port) => new Port(this, net.Open(port));
+        public IDatagrams Open(int port, bool thisMachineOnly = false) => new Port(this, net.Open(port, thisMachineOnly));
 
         public Task<NetAddress[]> Find(string host, int port) => net.Find(host, port);
 

@@ -9,8 +9,10 @@ namespace Engine.Desktop;
 /// <param name="quality">Fixed, or chosen by what the machine can do.</param>
 public sealed class GameWindow(World world, string title, Quality? quality = null)
 {
-    /// <summary>Begins as a window with a frame; else it fills the screen. F11 leads from one to the other.</summary>
-    public bool IsFramed { get; init; }
+    private const int SmallestStart = 720;
+
+    /// <summary>Begins without a frame on the whole screen. F11 leads from one to the other.</summary>
+    public bool FillsScreen { get; init; }
 
     private readonly DesktopDevice _device = world.Device as DesktopDevice
         ?? throw new ArgumentException($"A world in a window needs a {nameof(DesktopDevice)}: give it one in its settings.", nameof(world));
@@ -68,8 +70,9 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         LibraryLog.Open();
         // A minimised window must go on: the battle in it may be other players' too.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow(1280, 720, title);
-        if (!IsFramed)
+        Raylib.InitWindow(SmallestStart * 16 / 9, SmallestStart, title);
+        GrowWithScreen();
+        if (FillsScreen)
             Raylib.ToggleBorderlessWindowed();
         Raylib.SetWindowMinSize(640, 360);
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -78,6 +81,19 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         _device.ReadClipboard = Raylib.GetClipboardText_;
         _device.WriteClipboard = Raylib.SetClipboardText;
         FollowScreen();
+    }
+
+    /// <summary>On a large screen the window would begin as a stamp.</summary>
+    private static void GrowWithScreen()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var height = Raylib.GetMonitorHeight(monitor) * 2 / 3;
+        if (height <= SmallestStart)
+            return;
+        var width = height * 16 / 9;
+        var corner = Raylib.GetMonitorPosition(monitor);
+        Raylib.SetWindowSize(width, height);
+        Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(monitor) - width) / 2, (int)corner.Y + (Raylib.GetMonitorHeight(monitor) - height) / 2);
     }
 
     private void FollowScreen() => _device.SetScreen(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), _dotsPerInch.Value);

@@ -42,4 +42,4 @@ world.Drawing += () =>
     (frames, since, bytes) = (0, world.Clock.RealNow, GC.GetAllocatedBytesForCurrentThread());
 };
 var quality = args.Contains("low") ? Quality.Low : args.Contains("medium") ? Quality.Medium : args.Contains("high") ? Quality.High : null;
-new GameWindow(world, "Gallery", quality).Run();
+new GameWindow(world, "Gallery", quality) { FillsScreen = true }.Run();

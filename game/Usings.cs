@@ -121,6 +121,7 @@ global using Vortane.Core.UI.Screens.HeroesMenu.Toggle;
 global using Vortane.Core.UI.Screens.HeroesMenu.Utils;
 global using Vortane.Core.UI.Screens.Main;
 global using Vortane.Core.UI.Screens.NoInternetConnection;
+global using Vortane.Core.UI.Screens.NotAdmitted;
 global using Vortane.Core.UI.Screens.Policy;
 global using Vortane.Core.UI.Tab;
 global using Vortane.Core.UI.Toasters;

@@ -3,7 +3,9 @@ using System.Diagnostics;
 namespace Engine.Desktop;
 
 /// <summary>Keeps a loop to the device's frame rate and tells how long each round has taken.</summary>
-public sealed class FramePace(IDevice device)
+/// <param name="isExact">Pictures have to come evenly, which keeps the processor busy for the last moments of each wait.
+/// Where nobody looks a millisecond more or less is no matter.</param>
+public sealed class FramePace(IDevice device, bool isExact = true)
 {
     private long _last = Stopwatch.GetTimestamp();
     private long _due = Stopwatch.GetTimestamp();
@@ -16,12 +18,12 @@ public sealed class FramePace(IDevice device)
         _due += Stopwatch.Frequency / Math.Max(device.TargetFrameRate, 1);
         while (Remaining > TimeSpan.FromMilliseconds(2))
         {
-            Thread.Sleep(1);
+            Thread.Sleep(isExact ? TimeSpan.FromMilliseconds(1) : Remaining);
             meanwhile?.Invoke();
         }
 
         // Sleeping is not exact enough for the rest.
-        while (Remaining > TimeSpan.Zero)
+        while (isExact && Remaining > TimeSpan.Zero)
             Thread.SpinWait(20);
         var now = Stopwatch.GetTimestamp();
         // Who is late begins anew instead of hurrying after.

@@ -19,7 +19,7 @@ internal sealed class InputFeed(World world)
         if (hadFocus && !_hasFocus)
             world.Input.ReleaseAll();
         _keyboard.Read();
-        _mouse.Read();
+        _mouse.Read(_hasFocus);
         // Unlike keys it is heard whatever window is in front: without this it would play on behind another one.
         _gamepad.Read(_hasFocus);
     }

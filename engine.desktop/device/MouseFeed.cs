@@ -19,12 +19,19 @@ internal sealed class MouseFeed(World world)
     ];
 
     private readonly bool[] _held = new bool[Buttons.Length];
+    private MousePresses? _presses;
+
+    /// <summary>Presses of each button that have been told, and those that the system had counted when last asked.</summary>
+    private readonly int[] _told = new int[Buttons.Length], _counted = new int[Buttons.Length];
+
     private Vector2 _position, _cursorBeforeCapture;
     private bool _isFingerDown, _isCaptured, _hasJumped;
 
-    public void Read()
+    /// <param name="isHeard">The window is in front.</param>
+    public void Read(bool isHeard)
     {
         ReadButtons();
+        ReadShortClicks(isHeard && Raylib.IsCursorOnScreen());
         if (_isCaptured)
             ReadWay();
         else
@@ -59,7 +66,31 @@ internal sealed class MouseFeed(World world)
             if (isDown == _held[i])
                 continue;
             _held[i] = isDown;
+            _told[i] += isDown ? 1 : 0;
             world.Input.Write(Buttons[i].Path, isDown);
+        }
+    }
+
+    /// <summary>Tells of presses that were over before the library was asked again.</summary>
+    private void ReadShortClicks(bool isHeard)
+    {
+        _presses ??= MousePresses.Open();
+        for (var i = 0; i < Buttons.Length; i++)
+        {
+            // What was counted before the last call the library has seen by now, or it never will.
+            var missed = _counted[i] - _told[i];
+            _counted[i] = _presses.Count(i);
+            if (missed <= 0)
+                continue;
+            _told[i] += missed;
+            if (!isHeard || _held[i])
+                continue;
+            world.Input.Write(Buttons[i].Path, true);
+            world.Input.Write(Buttons[i].Path, false);
+            if (i != MousePresses.Left || _isCaptured)
+                continue;
+            world.Pointers.Down(0, FindPosition());
+            world.Pointers.Up(0, FindPosition());
         }
     }
 

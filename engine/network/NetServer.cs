@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine.Network;
 
 namespace Engine;
@@ -37,6 +38,10 @@ public sealed class NetServer
 
     /// <summary>The port that is open; 0 when there is none.</summary>
     public int Port => _transport?.Port ?? 0;
+
+    internal double Now => _world.Clock.RealNow;
+
+    internal Log Log => _world.Log;
 
     /// <summary>There are clients on other machines to be told what changes.</summary>
     internal bool HasObservers => _objects.HasObservers;
@@ -219,7 +224,12 @@ public sealed class NetServer
                 Connect(_remote[connection] = new Peer(this, _network.Codecs, connection));
                 break;
             case TransportEventKind.Message when peer is not null:
+                var start = Stopwatch.GetTimestamp();
                 Read(peer, happened.Message);
+                if (peer.Charge(Stopwatch.GetElapsedTime(start)) || peer.IsLeaving)
+                    break;
+                _world.Log.Warning($"Disconnected {peer}, whose requests held up the others.");
+                Disconnect(peer, DisconnectReason.BadData);
                 break;
             case TransportEventKind.Disconnected when peer is not null:
                 Leave(peer);
@@ -243,6 +253,7 @@ public sealed class NetServer
     private void Leave(Peer peer)
     {
         peer.IsLeaving = true;
+        peer.TellComplaints();
         _peers.Remove(peer);
         if (peer.Connection is not null)
             _remote.Remove(peer.Connection);
@@ -285,7 +296,8 @@ public sealed class NetServer
         }
         catch (Exception failure) when (_reader.IsRead)
         {
-            _world.Log.Exception(failure, $"A request of {peer} failed.");
+            if (peer.MayComplain())
+                _world.Log.Exception(failure, $"A request of {peer} failed.");
         }
     }
 
@@ -293,12 +305,14 @@ public sealed class NetServer
     {
         if (!_network.ReadCall(_reader, out var part, out var call))
             return;
-        if (!call.IsCommand)
-            _world.Log.Error($"RPC {call.Name} called on server.");
-        else if (part.NetObject.Owner != peer)
-            _world.Log.Warning($"{part}: {call.Name} was dropped. It came from {peer}, which does not own the object.");
-        else
+        if (call.IsCommand && part.NetObject.Owner == peer)
             call.Run(part, _reader);
+        else if (!peer.MayComplain())
+            return;
+        else if (!call.IsCommand)
+            _world.Log.Error($"RPC {call.Name} called on server.");
+        else
+            _world.Log.Warning($"{part}: {call.Name} was dropped. It came from {peer}, which does not own the object.");
     }
 
     private bool IsActive(string operation)

@@ -14,6 +14,9 @@ public sealed class NetTransport
             : throw new ArgumentOutOfRangeException(nameof(value), value, "A port is a number from 0 to 65535.");
     }
 
+    /// <summary>Lets a server listen to this machine alone.</summary>
+    public bool ThisMachineOnly { get; set; }
+
     /// <summary>How many clients of other machines a server takes.</summary>
     public int MaxClients
     {

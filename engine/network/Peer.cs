@@ -5,8 +5,20 @@ namespace Engine;
 /// <summary>A client as the server sees it.</summary>
 public sealed class Peer
 {
+    /// <summary>So many complaints are written down, then only their number, until this time is over.</summary>
+    private const int MostComplaints = 5;
+    private const double ComplaintInterval = 10;
+
+    /// <summary>The part of its time that the server has for one client, and the seconds that he may have beyond.</summary>
+    private const double TimeShare = 0.2;
+    private const double TimeCredit = 1;
+
     private readonly NetServer _server;
     private readonly NetWriter _queued;
+    private double _complaintsSince = double.NegativeInfinity;
+    private int _complaints;
+    private double _chargedAt;
+    private double _charged;
 
     internal Peer(NetServer server, Codecs codecs, KcpConnection? connection)
     {
@@ -27,6 +39,9 @@ public sealed class Peer
     /// <summary>The objects that take its commands.</summary>
     public IReadOnlyList<NetObject> Owned => OwnedList;
 
+    /// <summary>Seconds since anything has come from there; a client that is alive lets hear from it every second. 0 for the own one.</summary>
+    public double Silence => Connection?.Silence ?? 0;
+
     internal List<NetObject> OwnedList { get; } = [];
 
     internal KcpConnection? Connection { get; }
@@ -41,6 +56,39 @@ public sealed class Peer
 
     /// <summary>Ends the connection when what was sent so far has arrived. The hooks run in the next tick.</summary>
     public void Disconnect() => _server.Disconnect(this, DisconnectReason.Left);
+
+    /// <summary>
+    /// Whether something that this client did wrong may go into the log. Whoever does it thousands of times a second
+    /// would fill the disk and hold up the others; of the rest only the number is written down.
+    /// </summary>
+    public bool MayComplain()
+    {
+        var now = _server.Now;
+        if (now >= _complaintsSince + ComplaintInterval)
+        {
+            TellComplaints();
+            _complaintsSince = now;
+        }
+
+        return ++_complaints <= MostComplaints;
+    }
+
+    internal void TellComplaints()
+    {
+        if (_complaints > MostComplaints)
+            _server.Log.Warning($"{_complaints - MostComplaints} more requests of {this} were of no use.");
+        _complaints = 0;
+    }
+
+    /// <summary>Counts what a message has cost. False when the server has spent too much on this client for too long.</summary>
+    internal bool Charge(TimeSpan time)
+    {
+        var now = _server.Now;
+        // A single long one is the fault of its handler, or of a debugger.
+        _charged = Math.Max(_charged - (now - _chargedAt) * TimeShare, 0) + Math.Min(time.TotalSeconds, TimeCredit / 4);
+        _chargedAt = now;
+        return _charged < TimeCredit;
+    }
 
     /// <summary>Queues whole frames. They leave together, in messages that fit into a datagram where they can.</summary>
     internal void Queue(ReadOnlySpan<byte> frames, KcpServerTransport transport)

@@ -77,7 +77,12 @@ public sealed class WorldNetwork
         if (Manager is not null)
             throw new InvalidOperationException($"{Manager} runs a network already. Stop it first.");
         Codecs.IsClosed = true;
-        var settings = new TransportSettings { Protocol = NetTypes.All.Protocol(Codecs), MaxClients = manager.Transport.MaxClients };
+        var settings = new TransportSettings
+        {
+            Protocol = NetTypes.All.Protocol(Codecs),
+            MaxClients = manager.Transport.MaxClients,
+            ThisMachineOnly = asServer && manager.Transport.ThisMachineOnly,
+        };
         if (asServer)
             OpenPort(manager, settings, isNeeded: !asClient);
         Manager = manager;

@@ -148,6 +148,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     {
         Work();
         CheckTerms();
+        CheckNetworked();
         foreach (var file in _files.Values)
         {
             if (file?.Doubles.Count > 0)
@@ -186,6 +187,27 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
             {
                 if (!language.TryGet(term, out _))
                     scope.Fail(place, $"is no text in {language.Name}.{Words.Near(term, language.Terms)}");
+            }
+        }
+    }
+
+    /// <summary>A server spawns only what is active when its scene stands; clients would never hear of the rest, nor of its values.</summary>
+    private void CheckNetworked()
+    {
+        if (!IsThorough)
+            return;
+        foreach (var (item, made) in _made)
+        {
+            foreach (var root in made.Things is [SceneAsset scene] ? scene.Roots : [])
+            {
+                foreach (var networked in root.GetAllBelow<NetObject>(inactive: true))
+                {
+                    for (var at = networked.SceneObject; at is not null; at = at.Parent)
+                    {
+                        if (!at.Active)
+                            Errors.Add(new ContentError(item.File, 0, at.Path.TrimStart('/'), $"starts inactive, but clients know {networked.SceneObject.Name} only if it is active from the start. Hide its children in its place."));
+                    }
+                }
             }
         }
     }

@@ -4,8 +4,9 @@ namespace Engine;
 public interface IDatagramNet
 {
     /// <summary>Opens a port, or any free one for 0.</summary>
+    /// <param name="thisMachineOnly">Nobody else reaches it.</param>
     /// <exception cref="IOException">The port is taken.</exception>
-    IDatagrams Open(int port);
+    IDatagrams Open(int port, bool thisMachineOnly = false);
 
     /// <summary>All addresses a host's name stands for. Fails when there is none.</summary>
     Task<NetAddress[]> Find(string host, int port);

@@ -47,6 +47,9 @@ public sealed class KcpConnection
 
     public NetAddress Address { get; }
 
+    /// <summary>Seconds since something sound has come from there. Whoever is alive answers once a second.</summary>
+    public double Silence => _silence;
+
     /// <summary>Seconds to the other side and back, smoothed; 0 until the first answer.</summary>
     public float RoundTrip { get; private set; }
 

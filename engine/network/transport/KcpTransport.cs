@@ -55,7 +55,7 @@ public abstract class KcpTransport(TransportSettings settings, IDatagramNet? net
 
     private protected void Open(int port, double now)
     {
-        _datagrams = _net.Open(port);
+        _datagrams = _net.Open(port, settings.ThisMachineOnly);
         Now = now;
     }
 

@@ -42,7 +42,8 @@ public sealed class MemoryNet(int seed = 0) : IDatagramNet
 
     public void Advance(double seconds) => _now += seconds;
 
-    public IDatagrams Open(int port)
+    /// <remarks>Every machine of this net is the same one.</remarks>
+    public IDatagrams Open(int port, bool thisMachineOnly = false)
     {
         while (port == 0)
         {
@@ -54,7 +55,7 @@ public sealed class MemoryNet(int seed = 0) : IDatagramNet
         return _endpoints.TryAdd((ushort)port, endpoint) ? endpoint : throw new IOException($"Port {port} of this net is taken.");
     }
 
-    /// <summary>Every machine of this net is the same one; names other than "localhost" are unknown.</summary>
+    /// <summary>Names other than "localhost" are unknown.</summary>
     public Task<NetAddress[]> Find(string host, int port) => host == "localhost" || IPAddress.TryParse(host, out _)
         ? Task.FromResult<NetAddress[]>([new NetAddress(NetAddress.Loopback, (ushort)port)])
         : Task.FromException<NetAddress[]>(new SocketException((int)SocketError.HostNotFound));

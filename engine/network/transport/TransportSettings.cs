@@ -6,6 +6,9 @@ public sealed record TransportSettings
     /// <summary>Stands for everything that both sides must agree on. Another hash is refused.</summary>
     public ulong Protocol { get; init; }
 
+    /// <summary>A server that no other machine reaches.</summary>
+    public bool ThisMachineOnly { get; init; }
+
     /// <summary>How many clients a server takes.</summary>
     public int MaxClients { get; init; } = 64;
 

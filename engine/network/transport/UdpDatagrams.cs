@@ -14,7 +14,7 @@ internal sealed class UdpDatagrams : IDatagrams
     private readonly SocketAddress _to;
     private readonly bool _v6;
 
-    public UdpDatagrams(int port)
+    public UdpDatagrams(int port, bool thisMachineOnly)
     {
         _v6 = Socket.OSSupportsIPv6;
         var family = _v6 ? AddressFamily.InterNetworkV6 : AddressFamily.InterNetwork;
@@ -25,7 +25,9 @@ internal sealed class UdpDatagrams : IDatagrams
                 _socket.DualMode = true;
             _socket.ReceiveBufferSize = SystemBuffer;
             _socket.SendBufferSize = SystemBuffer;
-            _socket.Bind(new IPEndPoint(_v6 ? IPAddress.IPv6Any : IPAddress.Any, port));
+            // Of the two loopback addresses this one is there with and without IPv6, and "localhost" leads to both.
+            var address = !thisMachineOnly ? _v6 ? IPAddress.IPv6Any : IPAddress.Any : _v6 ? IPAddress.Loopback.MapToIPv6() : IPAddress.Loopback;
+            _socket.Bind(new IPEndPoint(address, port));
         }
         catch (SocketException failure)
         {

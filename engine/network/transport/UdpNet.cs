@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>UDP of this machine, IPv4 and IPv6 through one port.</summary>
 public sealed class UdpNet : IDatagramNet
 {
-    public IDatagrams Open(int port) => new UdpDatagrams(port);
+    public IDatagrams Open(int port, bool thisMachineOnly = false) => new UdpDatagrams(port, thisMachineOnly);
 
     public async Task<NetAddress[]> Find(string host, int port)
     {

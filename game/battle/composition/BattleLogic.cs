@@ -9,6 +9,8 @@ public abstract class BattleLogic(NetworkController networkController, Container
 
     public IMissionConfig MissionConfig { get; } = missionConfig;
 
+    protected World World => NetworkController.World;
+
     protected NetworkController NetworkController { get; } = networkController;
 
     /// <summary>None until <see cref="Resolve"/>.</summary>
@@ -31,7 +33,7 @@ public abstract class BattleLogic(NetworkController networkController, Container
 
     protected void Resolve()
     {
-        BattleInstaller = World.Current.Scenes.Single<BattleInstaller>();
+        BattleInstaller = World.Scenes.Single<BattleInstaller>();
         NetworkConfigSync.Init(Container);
     }
 }

@@ -16,7 +16,7 @@ public sealed class ClientBattleLogic(
         foreach (var feature in BattleFeatures.All)
             feature.StartClient(this);
         // Only now: the objects that the server spawns in answer must find their handlers.
-        World.Current.Network.Client.Send(args.LobbyDto);
+        World.Network.Client.Send(args.LobbyDto);
         NetworkController.OnClientDisconnectEvent += OnClientDisconnected;
     }
 

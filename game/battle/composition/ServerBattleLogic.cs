@@ -6,10 +6,7 @@ public sealed class ServerBattleLogic : BattleLogic
     private readonly IReadOnlyList<MatchPlayer> _matchPlayers;
     private readonly CancellationTokenSource _cts = new();
     private readonly ServerBattleModeFactory _serverBattleModeFactory;
-
-    /// <summary>The player identifier of each connection that has joined.</summary>
-    private readonly Dictionary<Peer, string> _joined = [];
-
+    private readonly PlayerConnections _connections;
     private ServerMediator? _serverMediator;
     private IServerBattleMode _battleMode = null!;
     private ServerPlayersAwaiter _playersAwaiter = null!;
@@ -22,13 +19,14 @@ public sealed class ServerBattleLogic : BattleLogic
     {
         _matchPlayers = matchPlayers;
         _serverBattleModeFactory = serverBattleModeFactory;
+        _connections = new PlayerConnections(World);
     }
 
     public void Init()
     {
         Resolve();
         BattleInstaller.InstallServerBindings();
-        World.Current.Network.Server.Handle<LobbyMemberDto>(LobbyResultServerHandler);
+        World.Network.Server.Handle<LobbyMemberDto>(LobbyResultServerHandler);
         NetworkController.OnStartServerEvent += OnStartServer;
         NetworkController.OnStopServerEvent += OnStopServer;
         NetworkController.OnServerDisconnectEvent += OnServerDisconnect;
@@ -44,7 +42,7 @@ public sealed class ServerBattleLogic : BattleLogic
 
     public override void Dispose()
     {
-        World.Current.Network.Server.Unhandle<LobbyMemberDto>();
+        World.Network.Server.Unhandle<LobbyMemberDto>();
         NetworkController.OnStartServerEvent -= OnStartServer;
         NetworkController.OnStopServerEvent -= OnStopServer;
         NetworkController.OnServerDisconnectEvent -= OnServerDisconnect;
@@ -75,7 +73,7 @@ public sealed class ServerBattleLogic : BattleLogic
 
     private void OnServerDisconnect(Peer peer)
     {
-        if (_joined.Remove(peer))
+        if (_connections.Leave(peer))
             _serverMediator?.DeinitializeConnection(peer);
     }
 
@@ -83,43 +81,54 @@ public sealed class ServerBattleLogic : BattleLogic
     {
         if (!sender.Accepted)
         {
-            World.Current.Log.Warning("LobbyResultServerHandler: not authenticated sender try send message");
+            World.Log.Warning("LobbyResultServerHandler: not authenticated sender try send message");
             sender.Disconnect();
             return;
         }
 
         if (_serverMediator is null)
         {
-            World.Current.Log.Warning("LobbyResultServerHandler: ServerMediator isn't instantiated");
+            World.Log.Warning("LobbyResultServerHandler: ServerMediator isn't instantiated");
             sender.Disconnect();
             return;
         }
 
-        if (_joined.ContainsKey(sender))
+        if (_connections.Knows(sender))
         {
-            World.Current.Log.Warning($"{sender} has joined already; another record of it is ignored.");
+            if (sender.MayComplain())
+                World.Log.Warning($"{sender} has joined already; another record of it is ignored.");
             return;
         }
 
-        // Identifiers are no secret: whoever names another's must not get his unit while he plays.
-        var fault = _joined.ContainsValue(message.Player.Id) ? $"names the player {message.Player.Id}, who is playing" : LobbyMemberCheck.FaultOf(message);
-        if (fault is not null)
+        if (LobbyMemberCheck.FaultOf(message) is { } fault)
         {
-            World.Current.Log.Warning($"{sender} {fault}; it is disconnected.");
+            World.Log.Warning($"{sender} {fault}; it is disconnected.");
             sender.Disconnect();
             return;
         }
 
-        _joined.Add(sender, message.Player.Id);
+        TakeInAsync(sender, message).Forget();
+    }
+
+    private async Task TakeInAsync(Peer sender, LobbyMemberDto message)
+    {
+        if (!await _connections.TakeInAsync(sender, message.Player.Id, _cts.Token))
+        {
+            World.Log.Warning($"{sender} names the player {message.Player.Id}, who is playing; it is disconnected.");
+            sender.Send(new AuthResponse(ClientConnectionResult.DeclinedAsPlaying, MissionConfig.Id));
+            sender.Disconnect();
+            return;
+        }
+
         try
         {
-            _serverMediator.InitializeConnection(sender, message.Player, message.Hero);
+            _serverMediator!.InitializeConnection(sender, message.Player, message.Hero);
             _allyBotsSpawner.OnPlayerConnected(message);
         }
         catch (Exception failure)
         {
             // Without a unit the player would wait for ever.
-            World.Current.Log.Exception(failure, $"{sender} could not be taken into the battle.");
+            World.Log.Exception(failure, $"{sender} could not be taken into the battle.");
             sender.Disconnect();
         }
     }

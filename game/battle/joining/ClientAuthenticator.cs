@@ -13,6 +13,9 @@ public sealed class ClientAuthenticator : Authenticator
 
     public event Action<ClientConnectionResult>? OnResult;
 
+    /// <summary>The server has let this client in, but then refused him his unit.</summary>
+    public bool IsRefused { get; private set; }
+
     /// <param name="levelLoadingTask">Loads a mission by its identifier.</param>
     public void Init(Func<string, Task> levelLoadingTask) => _levelLoadingTask = levelLoadingTask;
 
@@ -49,6 +52,11 @@ public sealed class ClientAuthenticator : Authenticator
                 break;
             case ClientConnectionResult.DeclinedByPlayersCount:
                 World.Log.Error(message.Result.ToString());
+                Decline(message.Result);
+                break;
+            case ClientConnectionResult.DeclinedAsPlaying:
+                World.Log.Error(message.Result.ToString());
+                IsRefused = true;
                 Decline(message.Result);
                 break;
             default:

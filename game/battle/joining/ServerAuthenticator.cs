@@ -6,8 +6,13 @@ public class ServerAuthenticator : Authenticator
     /// <summary>A declined client gets the time to read why.</summary>
     private const float SecondsBeforeRejection = 1;
 
+    /// <summary>Who has not said by then who he is loses his place to the next one.</summary>
+    private const double LongestSecondsWithoutPlayer = 120;
+
     private readonly HashSet<Peer> _connectionsPendingDisconnect = [];
-    private readonly HashSet<Peer> _successfulConnections = [];
+
+    /// <summary>Who has a place, and since when.</summary>
+    private readonly Dictionary<Peer, double> _successfulConnections = [];
     private IMissionConfig _missionConfig = null!;
     private NetworkController? _networkController;
 
@@ -34,16 +39,48 @@ public class ServerAuthenticator : Authenticator
     {
         if (_connectionsPendingDisconnect.Contains(peer))
             return;
-        if (_successfulConnections.Count >= MaxPlayers)
-        {
-            Decline(peer).Forget();
-            return;
-        }
+        if (_successfulConnections.Count < MaxPlayers)
+            Admit(peer);
+        else
+            WaitForPlace(peer).Forget();
+    }
 
+    private void Admit(Peer peer)
+    {
         World.Log.Info("OnServerAuthenticate Successful");
-        _successfulConnections.Add(peer);
+        _successfulConnections.Add(peer, World.Clock.RealNow);
         peer.Send(new AuthResponse(ClientConnectionResult.Successful, _missionConfig.Id));
         Accept(peer);
+    }
+
+    /// <summary>A place may be held by somebody who has gone without a word, or who never began to play. The newcomer himself may be the one who has gone.</summary>
+    private async Task WaitForPlace(Peer peer)
+    {
+        var sign = new SignOfLife(World);
+        while (_successfulConnections.Count >= MaxPlayers)
+        {
+            var isHopeless = true;
+            foreach (var (other, since) in _successfulConnections)
+            {
+                if (SignOfLife.IsLostOf(other) || other.Player is null && World.Clock.RealNow - since > LongestSecondsWithoutPlayer)
+                    Reject(other);
+                else if (sign.IsGivenBy(other))
+                    continue;
+                isHopeless = false;
+            }
+
+            if (isHopeless)
+            {
+                await Decline(peer);
+                return;
+            }
+
+            await Wait.NextFrame(Lifetime);
+            if (!World.Network.Server.Peers.Contains(peer))
+                return;
+        }
+
+        Admit(peer);
     }
 
     private async Task Decline(Peer peer)

@@ -5,17 +5,19 @@ namespace Vortane.Core;
 /// own. An entry may be left at any moment: what it awaits ends with <see cref="Left"/>, and the exit takes down
 /// whatever stands by then, step by step, whatever fails.
 /// </summary>
-public abstract class BattleState(BattleComponentRoster battleComponentRoster)
+public abstract class BattleState(BattleComponentRoster battleComponentRoster, World world)
 {
     private readonly CancellationTokenSource _left = new();
     private readonly TaskCompletionSource _isTakenDown = new();
+
+    protected World World { get; } = world;
 
     protected BattleComponentRoster BattleComponentRoster { get; } = battleComponentRoster;
 
     /// <summary>None until <see cref="NetworkEnter"/>.</summary>
     protected NetworkController? NetworkController { get; private set; }
 
-    public Container BattleContainer { get; } = World.Current.Container.CreateChild();
+    public Container BattleContainer { get; } = world.Container.CreateChild();
 
     /// <summary>Cancelled when the state is left.</summary>
     protected CancellationToken Left => _left.Token;
@@ -23,9 +25,8 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster)
     /// <summary>Creates the network controller; it survives the loading of the mission's scenes.</summary>
     protected NetworkController NetworkEnter()
     {
-        var world = World.Current;
-        var controller = world.Copy(BattleComponentRoster.NetworkControllerTemplate);
-        world.Scenes.KeepThroughLoads(controller);
+        var controller = World.Copy(BattleComponentRoster.NetworkControllerTemplate);
+        World.Scenes.KeepThroughLoads(controller);
         return NetworkController = controller.Get<NetworkController>()
             ?? throw new InvalidOperationException($"The template {controller.Name} has no {nameof(Core.NetworkController)}.");
     }
@@ -35,13 +36,12 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster)
     /// <summary>Fills the battle's container: the mission, then what the installers of the battle's scene bring.</summary>
     protected void InstallBindings(IMissionConfig missionConfig)
     {
-        var world = World.Current;
-        var parent = new SceneObject(world, "BattleContainer");
+        var parent = new SceneObject(World, "BattleContainer");
         BattleContainer.Bind<DefaultParent>().ToInstance(new DefaultParent(parent.Transform));
         BattleContainer.Bind<IMissionConfig>().ToInstance(missionConfig);
         BattleContainer.Bind<IMissionScoresConfig>().ToInstance(missionConfig.ScoresConfig);
         // The one that sleeps with its scene: others belong to the program or to a copied template.
-        var roots = world.Scenes.All<CompositionRoot>(inactive: true).FindAll(root => root.SceneObject.Scene is { IsAsleep: true });
+        var roots = World.Scenes.All<CompositionRoot>(inactive: true).FindAll(root => root.SceneObject.Scene is { IsAsleep: true });
         if (roots is not [var root])
             throw new InvalidOperationException($"The scenes of the mission {missionConfig.Id} need exactly one {nameof(CompositionRoot)} in all, but have {roots.Count}.");
         root.Install(BattleContainer);
@@ -65,7 +65,7 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster)
             }
             catch (Exception failure)
             {
-                World.Current.Log.Exception(failure, GetType().Name);
+                World.Log.Exception(failure, GetType().Name);
             }
         }
 

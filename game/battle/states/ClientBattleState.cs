@@ -11,7 +11,8 @@ public sealed class ClientBattleState(
     IStateMachine stateMachine,
     IConfigCollection<IMissionConfig> missionConfigs,
     ILogger<ClientBattleState> logger,
-    IVoiceService voiceService) : BattleState(battleComponentRoster), IState<ClientBattleStateArgs>
+    IVoiceService voiceService,
+    World world) : BattleState(battleComponentRoster, world), IState<ClientBattleStateArgs>
 {
     private static readonly TimeSpan ReconnectTime = TimeSpan.FromSeconds(600);
 
@@ -88,13 +89,23 @@ public sealed class ClientBattleState(
             return;
         }
 
-        StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = null;
-        stateMachine.EnterMenuAsync(ClientConnectionError.AuthFailed).Forget();
+        RefuseAsync(result).Forget();
     }
 
     private void OnClientDisconnect()
     {
-        World.Current.Log.Error("ClientBattleState OnClientDisconnect");
-        stateMachine.EnterMenuAsync().Forget();
+        World.Log.Error("ClientBattleState OnClientDisconnect");
+        if (_authenticator!.IsRefused)
+            RefuseAsync(ClientConnectionResult.DeclinedAsPlaying).Forget();
+        else
+            stateMachine.EnterMenuAsync().Forget();
+    }
+
+    private async Task RefuseAsync(ClientConnectionResult result)
+    {
+        StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = null;
+        await stateMachine.EnterMenuAsync(ClientConnectionError.AuthFailed);
+        if (result != ClientConnectionResult.DeclinedByClientTimeout)
+            (await uiService.ShowAsync<UINotAdmittedScreen>()).Show(result);
     }
 }

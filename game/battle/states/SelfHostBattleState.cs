@@ -5,8 +5,8 @@ namespace Vortane.Core;
 
 /// <summary>A battle whose server runs in the player's own process: the main road of the game.</summary>
 public sealed class SelfHostBattleState(
-    IUIService uiService, BattleComponentRoster battleComponentRoster, ISceneLoader sceneLoader, IStateMachine stateMachine)
-    : BattleState(battleComponentRoster), IState<SelfHostArgs>
+    IUIService uiService, BattleComponentRoster battleComponentRoster, ISceneLoader sceneLoader, IStateMachine stateMachine, World world)
+    : BattleState(battleComponentRoster, world), IState<SelfHostArgs>
 {
     private const string VoiceChannelName = "Ch";
 
@@ -50,6 +50,7 @@ public sealed class SelfHostBattleState(
         authenticator.Init(mission);
         authenticator.Accepted += OnAccepted;
         controller.OnClientDisconnectEvent += OnClientDisconnect;
+        controller.Transport.ThisMachineOnly = !args.IsOpen;
         controller.StartHost();
     }
 

@@ -10,7 +10,8 @@ public sealed class ServerBattleState(
     IServerAllocationService allocationService,
     IServerConfigurationProvider configurationProvider,
     ServerManualShutdownNotifier manualShutdownNotifier,
-    ILogger<ServerBattleState> logger) : BattleState(battleComponentRoster), IState, IState<ServerStartupArgs>
+    ILogger<ServerBattleState> logger,
+    World world) : BattleState(battleComponentRoster, world), IState, IState<ServerStartupArgs>
 {
     private ServerBattleLogic? _serverLogic;
 
@@ -30,8 +31,8 @@ public sealed class ServerBattleState(
         }
         catch (Exception failure) when (!Left.IsCancellationRequested)
         {
-            World.Current.Log.Error("An exception occurred while trying run dedicated server");
-            World.Current.Log.Exception(failure);
+            World.Log.Error("An exception occurred while trying run dedicated server");
+            World.Log.Exception(failure);
             manualShutdownNotifier.IsShutdownRequired = true;
             throw;
         }
@@ -63,5 +64,5 @@ public sealed class ServerBattleState(
         Step(NetworkExit),
         Step(queryService.StopQuerying));
 
-    private void OnPlayersNumberChanged(Peer peer) => queryService.CurrentPlayersNumber = World.Current.Network.Server.Peers.Count;
+    private void OnPlayersNumberChanged(Peer peer) => queryService.CurrentPlayersNumber = World.Network.Server.Peers.Count;
 }

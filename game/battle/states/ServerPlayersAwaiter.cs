@@ -1,7 +1,7 @@
 namespace Vortane.Core;
 
 /// <summary>Gives the expected players the time to join.</summary>
-public sealed class ServerPlayersAwaiter(PlayerCollectionDecorator players)
+public sealed class ServerPlayersAwaiter(PlayerCollectionDecorator players, World world)
 {
     private int _minPlayersCount;
 
@@ -20,7 +20,7 @@ public sealed class ServerPlayersAwaiter(PlayerCollectionDecorator players)
     /// <summary>Ends without an error, whether all came, the time is over or the wait was cancelled.</summary>
     public async Task WaitForPlayersAsync(CancellationToken cancellationToken)
     {
-        var clock = World.Current.Clock;
+        var clock = world.Clock;
         var end = clock.RealNow + Timeout.TotalSeconds;
         while (players.Count < MinPlayersCount && clock.RealNow < end)
         {

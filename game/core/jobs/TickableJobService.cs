@@ -7,6 +7,7 @@ namespace Vortane.Infrastructure;
 /// </summary>
 public class TickableJobService : IDisposable
 {
+    private readonly World _world;
     private readonly HashSet<ITickableJob> _jobsToRemove = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<ITickableJob, float> _jobs = new(ReferenceEqualityComparer.Instance);
 
@@ -14,9 +15,13 @@ public class TickableJobService : IDisposable
     private readonly List<ITickableJob> _pass = [];
     private CancellationTokenSource? _cts;
 
-    public TickableJobService() => StartUpdateRoutine();
+    public TickableJobService(World world)
+    {
+        _world = world;
+        StartUpdateRoutine();
+    }
 
-    private static Log Log => World.Current.Log;
+    private Log Log => _world.Log;
 
     public void RegisterJob(ITickableJob job)
     {
@@ -65,7 +70,7 @@ public class TickableJobService : IDisposable
             _jobs.Remove(job);
         _jobsToRemove.Clear();
 
-        var delta = World.Current.Clock.Delta;
+        var delta = _world.Clock.Delta;
         _pass.AddRange(_jobs.Keys);
         foreach (var job in _pass)
         {
@@ -78,7 +83,7 @@ public class TickableJobService : IDisposable
         _pass.Clear();
     }
 
-    private static void Run(ITickableJob job)
+    private void Run(ITickableJob job)
     {
         try
         {

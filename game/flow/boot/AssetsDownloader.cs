@@ -1,11 +1,10 @@
 namespace Vortane.Core;
 
 /// <summary>Brings everything with a label into the local cache.</summary>
-public sealed class AssetsDownloader
+public sealed class AssetsDownloader(Content content)
 {
     public async Task DownloadAssetsAsync(string label, AssetsDownloadingCallbacks? callbacks = null)
     {
-        var content = World.Current.Content;
         try
         {
             var size = await content.DownloadSize(label);

@@ -6,6 +6,7 @@ namespace Vortane.Core;
 
 /// <summary>Prepares the client, then walks into the game: loading screen, download, configuration, services, sign-in.</summary>
 public sealed class GameClientBootState(
+    World world,
     Preferences preferences,
     IStateMachine stateMachine,
     IAuthServiceFacade authServiceFacade,
@@ -31,7 +32,6 @@ public sealed class GameClientBootState(
 
     private void InitializeGeneral()
     {
-        var world = World.Current;
         world.Device.TargetFrameRate = preferences.TargetFrameRate;
         world.Device.KeepAwake = true;
         world.Log.Filter = preferences.LogLevel;
@@ -81,7 +81,7 @@ public sealed class GameClientBootState(
             OnCompleted = () => loadingScreen.SetMainLayoutActive(true),
             OnError = () => ShowError(loadingScreen),
         };
-        return new AssetsDownloader().DownloadAssetsAsync(preferences.PreloadingLabel, callbacks);
+        return new AssetsDownloader(world.Content).DownloadAssetsAsync(preferences.PreloadingLabel, callbacks);
     }
 
     private void ShowError(UILoadingScreen loadingScreen)

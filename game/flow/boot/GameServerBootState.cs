@@ -4,6 +4,7 @@ namespace Vortane.Core;
 
 /// <summary>The first state of a dedicated battle server.</summary>
 public sealed class GameServerBootState(
+    World world,
     Preferences preferences,
     IStateMachine stateMachine,
     IConfigRepository configRepository,
@@ -12,7 +13,7 @@ public sealed class GameServerBootState(
 {
     public async Task EnterAsync()
     {
-        World.Current.Log.Filter = preferences.LogLevel;
+        world.Log.Filter = preferences.LogLevel;
         logger.LogInfo("Server starting up.");
         await InitializeAsync();
         await stateMachine.EnterAsync<ServerBattleState>();

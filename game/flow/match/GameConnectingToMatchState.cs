@@ -43,26 +43,26 @@ public sealed class GameConnectingToMatchState(
         SetUIText(SearchForPlayersTerm);
         var data = MatchConnectionUtils.CreateConnectingToMatchStateData(playerIdStorage, playerService, inventoryFacade, args.Mission);
         if (args.Mission.Type == MissionType.Singleplayer || args.ForceSingleplayer)
-            await ConnectToSelfHostBattleAsync(data);
+            await ConnectToSelfHostBattleAsync(data, args.IsOpen);
         else
-            await ConnectToMatchmakingBattleAsync(data);
+            await ConnectToMatchmakingBattleAsync(data, args.IsOpen);
     }
 
-    private Task ConnectToSelfHostBattleAsync(ConnectingToMatchData data)
+    private Task ConnectToSelfHostBattleAsync(ConnectingToMatchData data, bool isOpen)
     {
-        var args = CreateSelfHostConnectionArgs(data);
+        var args = CreateSelfHostConnectionArgs(data, isOpen);
         SetUIText(ConnectingToServersTerm);
         return stateMachine.EnterAsync<SelfHostBattleState, SelfHostArgs>(args);
     }
 
-    private async Task ConnectToMatchmakingBattleAsync(ConnectingToMatchData data)
+    private async Task ConnectToMatchmakingBattleAsync(ConnectingToMatchData data, bool isOpen)
     {
         var (status, assignment) = await FindMatchAsync(data.MissionConfig, data.LobbyDto);
         _left.Token.ThrowIfCancellationRequested();
         if (status != TicketStatus.Found || assignment is null)
         {
             _logger.LogInfo("Matchmaking failed. Creating self host battle.");
-            await ConnectToSelfHostBattleAsync(data);
+            await ConnectToSelfHostBattleAsync(data, isOpen);
             return;
         }
 
@@ -84,8 +84,9 @@ public sealed class GameConnectingToMatchState(
         static bool IsRangeWeapon(EquipmentDto equipment) => equipment.Config is RangeWeaponConfig;
     }
 
-    private static SelfHostArgs CreateSelfHostConnectionArgs(ConnectingToMatchData data) => new()
+    private static SelfHostArgs CreateSelfHostConnectionArgs(ConnectingToMatchData data, bool isOpen) => new()
     {
+        IsOpen = isOpen,
         ClientArgs = new ClientBattleStateArgs(data.MissionConfig, data.LobbyDto),
         ServerArgs = new ServerStartupArgs(data.MissionConfig, [new MatchPlayer(data.LobbyDto.Player.Id)]),
     };

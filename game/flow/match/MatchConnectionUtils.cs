@@ -21,7 +21,7 @@ public static class MatchConnectionUtils
     {
         var hero = inventoryFacade.GetSelectedHero() ?? throw new InvalidOperationException("The player has no hero to go into battle with.");
         return new HeroDto(
-            hero.Config.Config,
+            hero.Config.Config ?? throw new InvalidOperationException($"{hero.Config} is only announced and can't fight yet."),
             hero.Level,
             [.. inventoryFacade.GetEquippedItems().Select(item => new EquipmentDto(item.Model.Config, item.Model.Rarity, item.Level))],
             [.. inventoryFacade.GetAllSlots().Select(slot => new EquipmentSlotDto(slot.Type, slot.Level))]);
@@ -31,7 +31,7 @@ public static class MatchConnectionUtils
         stateMachine.EnterAsync<GameConnectingToMatchState, StartMatchmakingArgs>(new(mission, ForceSingleplayer: false));
 
     public static Task StartHostAsync(IStateMachine stateMachine, IMissionConfig missionConfig) =>
-        stateMachine.EnterAsync<GameConnectingToMatchState, StartMatchmakingArgs>(new(missionConfig, ForceSingleplayer: true));
+        stateMachine.EnterAsync<GameConnectingToMatchState, StartMatchmakingArgs>(new(missionConfig, ForceSingleplayer: true, IsOpen: true));
 
     public static Task ConnectToServerAsync(
         IStateMachine stateMachine, IPlayerIdStorage playerIdStorage, PlayerService playerService, InventoryFacade inventoryFacade,
@@ -43,5 +43,5 @@ public static class MatchConnectionUtils
     }
 
     public static Task StartServerAsync(IStateMachine stateMachine, IMissionConfig mission) =>
-        stateMachine.EnterAsync<ServerBattleState, ServerStartupArgs>(new ServerStartupArgs(mission));
+        stateMachine.OrMenuAsync(() => stateMachine.EnterAsync<ServerBattleState, ServerStartupArgs>(new ServerStartupArgs(mission)), default);
 }

@@ -5,4 +5,7 @@ public sealed class SelfHostArgs
 {
     public required ClientBattleStateArgs ClientArgs { get; init; }
     public required ServerStartupArgs ServerArgs { get; init; }
+
+    /// <summary>Other machines may join. Whoever plays alone wants no strangers.</summary>
+    public bool IsOpen { get; init; }
 }

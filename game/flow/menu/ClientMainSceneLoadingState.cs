@@ -6,9 +6,10 @@ namespace Vortane.Core;
 public sealed class ClientMainSceneLoadingState(
     ISceneLoader sceneLoader,
     IUIService uiService,
-    IConfigAccessor<GamePlayScenesRoster> scenesRoster) : IState, IState<ISceneLoadingCallbacks?>
+    IConfigAccessor<GamePlayScenesRoster> scenesRoster,
+    World world) : IState, IState<ISceneLoadingCallbacks?>
 {
-    private readonly ClientSceneLoadingState _sceneLoadingState = new(sceneLoader, uiService);
+    private readonly ClientSceneLoadingState _sceneLoadingState = new(sceneLoader, uiService, world);
     private readonly GamePlayScenesRoster _scenesRoster = scenesRoster.Config;
 
     public Task EnterAsync() => EnterAsync(null);

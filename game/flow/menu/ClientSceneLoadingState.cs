@@ -3,7 +3,7 @@ using Vortane.Core.UI.Screens;
 namespace Vortane.Core;
 
 /// <summary>Loads a scene under the loading screen and saves the player's preferences meanwhile.</summary>
-public sealed class ClientSceneLoadingState(ISceneLoader sceneLoader, IUIService uiService) : SceneLoadingState(sceneLoader)
+public sealed class ClientSceneLoadingState(ISceneLoader sceneLoader, IUIService uiService, World world) : SceneLoadingState(sceneLoader)
 {
     private readonly ILogger _logger = LoggerFactory.CreateLogger<ClientSceneLoadingState>();
 
@@ -22,7 +22,7 @@ public sealed class ClientSceneLoadingState(ISceneLoader sceneLoader, IUIService
             OnLoadingStarting = callbacks.OnSceneLoadingStarting,
             OnLoadingStarted = data =>
             {
-                World.Current.Saved.Save();
+                world.Saved.Save();
                 _logger.LogInfo($"Started Loading Scene: {data.Scene.Address}");
                 _logger.LogInfo("Preferences have been force-saved.");
                 return Task.CompletedTask;

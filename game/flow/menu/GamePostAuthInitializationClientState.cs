@@ -7,6 +7,7 @@ public sealed class GamePostAuthInitializationClientState(
     IStateMachine stateMachine,
     IUIService uiService,
     Container container,
+    World world,
     CampaignService campaignService,
     TutorialService tutorialService,
     TutorialLaunchParameters tutorialLaunchParameters) : IState
@@ -59,7 +60,7 @@ public sealed class GamePostAuthInitializationClientState(
         }
         catch (Exception failure)
         {
-            World.Current.Log.Exception(failure, "The player's things could not be brought up.");
+            world.Log.Exception(failure, "The player's things could not be brought up.");
             return false;
         }
     }

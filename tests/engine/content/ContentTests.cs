@@ -158,6 +158,20 @@ public class ContentTests
     }
 
     [Fact]
+    public void NetworkedObjectsOfASceneAreActiveFromTheStart()
+    {
+        var content = Read(new()
+        {
+            ["barrel.json"] = """{ "components": [{ "type": "NetObject" }], "children": [{ "name": "Model", "active": false }] }""",
+            ["yard.json"] = """
+                { "objects": [{ "name": "Shown", "from": "barrel" }, { "name": "Later", "from": "barrel", "active": false },
+                  { "name": "Group", "active": false, "children": [{ "name": "Inner", "from": "barrel" }] }] }
+                """,
+        });
+        Assert.Equal([("yard.json", "Later"), ("yard.json", "Group")], content.Check().Select(error => (error.File, error.Path)));
+    }
+
+    [Fact]
     public void WhatIsReferredToIsPutInOrderFirst()
     {
         var content = Read(new()

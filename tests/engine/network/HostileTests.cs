@@ -45,6 +45,42 @@ public sealed class HostileTests
         Assert.True(client.Network.Client.IsConnected);
     }
 
+    [Fact]
+    public void UselessRequestsFillNoLog()
+    {
+        using var field = new Battlefield();
+        var (client, soldier) = (field.Join(), field.Spawn());
+        field.On(client, soldier);
+        var order = NetPlan.Of(typeof(Soldier)).Call(nameof(Soldier.Order)).Identifier;
+        for (var i = 0; i < 10_000; i++)
+            HostileClient.Send(client, (ushort)FrameKind.Call, [(byte)soldier.NetId, 0, (byte)order, (byte)(order >> 8)]);
+        field.Net.Run(11);
+        Assert.True(client.Network.Client.IsConnected);
+        Assert.InRange(field.Server.Log.Count(entry => entry.Text.Contains("does not own")), 1, 5);
+        client.Network.Client.Disconnect();
+        field.Net.Run(1);
+        Assert.Contains(field.Server.Log, entry => entry.Text.Contains("9995 more requests"));
+    }
+
+    [Fact]
+    public void WhoseRequestsHoldUpTheOthersIsShownOut()
+    {
+        using var field = new Battlefield();
+        var (client, peer) = field.Connect();
+        var soldier = field.Play(peer);
+        var copy = field.On(client, soldier);
+        soldier.When = (_, _) => Thread.Sleep(250);
+        for (var i = 0; i < 10; i++)
+        {
+            copy.Order("think hard");
+            field.Net.Tick();
+        }
+
+        field.Net.RunUntil(() => !client.Network.ClientActive);
+        Assert.InRange(soldier.Notes.Count(note => note == "ordered think hard"), 4, 6);
+        field.Join();
+    }
+
     /// <summary>More of it by hand: ATTACKS=1000000 dotnet test tests/engine --filter PlayersPlayOn</summary>
     [Fact]
     public void PlayersPlayOnWhateverOthersSend()

@@ -45,6 +45,9 @@ public sealed class DedicatedServerTests : IDisposable
         late.Join();
         var results = new List<ClientConnectionResult>();
         late.World.Scenes.Single<ClientAuthenticator>().OnResult += results.Add;
+        late.RunUntilScreen<UINotAdmittedScreen>();
+        Assert.Contains(late.World.Scenes.All<Text>(), text => text.Content == "No seat left");
+        late.Press("Back");
         late.RunUntilScreen<UIMainScreen>();
         Assert.Equal([ClientConnectionResult.DeclinedByPlayersCount], results);
         late.Run(() => Assert.False(StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue()));
@@ -72,8 +75,57 @@ public sealed class DedicatedServerTests : IDisposable
         Assert.Equal(2, UnitsOf(server.World.Network.Server.Objects));
     }
 
+    [Fact]
+    public void WhoAsksForTheUnitOfSomebodyWhoPlaysReadsThatHeIsPlaying()
+    {
+        var server = TestGame.Server(_net);
+        var anna = TestGame.InMenu(_net);
+        Play(anna);
+        var liar = TestGame.InMenu(_net);
+        liar.ExpectError("DeclinedAsPlaying");
+        liar.ExpectError(Lost);
+        liar.Join(record => AsPlayer(record, anna));
+        liar.RunUntilScreen<UINotAdmittedScreen>();
+        Assert.Contains(liar.World.Scenes.All<Text>(), text => text.Content == "Your hero is out already");
+        Assert.Equal(1, UnitsOf(server.World.Network.Server.Objects));
+        Assert.True(anna.IsPlaying);
+    }
+
     [Theory]
-    [InlineData("another player's identifier")]
+    [InlineData("there is room", 1)]
+    [InlineData("the server is full", 4)]
+    public void WhoseProgramHasDiedComesBackToHisUnitAtOnce(string why, int players)
+    {
+        var server = TestGame.Server(_net);
+        var all = Enumerable.Range(0, players).Select(_ => TestGame.InMenu(_net)).ToArray();
+        Array.ForEach(all, Play);
+        var again = TestGame.InMenu(_net);
+        var unit = all[0].World.Network.Client.Player!.NetId;
+        all[0].Peer.IsCutOff = true;
+        var start = again.World.Clock.RealNow;
+        again.Join(record => AsPlayer(record, all[0]));
+        again.RunUntil(() => again.IsPlaying);
+        Assert.Equal(unit, again.World.Network.Client.Player!.NetId);
+        Assert.True(again.World.Clock.RealNow - start < 6, why);
+        Assert.Equal(players, UnitsOf(server.World.Network.Server.Objects));
+    }
+
+    [Fact]
+    public void WhoNeverSaysWhoHeIsLosesHisPlaceToTheNext()
+    {
+        TestGame.Server(_net);
+        for (var i = 0; i < 4; i++)
+            TestGame.InMenu(_net).Peer.Connect();
+        _net.Run(100);
+        var early = TestGame.InMenu(_net);
+        early.ExpectError("DeclinedByPlayersCount");
+        early.Join();
+        early.RunUntilScreen<UINotAdmittedScreen>();
+        _net.Run(20);
+        Play(TestGame.InMenu(_net));
+    }
+
+    [Theory]
     [InlineData("no identifier")]
     [InlineData("no name")]
     [InlineData("no hero")]
@@ -87,7 +139,6 @@ public sealed class DedicatedServerTests : IDisposable
         var server = TestGame.Server(_net);
         var anna = TestGame.InMenu(_net);
         Play(anna);
-        var annasId = anna.World.Container.Resolve<IPlayerIdStorage>().PlayerId!;
         var liar = TestGame.InMenu(_net);
         liar.ExpectError(Lost);
         liar.Join(record =>
@@ -95,7 +146,6 @@ public sealed class DedicatedServerTests : IDisposable
             var (player, hero) = (record.Player, record.Hero);
             return what switch
             {
-                "another player's identifier" => record with { Player = player with { Id = annasId } },
                 "no identifier" => record with { Player = player with { Id = null! } },
                 "no name" => record with { Player = player with { Name = null! } },
                 "no hero" => record with { Hero = hero with { Config = null! } },
@@ -125,6 +175,9 @@ public sealed class DedicatedServerTests : IDisposable
         Assert.Equal(1, UnitsOf(server.World.Network.Server.Objects));
         Assert.True(anna.IsPlaying);
     }
+
+    private static LobbyMemberDto AsPlayer(LobbyMemberDto record, TestGame other) =>
+        record with { Player = record.Player with { Id = other.World.Container.Resolve<IPlayerIdStorage>().PlayerId! } };
 
     private static int UnitsOf(NetObjects objects) => objects.Count(thing => thing.Get<UnitNetwork>() is not null);
 

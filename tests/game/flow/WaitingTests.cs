@@ -18,7 +18,7 @@ public sealed class WaitingTests : IDisposable
         using var cancellation = new CancellationTokenSource();
         // Real time counts, whatever becomes of the game's.
         _world.Clock.Scale = 0;
-        var awaiter = new ServerPlayersAwaiter(new PlayerCollectionDecorator(new UnitNetIdCollection())) { MinPlayersCount = expected };
+        var awaiter = new ServerPlayersAwaiter(new PlayerCollectionDecorator(new UnitNetIdCollection()), _world) { MinPlayersCount = expected };
         var wait = awaiter.WaitForPlayersAsync(cancellation.Token);
         while (!wait.IsCompleted && _world.Clock.RealNow < 60)
         {

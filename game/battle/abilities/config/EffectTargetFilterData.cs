@@ -13,4 +13,18 @@ public sealed class EffectTargetFilterData
         get => _orderedAvailableTypes;
         init => _orderedAvailableTypes = [.. value];
     }
+
+    /// <param name="target">Mostly an <see cref="IImpactTarget"/>; anything else is of no kind.</param>
+    public bool IsMatching(object? target) =>
+        FilterParams.IsMatching(target) && (_orderedAvailableTypes.Length == 0 || CalcOrderIndex(target) >= 0);
+
+    /// <summary>The place of the target's kind among the preferred ones, or -1. The lowest comes first.</summary>
+    public int CalcOrderIndex(object? target) => Array.IndexOf(_orderedAvailableTypes, DetectType(target));
+
+    internal static ImpactTargetType DetectType(object? target) => target switch
+    {
+        IImpactTarget itself => itself.ImpactTargetType,
+        SceneObject thing => thing.Get<IImpactTarget>()?.ImpactTargetType ?? ImpactTargetType.None,
+        _ => ImpactTargetType.None,
+    };
 }

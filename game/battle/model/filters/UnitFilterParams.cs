@@ -23,7 +23,45 @@ public sealed class UnitFilterParams
     /// <summary>Counts as soon as players are let in, for bots too.</summary>
     [field: Authored] public PlayerType PlayerTypeSelector { get; set; }
 
+    /// <summary>A unit has to meet all of them.</summary>
     [field: Authored] public UnitFilterPropertyParam[] PropertiesSelector { get; set; } = [];
 
     public bool IsPlayerTypeActual => (UnitTypeSelector & UnitType.Player) != 0;
+
+    /// <param name="target">A unit, or something that stands on the same object.</param>
+    public bool IsMatching(object? target)
+    {
+        var unit = target switch
+        {
+            UnitNetwork itself => itself,
+            SceneObject thing => thing.Get<UnitNetwork>(),
+            SceneComponent component => component.Get<UnitNetwork>(),
+            _ => null,
+        };
+        if ((UnitTypeSelector & TypeOf(unit)) == 0)
+            return false;
+        if (IsPlayerTypeActual && (PlayerTypeSelector & (unit is { IsLocalPlayer: true } ? PlayerType.LocalPlayer : PlayerType.NonLocalPlayer)) == 0)
+            return false;
+        foreach (var property in PropertiesSelector)
+        {
+            if (!property.IsMatching(unit))
+                return false;
+        }
+
+        return true;
+    }
+
+    public void CopyParams(UnitFilterParams filterParams)
+    {
+        UnitTypeSelector = filterParams.UnitTypeSelector;
+        PlayerTypeSelector = filterParams.PlayerTypeSelector;
+        PropertiesSelector = Array.ConvertAll(filterParams.PropertiesSelector, property => property.Copy());
+    }
+
+    private static UnitType TypeOf(UnitNetwork? unit) => unit?.UnitType switch
+    {
+        BattleUnitType.Player => UnitType.Player,
+        BattleUnitType.Bot or null => UnitType.Bot,
+        var other => throw new ArgumentOutOfRangeException(nameof(unit), $"{nameof(UnitFilterParams)} can't handle {nameof(BattleUnitType)}.{other}"),
+    };
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>A state that a unit has to be in, or must not.</summary>
+/// <summary>A state that a unit has to be in, or must not. What is no unit is in none.</summary>
 public sealed class UnitFilterPropertyParam
 {
     public enum PropertyType
@@ -19,5 +19,20 @@ public sealed class UnitFilterPropertyParam
 
     [field: Authored] public PropertyType Property { get; set; }
 
+    /// <summary>Both together take it either way.</summary>
     [field: Authored] public ConditionType Condition { get; set; }
+
+    public static ConditionType DetectConditionType(bool value) => value ? ConditionType.True : ConditionType.False;
+
+    public bool IsMatching(object? target) => (Condition & DetectConditionType(target is UnitNetwork unit && IsTrueFor(unit))) != 0;
+
+    public UnitFilterPropertyParam Copy() => new() { Property = Property, Condition = Condition };
+
+    private bool IsTrueFor(UnitNetwork unit) => Property switch
+    {
+        PropertyType.IsDead => unit.UnitNetworkState.IsDead,
+        PropertyType.IsCaptured => unit.UnitNetworkState.IsCaptured,
+        PropertyType.IsDodging => unit.CurrentUnitActionType == UnitActionTypes.Dodge,
+        _ => throw new ArgumentOutOfRangeException(nameof(PropertyType), Property, null),
+    };
 }

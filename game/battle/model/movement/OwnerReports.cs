@@ -5,7 +5,7 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// itself would let the unit go, and each step of the way is paid from it: so late and bunched reports pass, while nobody
 /// gets faster by reporting more often.
 /// </summary>
-internal sealed class OwnerReports
+public sealed class OwnerReports
 {
     /// <summary>The most metres in store: what a short hold-up on the line may cost.</summary>
     private const float Tolerance = 5;
@@ -59,7 +59,7 @@ internal sealed class OwnerReports
     }
 }
 
-internal enum ReportVerdict
+public enum ReportVerdict
 {
     Right,
     Wrong,

@@ -126,15 +126,23 @@ public sealed class UnitNetworkPosition : NetComponent
         _lerpRoutine?.Stop();
     }
 
+    /// <summary>
+    /// Tells of the unit's place while it moves, and once more when it stands: the other side may have let it walk on a
+    /// little before it heard that it stopped.
+    /// </summary>
     private async Task SyncPosition(float interval, Action<Vector3> action, CancellationToken token)
     {
-        while (true)
+        for (var wasMoving = false; ; )
         {
             await Wait.Seconds(interval, token);
-            if (Vector3.Distance(Transform.Position, _lastPosition) < _accuracy)
-                continue;
-            _lastPosition = Transform.Position;
-            action(_lastPosition);
+            var isMoving = Vector3.Distance(Transform.Position, _lastPosition) >= _accuracy;
+            if (isMoving || wasMoving)
+            {
+                _lastPosition = Transform.Position;
+                action(_lastPosition);
+            }
+
+            wasMoving = isMoving;
         }
     }
 

@@ -355,6 +355,9 @@ public sealed class UnitNetworkState
         _propertiesProvider = _providerFactory.Create(config, _unitNetwork.PropertyModifications, HeroLevel, _equipments);
         if (!ViewConfig.Exists())
             CreateBody(config);
+        // On a client the config arrives ahead of the type.
+        ViewConfig!.Init(UnitType);
+        _deadBody!.Tag = ViewConfig.Body.SceneObject.Tag;
         if (_isUnitInitialized)
             return;
         _isUnitInitialized = true;
@@ -384,7 +387,6 @@ public sealed class UnitNetworkState
     private void CreateBody(UnitConfig config)
     {
         ViewConfig = World.Copy(config.ViewConfig, Transform);
-        ViewConfig.Init(UnitType);
         _deadBody = World.Copy(ViewConfig.Body.SceneObject, Transform);
         _deadBody.Layer = ViewConfig.DeadBodyLayer;
         _deadBody.Active = false;

@@ -10,5 +10,6 @@ public sealed class NetworkCodecsInstaller : SceneInstaller
     {
         NetworkConfigSync.AddCodecs(World);
         UnitPropertyModificationSerializer.AddCodec(World);
+        UnitEffectStateSerializer.AddCodec(World);
     }
 }

@@ -6,7 +6,7 @@ public sealed class HeroItemModel(string id, HeroItemConfig config, int level) :
     public int Level { get; } = level;
 
     /// <summary>What each level gives and costs; none for a hero who doesn't grow.</summary>
-    public IReadOnlyList<UnitUpgradeLevelConfigData> Levels => Config.Config.UpgradeTable?.Levels ?? [];
+    public IReadOnlyList<UnitUpgradeLevelConfigData> Levels => Config.Config?.UpgradeTable?.Levels ?? [];
 
     public int MaxLevel => Math.Max(Levels.Count - 1, 0);
 }

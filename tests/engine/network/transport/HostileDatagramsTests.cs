@@ -147,7 +147,7 @@ public sealed class HostileDatagramsTests
 
         public int LocalPort => _port!.LocalPort;
 
-        public IDatagrams Open(int port)
+        public IDatagrams Open(int port, bool thisMachineOnly = false)
         {
             _port = net.Open(port);
             return this;

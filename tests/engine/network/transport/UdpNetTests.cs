@@ -6,12 +6,13 @@ namespace Engine.Tests;
 public sealed class UdpNetTests
 {
     [Theory]
-    [InlineData("127.0.0.1")]
-    [InlineData("::1")]
-    [InlineData("localhost")]
-    public void AClientFindsItsServerAndAnotherLeavingDisturbsNobody(string host)
+    [InlineData("127.0.0.1", false)]
+    [InlineData("::1", false)]
+    [InlineData("localhost", false)]
+    [InlineData("localhost", true)]
+    public void AClientFindsItsServerAndAnotherLeavingDisturbsNobody(string host, bool thisMachineOnly)
     {
-        using var server = new KcpServerTransport(new TransportSettings());
+        using var server = new KcpServerTransport(new TransportSettings { ThisMachineOnly = thisMachineOnly });
         using var client = new KcpClientTransport(new TransportSettings());
         using var leaver = new KcpClientTransport(new TransportSettings());
         server.Start(0);
@@ -29,7 +30,7 @@ public sealed class UdpNetTests
             RunUntil(() => answers > i);
         }
 
-        Assert.Throws<IOException>(() => new UdpNet().Open(server.Port));
+        Assert.Throws<IOException>(() => new UdpNet().Open(server.Port, thisMachineOnly));
 
         void RunUntil(Func<bool> test)
         {

@@ -10,7 +10,7 @@ public sealed class TickableJobServiceTests : IDisposable
     public TickableJobServiceTests()
     {
         _entered = _world.Enter();
-        _service = new TickableJobService();
+        _service = new TickableJobService(_world);
     }
 
     public void Dispose()

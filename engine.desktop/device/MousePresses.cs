@@ -1,0 +1,88 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// How often the buttons of the mouse have been pressed, as the system counts it. The window's library only tells which
+/// are down, and so nothing of a click that is shorter than a frame. Nobody counts where the system can't.
+/// </summary>
+internal abstract class MousePresses
+{
+    public const int Left = 0, Right = 1, Middle = 2;
+
+    /// <summary>Call it on the thread of the window, when that stands.</summary>
+    public static MousePresses Open()
+    {
+        try
+        {
+            return OperatingSystem.IsWindows() ? new WindowsPresses() : OperatingSystem.IsMacOS() ? new MacPresses() : new X11Presses();
+        }
+        catch (Exception failure) when (failure is DllNotFoundException or EntryPointNotFoundException or PlatformNotSupportedException)
+        {
+            return new Uncounted();
+        }
+    }
+
+    /// <summary>Grows with each press of a button anywhere on the screen, in this window or another.</summary>
+    public abstract int Count(int button);
+
+    private sealed class Uncounted : MousePresses
+    {
+        public override int Count(int button) => 0;
+    }
+
+    private sealed class MacPresses : MousePresses
+    {
+        private static readonly uint[] Downs = [1, 3, 25];
+
+        public override int Count(int button) => (int)CGEventSourceCounterForEventType(0, Downs[button]);
+
+        [DllImport("/System/Library/Frameworks/ApplicationServices.framework/ApplicationServices")]
+        private static extern uint CGEventSourceCounterForEventType(int state, uint type);
+    }
+
+    /// <summary>Sees the messages that the window's library takes from the queue.</summary>
+    private sealed class WindowsPresses : MousePresses
+    {
+        private const int MouseHook = 7;
+
+        private readonly int[] _counts = new int[3];
+
+        // The system keeps no reference to it.
+        private readonly Hook _hook;
+
+        public WindowsPresses()
+        {
+            _hook = See;
+            _ = SetWindowsHookExW(MouseHook, _hook, 0, GetCurrentThreadId());
+        }
+
+        private delegate nint Hook(int code, nint message, nint data);
+
+        public override int Count(int button) => _counts[button];
+
+        private nint See(int code, nint message, nint data)
+        {
+            if (code == 0)
+            {
+                switch (message)
+                {
+                    case 0x201: _counts[Left]++; break;
+                    case 0x204: _counts[Right]++; break;
+                    case 0x207: _counts[Middle]++; break;
+                }
+            }
+
+            return CallNextHookEx(0, code, message, data);
+        }
+
+        [DllImport("user32.dll")]
+        private static extern nint SetWindowsHookExW(int kind, Hook hook, nint module, uint thread);
+
+        [DllImport("user32.dll")]
+        private static extern nint CallNextHookEx(nint hook, int code, nint message, nint data);
+
+        [DllImport("kernel32.dll")]
+        private static extern uint GetCurrentThreadId();
+    }
+}

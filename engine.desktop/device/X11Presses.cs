@@ -1,0 +1,103 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>Listens to the devices on a connection and a thread of its own.</summary>
+internal sealed unsafe class X11Presses : MousePresses
+{
+    private const int AllMasters = 1, GenericEvent = 35, RawButtonPress = 15;
+
+    private readonly int[] _counts = new int[3];
+    private readonly nint _display;
+
+    public X11Presses()
+    {
+        _display = XOpenDisplay(null);
+        int major = 2, minor = 2;
+        if (_display == 0 || XQueryExtension(_display, "XInputExtension", out _, out _, out _) == 0 || XIQueryVersion(_display, ref major, ref minor) != 0)
+            throw new PlatformNotSupportedException("This screen does not tell about its devices.");
+        var bits = stackalloc byte[4];
+        bits[RawButtonPress / 8] = 1 << RawButtonPress % 8;
+        var mask = new EventMask { Device = AllMasters, Length = 4, Bits = bits };
+        _ = XISelectEvents(_display, XDefaultRootWindow(_display), ref mask, 1);
+        _ = XFlush(_display);
+        new Thread(Listen) { IsBackground = true, Name = "Mouse" }.Start();
+    }
+
+    public override int Count(int button) => Volatile.Read(ref _counts[button]);
+
+    private void Listen()
+    {
+        // More than the largest event takes.
+        var buffer = stackalloc long[32];
+        var next = (Cookie*)buffer;
+        while (true)
+        {
+            _ = XNextEvent(_display, next);
+            if (next->Type != GenericEvent || XGetEventData(_display, next) == 0)
+                continue;
+            var button = next->Data->Button switch { 1 => Left, 2 => Middle, 3 => Right, _ => -1 };
+            if (next->Kind == RawButtonPress && button >= 0)
+                Interlocked.Increment(ref _counts[button]);
+            XFreeEventData(_display, next);
+        }
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct EventMask
+    {
+        public int Device, Length;
+        public byte* Bits;
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct Cookie
+    {
+        public int Type;
+        public nuint Serial;
+        public int IsSent;
+        public nint Display;
+        public int Extension, Kind;
+        public uint Number;
+        public RawEvent* Data;
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct RawEvent
+    {
+        public int Type;
+        public nuint Serial;
+        public int IsSent;
+        public nint Display;
+        public int Extension, Kind;
+        public nuint Time;
+        public int Device, Source, Button;
+    }
+
+    [DllImport("libX11.so.6")]
+    private static extern nint XOpenDisplay(string? name);
+
+    [DllImport("libX11.so.6")]
+    private static extern nuint XDefaultRootWindow(nint display);
+
+    [DllImport("libX11.so.6")]
+    private static extern int XQueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
+
+    [DllImport("libX11.so.6")]
+    private static extern int XFlush(nint display);
+
+    [DllImport("libX11.so.6")]
+    private static extern int XNextEvent(nint display, Cookie* next);
+
+    [DllImport("libX11.so.6")]
+    private static extern int XGetEventData(nint display, Cookie* cookie);
+
+    [DllImport("libX11.so.6")]
+    private static extern void XFreeEventData(nint display, Cookie* cookie);
+
+    [DllImport("libXi.so.6")]
+    private static extern int XIQueryVersion(nint display, ref int major, ref int minor);
+
+    [DllImport("libXi.so.6")]
+    private static extern int XISelectEvents(nint display, nuint window, ref EventMask masks, int count);
+}

@@ -1,0 +1,24 @@
+namespace Vortane.Core.UI.Screens.NotAdmitted;
+
+/// <summary>Says why a server did not let the player into its battle, until he goes back to the menu below.</summary>
+[UIScreenTemplate("UINotAdmittedScreen")]
+public sealed class UINotAdmittedScreen : UIScreen
+{
+    [Authored] private LocalText _title = null!;
+    [Authored] private LocalText _words = null!;
+    [Authored] private Button _backButton = null!;
+
+    private IUIService _uiService = null!;
+
+    [Inject]
+    public void ComponentConstructor(IUIService uiService) => _uiService = uiService;
+
+    public void Show(ClientConnectionResult result)
+    {
+        var term = result == ClientConnectionResult.DeclinedAsPlaying ? "Playing" : "Full";
+        _title.Term = $"Connection/{term}/Title";
+        _words.Term = $"Connection/{term}/Words";
+    }
+
+    protected override void WhenCreated() => _backButton.Clicked.Add(_uiService.ShowPrevious);
+}

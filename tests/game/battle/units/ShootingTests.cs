@@ -1,0 +1,81 @@
+using Vortane.Core;
+using Vortane.Core.Battle.Shared.Unit;
+
+namespace Vortane.Tests;
+
+public sealed class ShootingTests
+{
+    /// <summary>Every side lets the bullets fly; the server's alone do harm, whoever shoots.</summary>
+    [Theory]
+    [InlineData("a host")]
+    [InlineData("a client of a dedicated server")]
+    public void HeroShootsARobot(string who)
+    {
+        using var battle = new TestBattle(dedicated: who != "a host", UnitContent.All);
+        var player = who == "a host" ? battle.Server : battle.Join();
+        var hero = TestBattle.Hero(player);
+        battle.Run(0.2);
+        var robot = battle.Spawn("dummy", hero.Position + new Vector3(0, 0, 5));
+        var shots = 0;
+        TestBattle.On(battle.Server, hero)!.ShootingLogic.OnShoot += () => shots++;
+        battle.Run(0.2);
+        player.Run(() =>
+        {
+            hero.UnitNetworkInput.SetAimDirection(robot.FocusPoint - hero.ShootPoint);
+            hero.UnitNetworkInput.SetShooting(true);
+        });
+        battle.Run(1);
+        player.Run(() => hero.UnitNetworkInput.SetShooting(false));
+        battle.Run(0.5);
+
+        Assert.InRange(shots, 6, 9);
+        Assert.True(robot.UnitNetworkState.Health < 1000 - shots * 10, $"{robot.UnitNetworkState.Health} left after {shots} shots");
+        Assert.Equal(30 - shots, hero.UnitNetworkState.PatronsCount);
+        Assert.Equal(robot.UnitNetworkState.Health, TestBattle.On(player, robot)!.UnitNetworkState.Health);
+    }
+
+    [Theory]
+    [InlineData("nothing", true, "near")]
+    [InlineData("a wall before them", false, "wall 2")]
+    [InlineData("two walls before them", false, "wall 2")]
+    [InlineData("a wall between them", true, "near, wall 4")]
+    [InlineData("a friend before them", true, "near")]
+    [InlineData("nothing, with piercing bullets", true, "near, far")]
+    public void BulletMeets(string what, bool hits, string expected)
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var hero = TestBattle.Hero(battle.Server);
+        battle.Run(0.1);
+        var names = new Dictionary<object, string>
+        {
+            [battle.Spawn("dummy", hero.Position + new Vector3(0, 0, 3.5f))] = "near",
+            [battle.Spawn("dummy", hero.Position + new Vector3(0, 0, 5))] = "far",
+        };
+        battle.Run(0.1);
+        battle.Server.Run(() =>
+        {
+            if (what == "a friend before them")
+                battle.Spawn("dummy", hero.Position + new Vector3(0, 0, 2), BattleUnitType.Player);
+            if (what.Contains("wall before") || what.Contains("walls before"))
+                Wall(2);
+            if (what.Contains("walls before"))
+                Wall(2.5f);
+            if (what.Contains("between"))
+                Wall(4.25f);
+            if (what.Contains("piercing"))
+                hero.ServerAddUnitEffect(new UnitEffectState { Config = new UnitEffectConfig { Type = UnitEffectTypes.PiercingBullets }, EndTime = 99 });
+            var met = new List<string>();
+            var result = hero.AimTargetFinder.TryShootRaycast(
+                hero, hero.ShootPoint, Vector3.UnitZ, 6, hit => met.Add(names[hit.Target]), wall => met.Add($"wall {MathF.Round(wall.Point.Z - hero.Position.Z)}"));
+            Assert.Equal(expected, string.Join(", ", met));
+            Assert.Equal(hits, result.HasFlag(RaycastHitResult.Hit));
+        });
+
+        void Wall(float ahead)
+        {
+            var wall = new SceneObject(battle.Server.World, "wall").Add<BoxCollider>();
+            wall.Size = new(4, 4, 0.1f);
+            wall.Transform.Position = hero.Position + new Vector3(0, 0, ahead);
+        }
+    }
+}

@@ -1,0 +1,90 @@
+using Vortane.Core;
+using Vortane.Core.Battle.Shared.Unit;
+
+namespace Vortane.Tests;
+
+public sealed class UnitActionTests
+{
+    /// <summary>The own dodge begins at once. The server's word of it comes when it is long over, and must not begin another.</summary>
+    [Fact]
+    public void DodgeOverASlowLineIsOneDodge()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var (anna, ben) = (battle.Join(), battle.Join());
+        battle.Net.Wire.Delay = 0.4;
+        battle.Run(1);
+        var hero = TestBattle.Hero(anna);
+        var sides = new[] { hero, TestBattle.On(battle.Server, hero)!, TestBattle.On(ben, hero)! };
+        var begun = new int[3];
+        for (var i = 0; i < 3; i++)
+        {
+            var side = i;
+            sides[i].UnitActionState.ActionBegun += action => begun[side] += action.Type == UnitActionTypes.Dodge ? 1 : 100;
+        }
+
+        var start = hero.Position;
+        anna.Run(hero.UnitNetworkInput.ExecuteDodge);
+        Assert.Equal([1, 0, 0], begun);
+        battle.Run(0.3);
+        Assert.True(Vector3.Distance(start, hero.Position) > 2);
+        battle.Run(3);
+        Assert.Equal([1, 1, 1], begun);
+        Assert.All(sides, side => Assert.True(Vector3.Distance(side.Position, hero.Position) < 0.1f, $"{side.Position}, not {hero.Position}"));
+        Assert.False(hero.UnitActionState.InProcess);
+    }
+
+    /// <summary>The dodge costs 30 of 50.</summary>
+    [Theory]
+    [InlineData("rested", 50, BehaviourState.None, 20f)]
+    [InlineData("just enough", 30, BehaviourState.None, 0f)]
+    [InlineData("too tired", 29.9f, BehaviourState.None, null)]
+    [InlineData("stunned", 50, BehaviourState.Stun, null)]
+    [InlineData("knocked out", 50, BehaviourState.Dead, null)]
+    public void DodgeNeedsStamina(string how, float stamina, BehaviourState state, float? left)
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var unit = battle.Spawn("dummy", new(0, 0, 4));
+        battle.Server.Run(() =>
+        {
+            unit.UnitNetworkState.Stamina = stamina;
+            if (state == BehaviourState.Dead)
+                unit.UnitNetworkState.Health = 0;
+            else
+                unit.UnitNetworkState.BehaviourState = state;
+            unit.UnitNetworkInput.ExecuteDodge();
+        });
+        Assert.True(unit.UnitActionState.InProcess == left is not null, how);
+        Assert.Equal(left ?? stamina, unit.UnitNetworkState.Stamina);
+        // Nobody who dodges can be hit, and nobody dodges in the middle of a dodge.
+        Assert.Equal(left is not null, unit.DamageImmunity);
+        battle.Server.Run(unit.UnitNetworkInput.ExecuteDodge);
+        Assert.Equal(left ?? stamina, unit.UnitNetworkState.Stamina);
+    }
+
+    /// <summary>Reloading takes 1.6 s. A dodge breaks it off, and it begins from the start.</summary>
+    [Fact]
+    public void ReloadBeginsAnewAfterADodge()
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        var (state, input) = (hero.UnitNetworkState, hero.UnitNetworkInput);
+        battle.Run(0.1);
+        battle.Server.Run(input.ExecuteReloading);
+        Assert.Equal(BehaviourState.None, state.BehaviourState);
+        battle.Server.Run(() =>
+        {
+            state.PatronsCount = 2;
+            input.ExecuteReloading();
+        });
+        Assert.Equal(BehaviourState.Reload, state.BehaviourState);
+        battle.Run(1);
+        battle.Server.Run(input.ExecuteDodge);
+        Assert.Equal(BehaviourState.None, state.BehaviourState);
+        battle.RunUntil(() => state.BehaviourState == BehaviourState.Reload);
+        // The first one would be over by now.
+        battle.Run(1.2);
+        Assert.Equal(2, state.PatronsCount);
+        battle.Run(0.5);
+        Assert.Equal((state.MaxPatrons, BehaviourState.None), (state.PatronsCount, state.BehaviourState));
+    }
+}

@@ -1,0 +1,50 @@
+namespace Vortane.Tests;
+
+/// <summary>The game with some robots more, whose numbers the tests know.</summary>
+internal static class UnitContent
+{
+    private const string Looks = """
+        "view": "battle/units/fenna", "viewConfig": "battle/bodies/hero", "unitAIConfig": "configs/ai/hero", "unitActionRoster": "configs/actions/heroes"
+        """;
+
+    public static readonly Content All = Open();
+
+    private static Content Open()
+    {
+        var content = GameContent.Open(new ContentTexts
+        {
+            ["configs/units/dummy.json"] = $$"""
+                { "type": "UnitConfig", "id": "dummy", {{Looks}}, "health": 1000, "stamina": 50, "energy": 100, "speed": 4 }
+                """,
+            ["configs/units/brawler.json"] = $$"""
+                { "type": "UnitConfig", "id": "brawler", {{Looks}}, "health": 100, "defaultMeleeWeapon": "configs/weapons/fist" }
+                """,
+            ["configs/units/soldier.json"] = $$"""
+                { "type": "UnitConfig", "id": "soldier", {{Looks}}, "health": 100, "defaultWeapon": "configs/weapons/dockhand", "defaultMeleeWeapon": "configs/weapons/fist" }
+                """,
+            ["configs/weapons/fist.json"] = """
+                { "type": "MeleeWeaponConfig", "id": "fist", "name": "Weapon/Dockhand", "rarity": "Common", "damage": 50, "maxDistance": 2, "attackAngle": 60,
+                  "shootTime": 0.3, "cooldown": 1, "damageByDistanceMultiplier": [{ "time": 0, "value": 1 }] }
+                """,
+            ["configs/actions/slow.json"] = """
+                { "type": "UnitEffectConfig", "id": "slow", "kind": "MoveSpeedMultiplier", "target": "Self", "value": 0.5, "duration": 20 }
+                """,
+            ["configs/actions/fast.json"] = """
+                { "type": "UnitEffectConfig", "id": "fast", "kind": "MoveSpeedMultiplier", "target": "Self", "value": 2, "duration": 20 }
+                """,
+            ["configs/actions/pierce.json"] = """{ "type": "UnitEffectConfig", "id": "pierce", "kind": "PiercingBullets", "target": "Self", "duration": 20 }""",
+            ["configs/units/boss.json"] = $$"""
+                { "type": "UnitConfig", "id": "boss", {{Looks}}, "health": 1000, "energy": 100, "unitPhaseConfig": "configs/phases/angry" }
+                """,
+            ["configs/units/boss-angry.json"] = $$"""
+                { "type": "UnitConfig", "id": "boss-angry", {{Looks}}, "health": 2000, "energy": 80, "defaultWeapon": "configs/weapons/dockhand" }
+                """,
+            ["configs/phases/angry.json"] = """
+                { "type": "UnitPhaseConfig", "applyConditions": { "currentHealthRatio": 0.5 }, "applyActions": { "initEnergy": true, "initialEnergyRatio": 0.5 },
+                  "unitConfig": "configs/units/boss-angry" }
+                """,
+        });
+        content.ReadsAtOnce = true;
+        return content;
+    }
+}

@@ -1,0 +1,88 @@
+using Vortane.Core;
+using Vortane.Core.Battle.Shared.Unit;
+
+namespace Vortane.Tests;
+
+public sealed class UnitMovementTests
+{
+    /// <summary>Speed 5.5, over one second.</summary>
+    [Theory]
+    [InlineData(0, 1, 5.5f)]
+    [InlineData(1, 1, 5.5f)]
+    [InlineData(0, 0.5f, 2.75f)]
+    [InlineData(0, 0, 0)]
+    public void HeroGoesWhereHisPlayerWants(float right, float ahead, float way)
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        battle.Run(0.2);
+        var start = hero.Position;
+        // Away from the walls.
+        battle.Server.Run(() => hero.UnitNetworkInput.YRotation = -45);
+        battle.Server.Run(() => hero.UnitNetworkInput.Move = new(right, ahead));
+        battle.Run(1);
+        Assert.InRange(Vector3.Distance(hero.Position, start), way * 0.95f, way * 1.05f);
+        Assert.Equal(315, hero.Transform.EulerAngles.Y, 0.1f);
+    }
+
+    /// <summary>Whoever steers walks at once, and all the others follow.</summary>
+    [Fact]
+    public void AllSidesSeeAHeroInOnePlace()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        battle.Net.Wire.Delay = 0.05;
+        var (anna, ben) = (battle.Join(), battle.Join());
+        var hero = TestBattle.Hero(anna);
+        var start = hero.Position;
+        anna.Run(() => hero.UnitNetworkInput.YRotation = 30);
+        anna.Run(() => hero.UnitNetworkInput.Move = Vector2.UnitY);
+        battle.Run(0.2);
+        Assert.True(Vector3.Distance(hero.Position, start) > 0.5f);
+        battle.Run(1);
+        anna.Run(() => hero.UnitNetworkInput.Move = Vector2.Zero);
+        battle.Run(1.5);
+
+        Assert.True(Vector3.Distance(hero.Position, start) > 4);
+        Assert.All([battle.Server, ben], game =>
+        {
+            var seen = TestBattle.On(game, hero)!;
+            Assert.True(Vector3.Distance(seen.Position, hero.Position) < 0.1f, $"{game.Peer} has him at {seen.Position}, he is at {hero.Position}");
+            Assert.Equal(30, seen.Transform.EulerAngles.Y, 0.1f);
+        });
+    }
+
+    [Fact]
+    public void PlayerWhoIsPutElsewhereStaysThere()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        battle.Net.Wire.Delay = 0.1;
+        var anna = battle.Join();
+        var hero = TestBattle.Hero(anna);
+        var onServer = TestBattle.On(battle.Server, hero)!;
+        anna.Run(() => hero.UnitNetworkInput.Move = new(0, 0.2f));
+        battle.Run(0.3);
+        var place = onServer.Position + new Vector3(-6, 0, 4);
+        battle.Server.Run(() => onServer.UnitMovement.ResetMovement(place, new(0, 90, 0)));
+        battle.Run(0.5);
+        Assert.All([hero, onServer], unit =>
+        {
+            Assert.True(Vector3.Distance(unit.Position, place) < 1.5f, $"{unit.Position}, not {place}");
+            Assert.Equal(90, unit.Transform.EulerAngles.Y, 0.1f);
+        });
+    }
+
+    /// <summary>A machine that says its hero is elsewhere gets him back.</summary>
+    [Fact]
+    public void LeapIsNotBelieved()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var anna = battle.Join();
+        var hero = TestBattle.Hero(anna);
+        var onServer = TestBattle.On(battle.Server, hero)!;
+        battle.Run(0.2);
+        var place = onServer.Position;
+        anna.Run(() => hero.Transform.Position += new Vector3(-9, 0, 0));
+        battle.Run(0.5);
+        Assert.All([hero, onServer], unit => Assert.True(Vector3.Distance(unit.Position, place) < 0.2f, $"{unit.Position}, not {place}"));
+    }
+}
