@@ -30,16 +30,18 @@ using (world.Enter())
     new PageTurner(world, pages).Show(Math.Max(first, 0));
 }
 
-var (frames, since, bytes) = (0, world.Clock.RealNow, 0L);
+var (frames, since, bytes, work) = (0, world.Clock.RealNow, 0L, TimeSpan.Zero);
 world.Drawing += () =>
 {
     if (frames++ == 0 && bytes == 0)
         Console.WriteLine($"first frame after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
     if (world.Clock.RealNow - since < 0.5)
         return;
+    // On a busy machine only this can be compared.
+    var allWork = Process.GetCurrentProcess().TotalProcessorTime;
     var allBytes = GC.GetAllocatedBytesForCurrentThread();
-    Console.WriteLine($"{frames / (world.Clock.RealNow - since):0} frames/s, {(allBytes - bytes) / frames} bytes allocated in each");
-    (frames, since, bytes) = (0, world.Clock.RealNow, GC.GetAllocatedBytesForCurrentThread());
+    Console.WriteLine($"{frames / (world.Clock.RealNow - since):0} frames/s, {(allWork - work).TotalMilliseconds / frames:0.0} ms of processor time and {(allBytes - bytes) / frames} bytes in each");
+    (frames, since, bytes, work) = (0, world.Clock.RealNow, GC.GetAllocatedBytesForCurrentThread(), Process.GetCurrentProcess().TotalProcessorTime);
 };
 var quality = args.Contains("low") ? Quality.Low : args.Contains("medium") ? Quality.Medium : args.Contains("high") ? Quality.High : null;
 new GameWindow(world, "Gallery", quality) { FillsScreen = true }.Run();

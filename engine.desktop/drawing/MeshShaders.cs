@@ -10,10 +10,11 @@ internal sealed class MeshShaders(bool hasSoftShadows) : IDisposable
 
     /// <summary>Tells them from where and in which light they are seen.</summary>
     /// <param name="sun">Its view, in which the shadows were drawn.</param>
-    public void SetLight(in View view, in Light light, ShadowMap shadows, in Matrix4x4 sun)
+    /// <param name="texel">How wide one of them is there, in metres.</param>
+    public void SetLight(in View view, in Light light, ShadowMap shadows, in Matrix4x4 sun, float texel)
     {
-        SetLight(_textured, view, light, shadows, sun);
-        SetLight(_plain, view, light, shadows, sun);
+        SetLight(_textured, view, light, shadows, sun, texel);
+        SetLight(_plain, view, light, shadows, sun, texel);
     }
 
     public void Dispose()
@@ -22,7 +23,7 @@ internal sealed class MeshShaders(bool hasSoftShadows) : IDisposable
         _textured.Dispose();
     }
 
-    private static void SetLight(ShaderProgram shader, in View view, in Light light, ShadowMap shadows, in Matrix4x4 sun)
+    private void SetLight(ShaderProgram shader, in View view, in Light light, ShadowMap shadows, in Matrix4x4 sun, float texel)
     {
         shader.Use();
         shader.Set("viewProjection", view.Projection);
@@ -34,6 +35,8 @@ internal sealed class MeshShaders(bool hasSoftShadows) : IDisposable
         shader.Set("fog", light.Fog);
         shader.Set("eye", view.Eye);
         shader.Set("shadowStep", light.HasShadows ? 1f / shadows.Size : 0);
+        // As far as the filter reaches: nothing there may count as before the surface itself.
+        shader.Set("shadowReach", texel * (hasSoftShadows ? 2.2f : 1.5f));
         shader.SetTexture("shadowMap", 1, shadows.Texture);
     }
 }

@@ -13,6 +13,7 @@ internal sealed unsafe class OpenGl
     private const int RendererName = 0x1F01, Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
     private const int Colors = 0x8CE0, Depth = 0x8D00, Rgba8 = 0x8058, Depth24 = 0x81A6, ColorBit = 0x4000, Nearest = 0x2600;
     private const int TimeElapsed = 0x88BF, Result = 0x8866;
+    private const int Texture2D = 0x0DE1, MagnifyingFilter = 0x2800, ShrinkingFilter = 0x2801, Linear = 0x2601, CompareMode = 0x884C, CompareWithDepth = 0x884E;
 
     private readonly nint _driver = NativeLibrary.Load(
         OperatingSystem.IsWindows() ? "opengl32.dll" :
@@ -24,6 +25,8 @@ internal sealed unsafe class OpenGl
     private readonly delegate* unmanaged<int, int, int, int, int, void> _storeSamples;
     private readonly delegate* unmanaged<int, int, int, uint, void> _attachRenderbuffer;
     private readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> _blitFramebuffer;
+    private readonly delegate* unmanaged<int, uint, void> _bindTexture;
+    private readonly delegate* unmanaged<int, int, int, void> _setTexture;
     private readonly delegate* unmanaged<int, uint*, void> _genQueries;
     private readonly delegate* unmanaged<int, uint, void> _beginQuery;
     private readonly delegate* unmanaged<int, void> _endQuery;
@@ -39,6 +42,8 @@ internal sealed unsafe class OpenGl
         _storeSamples = (delegate* unmanaged<int, int, int, int, int, void>)Find("glRenderbufferStorageMultisample");
         _attachRenderbuffer = (delegate* unmanaged<int, int, int, uint, void>)Find("glFramebufferRenderbuffer");
         _blitFramebuffer = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
+        _bindTexture = (delegate* unmanaged<int, uint, void>)Find("glBindTexture");
+        _setTexture = (delegate* unmanaged<int, int, int, void>)Find("glTexParameteri");
         _genQueries = (delegate* unmanaged<int, uint*, void>)Find("glGenQueries");
         _beginQuery = (delegate* unmanaged<int, uint, void>)Find("glBeginQuery");
         _endQuery = (delegate* unmanaged<int, void>)Find("glEndQuery");
@@ -68,6 +73,19 @@ internal sealed unsafe class OpenGl
         _bindFramebuffer(DrawFramebuffer, 0);
         _blitFramebuffer(0, 0, width, height, 0, 0, width, height, ColorBit, Nearest);
         _bindFramebuffer(Framebuffer, 0);
+    }
+
+    /// <summary>
+    /// Shaders that ask for a depth then learn how much of the four texels around a place lies behind it, in place of
+    /// what is written in one of them.
+    /// </summary>
+    public void CompareDepths(uint texture)
+    {
+        _bindTexture(Texture2D, texture);
+        _setTexture(Texture2D, CompareMode, CompareWithDepth);
+        _setTexture(Texture2D, MagnifyingFilter, Linear);
+        _setTexture(Texture2D, ShrinkingFilter, Linear);
+        _bindTexture(Texture2D, 0);
     }
 
     /// <summary>Measures how long the card works on what it is told between a beginning and the end.</summary>

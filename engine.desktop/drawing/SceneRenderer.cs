@@ -5,6 +5,7 @@ namespace Engine.Desktop;
 /// <summary>Draws what cameras see of a world: the sun's shadows first, then what is solid, then the sky, then the rest.</summary>
 internal sealed class SceneRenderer : IDisposable
 {
+    private readonly OpenGl _gl;
     private readonly ScreenTarget _target;
     private readonly Textures _textures;
     private readonly CanvasRenderer _canvases;
@@ -20,14 +21,15 @@ internal sealed class SceneRenderer : IDisposable
     private MeshShaders _meshes;
     private Quality _quality;
 
-    public SceneRenderer(Quality quality, ScreenTarget target, Textures textures, CanvasRenderer canvases)
+    public SceneRenderer(OpenGl gl, Quality quality, ScreenTarget target, Textures textures, CanvasRenderer canvases)
     {
+        _gl = gl;
         _target = target;
         _textures = textures;
         _canvases = canvases;
         _collector = new Collector(_queue, textures);
         _quality = quality;
-        _shadows = new ShadowMap(quality.ShadowSize);
+        _shadows = new ShadowMap(gl, quality.ShadowSize);
         _meshes = new MeshShaders(quality.HasSoftShadows);
     }
 
@@ -41,7 +43,7 @@ internal sealed class SceneRenderer : IDisposable
             if (before.ShadowSize != value.ShadowSize)
             {
                 _shadows.Dispose();
-                _shadows = new ShadowMap(value.ShadowSize);
+                _shadows = new ShadowMap(_gl, value.ShadowSize);
             }
 
             if (before.HasSoftShadows != value.HasSoftShadows)
@@ -91,7 +93,7 @@ internal sealed class SceneRenderer : IDisposable
         Rlgl.Scissor((int)item.Clip.X, (int)item.Clip.Y, (int)MathF.Ceiling(item.Clip.Width), (int)MathF.Ceiling(item.Clip.Height));
         ClearDepth();
         Rlgl.EnableDepthTest();
-        _meshes.SetLight(view, Light.OnCanvas, _shadows, default);
+        _meshes.SetLight(view, Light.OnCanvas, _shadows, default, 0);
         DrawRuns(view, Light.OnCanvas);
         DrawVeils();
         Rlgl.DisableScissorTest();
@@ -133,18 +135,18 @@ internal sealed class SceneRenderer : IDisposable
         _queue.Finish();
         Rlgl.EnableDepthTest();
         var light = Light.Of(world.Visuals.Sun);
-        var sun = DrawShadows(view, light.Direction);
+        var sun = DrawShadows(view, light.Direction, out var texel);
         if (!isFirst)
             ClearDepth();
-        _meshes.SetLight(view, light, _shadows, sun);
+        _meshes.SetLight(view, light, _shadows, sun, texel);
         DrawRuns(view, light, hasSky: !isOverlay);
         _canvases.DrawScene(world, camera, view.Projection);
         DrawVeils();
     }
 
-    private Matrix4x4 DrawShadows(in View view, Vector3 direction)
+    private Matrix4x4 DrawShadows(in View view, Vector3 direction, out float texel)
     {
-        var projection = _shadows.Look(direction, view);
+        var projection = _shadows.Look(direction, view, out texel);
         SetSolidState();
         _shadows.Begin();
         _depth.Use();

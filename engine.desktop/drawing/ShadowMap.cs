@@ -5,11 +5,12 @@ namespace Engine.Desktop;
 /// <summary>The depth of the scene as the sun sees it.</summary>
 internal sealed class ShadowMap : IDisposable
 {
-    private const float Farthest = 45, Tallest = 5, Step = 4;
+    private const float Farthest = 36, Tallest = 5, Step = 2;
+    private const int Turns = 12;
 
     private readonly uint _buffer;
 
-    public ShadowMap(int size)
+    public ShadowMap(OpenGl gl, int size)
     {
         Size = size;
         _buffer = Rlgl.LoadFramebuffer();
@@ -18,6 +19,7 @@ internal sealed class ShadowMap : IDisposable
         Rlgl.FramebufferAttach(_buffer, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         if (!Rlgl.FramebufferComplete(_buffer))
             throw new InvalidOperationException("The graphics driver offers no depth texture for shadows.");
+        gl.CompareDepths(Texture);
         Rlgl.DisableFramebuffer();
     }
 
@@ -33,39 +35,61 @@ internal sealed class ShadowMap : IDisposable
     }
 
     /// <summary>
-    /// The sun's view of all that a camera sees. It moves in whole texels and changes its size in steps, or the shadows'
-    /// edges would crawl.
+    /// The sun's view of all that a camera sees, turned so that it wastes the least. It moves in whole texels and changes
+    /// its size and turn in steps, or the shadows' edges would crawl.
     /// </summary>
-    public Matrix4x4 Look(Vector3 direction, in View camera)
+    /// <param name="texel">How many metres one texel is wide.</param>
+    public Matrix4x4 Look(Vector3 direction, in View camera, out float texel)
     {
-        var up = MathF.Abs(direction.Y) > 0.99f ? Vector3.UnitZ : Vector3.UnitY;
-        var sun = Matrix4x4.CreateLookAtLeftHanded(Vector3.Zero, direction, up);
-        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        Span<Vector3> corners = stackalloc Vector3[8];
         for (var i = 0; i < 4; i++)
         {
             var way = camera.Forward + camera.Right * (i % 2 == 0 ? -1 : 1) * camera.Opening.X + camera.Up * (i < 2 ? -1 : 1) * camera.Opening.Y;
             // Down to the ground, or as far as shadows matter where there is none.
             var reach = way.Y < -0.01f ? MathF.Min((camera.Eye.Y + 0.5f) / -way.Y, Farthest) : Farthest;
-            var end = camera.Eye + way * reach;
-            Include(end);
-            Include(end + Vector3.UnitY * Tallest);
+            corners[i] = camera.Eye + way * reach;
+            corners[i + 4] = corners[i] + Vector3.UnitY * Tallest;
         }
 
-        // A rim in which they fade out.
-        (min, max) = (min - (max - min) * 0.03f, max + (max - min) * 0.03f);
-        var size = new Vector2(MathF.Ceiling((max.X - min.X) / Step), MathF.Ceiling((max.Y - min.Y) / Step)) * Step;
-        var texel = size / Size;
-        var corner = new Vector2(MathF.Floor(min.X / texel.X) * texel.X, MathF.Floor(min.Y / texel.Y) * texel.Y);
-        return sun * Matrix4x4.CreateOrthographicOffCenterLeftHanded(
-            corner.X, corner.X + size.X, corner.Y, corner.Y + size.Y, min.Z - Tallest * 4, max.Z + Tallest) * ClipSpace.ToOpenGl;
-
-        void Include(Vector3 point)
+        var best = default(Fit);
+        for (var turn = 0; turn < Turns; turn++)
         {
-            var seen = Vector3.Transform(point, sun);
-            (min, max) = (Vector3.Min(min, seen), Vector3.Max(max, seen));
+            var fit = new Fit(direction, turn * MathF.PI / 2 / Turns, corners);
+            if (turn == 0 || fit.Size.X * fit.Size.Y < best.Size.X * best.Size.Y)
+                best = fit;
         }
+
+        var step = best.Size / Size;
+        texel = MathF.Max(step.X, step.Y);
+        var corner = new Vector2(MathF.Floor(best.Min.X / step.X) * step.X, MathF.Floor(best.Min.Y / step.Y) * step.Y);
+        return best.Sun * Matrix4x4.CreateOrthographicOffCenterLeftHanded(
+            corner.X, corner.X + best.Size.X, corner.Y, corner.Y + best.Size.Y, best.Min.Z - Tallest * 4, best.Max.Z + Tallest) * ClipSpace.ToOpenGl;
     }
 
     /// <summary>The library deletes the texture with the buffer that it is attached to.</summary>
     public void Dispose() => Rlgl.UnloadFramebuffer(_buffer);
+
+    /// <summary>The upright box around what is seen, as the sun sees it when it is turned by an angle.</summary>
+    private readonly struct Fit
+    {
+        public readonly Matrix4x4 Sun;
+        public readonly Vector3 Min, Max;
+        public readonly Vector2 Size;
+
+        public Fit(Vector3 direction, float turn, ReadOnlySpan<Vector3> points)
+        {
+            var up = MathF.Abs(direction.Y) > 0.99f ? Vector3.UnitZ : Vector3.UnitY;
+            Sun = Matrix4x4.CreateLookAtLeftHanded(Vector3.Zero, direction, up) * Matrix4x4.CreateRotationZ(turn);
+            (Min, Max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+            foreach (var point in points)
+            {
+                var seen = Vector3.Transform(point, Sun);
+                (Min, Max) = (Vector3.Min(Min, seen), Vector3.Max(Max, seen));
+            }
+
+            // A rim in which they fade out.
+            (Min, Max) = (Min - (Max - Min) * 0.03f, Max + (Max - Min) * 0.03f);
+            Size = new Vector2(MathF.Ceiling((Max.X - Min.X) / Step), MathF.Ceiling((Max.Y - Min.Y) / Step)) * Step;
+        }
+    }
 }

@@ -17,7 +17,7 @@ internal sealed class WorldRenderer : IDisposable
         _world = world;
         _target = new ScreenTarget(gl);
         _canvases = new CanvasRenderer(_textures);
-        _scene = new SceneRenderer(quality, _target, _textures, _canvases);
+        _scene = new SceneRenderer(gl, quality, _target, _textures, _canvases);
         _drawThings = (things, in item) => _scene.DrawOnCanvas(_world, things, item);
     }
 

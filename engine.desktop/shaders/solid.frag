@@ -5,7 +5,7 @@ in vec3 shadowPlace;
 in vec2 texturePlace;
 flat in float glowing;
 
-uniform sampler2D shadowMap;
+uniform sampler2DShadow shadowMap;
 uniform sampler2D picture;
 uniform vec3 sky;
 uniform vec2 fog; // where it begins; 1 / its depth
@@ -15,7 +15,7 @@ out vec4 result; // premultiplied with its alpha
 
 float lightAt(vec2 place)
 {
-    return shadowPlace.z > texture(shadowMap, place).r ? 0.0 : 1.0;
+    return texture(shadowMap, vec3(place, shadowPlace.z));
 }
 
 void main()
@@ -23,13 +23,9 @@ void main()
     // Beyond the rim of the map everything lies in the sun; towards it shadows end softly.
     float rim = smoothstep(0.48, 0.5, max(abs(shadowPlace.x - 0.5), abs(shadowPlace.y - 0.5)));
 #ifdef SOFT
-    // Four neighbours, each by how near it lies: edges run smoothly from one to the next.
-    vec2 place = shadowPlace.xy / shadowStep - 0.5;
-    vec2 part = fract(place);
-    vec2 corner = (floor(place) + 0.5) * shadowStep;
-    float light = mix(
-        mix(lightAt(corner), lightAt(corner + vec2(shadowStep, 0.0)), part.x),
-        mix(lightAt(corner + vec2(0.0, shadowStep)), lightAt(corner + vec2(shadowStep)), part.x), part.y);
+    vec2 aside = vec2(shadowStep, -shadowStep) * 0.6;
+    float light = 0.25 * (lightAt(shadowPlace.xy + aside.xx) + lightAt(shadowPlace.xy + aside.xy)
+        + lightAt(shadowPlace.xy + aside.yx) + lightAt(shadowPlace.xy + aside.yy));
 #else
     float light = lightAt(shadowPlace.xy);
 #endif

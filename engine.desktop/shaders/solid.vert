@@ -14,6 +14,7 @@ layout(location = 9) in vec4 extra; // glow, texture offset x and y, surface: li
 
 uniform mat4 viewProjection;
 uniform mat4 shadowProjection;
+uniform float shadowReach; // in metres
 uniform vec3 sunDirection;
 uniform vec3 sunColor;
 uniform vec3 ambient;
@@ -54,9 +55,10 @@ void main()
         float rim = pow(1.0 - max(dot(facing, toEye), 0.0), 4.0) * 0.22;
         inShade.rgb = surface.rgb * around + sky * rim * 0.35;
         sunlight = surface.rgb * sunColor * light + sky * rim * 0.65 * light;
-        vec4 shadow = shadowProjection * vec4(at, 1.0);
-        // A little nearer to the sun, or surfaces would throw shadows on themselves.
-        shadowPlace = shadow.xyz * 0.5 + 0.5 - vec3(0.0, 0.0, max(0.0035 * (1.0 - light), 0.0012));
+        // Off the surface, the farther the more the sun grazes it, or it would throw shadows on itself; and towards the
+        // sun, for the shadows of ribs that are finer than the map would be dotted lines.
+        vec3 before = at + facing * (shadowReach * sqrt(1.0 - light * light)) - sunDirection * shadowReach;
+        shadowPlace = (shadowProjection * vec4(before, 1.0)).xyz * 0.5 + 0.5;
     }
 
     inShade.rgb += surface.rgb * extra.x;
