@@ -12,10 +12,5 @@ public abstract class EntityConfig : ScriptableConfig, IEntityConfig, INormalise
     [field: Authored] public EntityViewProvider Views { get; init; } = new();
 
     /// <summary>What an editor would do after each change. Whoever overrides it calls the base first.</summary>
-    public virtual void Normalise(string address)
-    {
-        Views.Validate(Id);
-        if (Views.GetMap().Count == 0 && Name.IsEmpty)
-            throw new InvalidOperationException("has neither a name nor a picture.");
-    }
+    public virtual void Normalise(string address) => Views.Validate(Id);
 }
