@@ -11,6 +11,12 @@ public sealed class UnitCollectionObserver(UnitStateMachineFactory stateMachineF
             OnAdded(unit);
     }
 
+    protected override void Unsubscribe(IReadOnlyObjectCollection<uint, UnitNetwork> units)
+    {
+        foreach (var unit in units)
+            OnRemoved(unit);
+    }
+
     private void OnAdded(UnitNetwork unit)
     {
         if (unit.UnitNetworkState.IsInitialized)

@@ -300,12 +300,12 @@ public sealed class UnitNetwork
         _physicsBody.Kinematic = true;
     }
 
-    /// <summary>On whichever sides the unit is.</summary>
+    /// <summary>On whichever sides the unit is. A side that has ended has let go of its units before.</summary>
     public void Deinit()
     {
-        if (IsServer)
+        if (IsServer && World.Network.ServerActive)
             ServerDeinit();
-        if (IsClient)
+        if (IsClient && World.Network.ClientActive)
             ClientDeinit();
     }
 

@@ -34,6 +34,39 @@ public sealed class ShootingTests
         Assert.Equal(robot.UnitNetworkState.Health, TestBattle.On(player, robot)!.UnitNetworkState.Health);
     }
 
+    /// <summary>
+    /// A cycle of 8 steps that shoots behind the second: B begins, S shoots, F must not move. The step that begins a cycle
+    /// covers none of it.
+    /// </summary>
+    [Theory]
+    [InlineData("held", "++++++++++++++++", "B.B.S..FFFB.B.S.")]
+    [InlineData("released at once", "+---------------", "B.B.S..FF.......")]
+    [InlineData("pressed again behind the end", "+----------+----", "B.B.S..FF..B.B.S")]
+    [InlineData("stunned on the way, then free again", "++++xxx+++++++++", "B.B....B.S..FFFB")]
+    public void TriggerIs(string how, string trigger, string expected)
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var unit = battle.Spawn("marksman", new(0, 0, 4));
+        battle.Run(0.1);
+        var logic = new ShootingLogic(unit);
+        var seen = "";
+        var now = '.';
+        logic.OnBeginAttack += () => now = 'B';
+        logic.OnShoot += () => now = 'S';
+        battle.Server.Run(() =>
+        {
+            foreach (var press in trigger)
+            {
+                unit.UnitNetworkState.BehaviourState = press == 'x' ? BehaviourState.Stun : BehaviourState.None;
+                unit.UnitNetworkInput.SetShooting(press == '+');
+                now = '.';
+                logic.Tick(0.125f);
+                seen += now == '.' && logic.NeedFreeze ? 'F' : now;
+            }
+        });
+        Assert.True(expected == seen, $"{how}: {seen}, not {expected}");
+    }
+
     [Theory]
     [InlineData("nothing", true, "near")]
     [InlineData("a wall before them", false, "wall 2")]

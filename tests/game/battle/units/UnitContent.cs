@@ -22,6 +22,14 @@ internal static class UnitContent
             ["configs/units/soldier.json"] = $$"""
                 { "type": "UnitConfig", "id": "soldier", {{Looks}}, "health": 100, "defaultWeapon": "configs/weapons/dockhand", "defaultMeleeWeapon": "configs/weapons/fist" }
                 """,
+            ["configs/units/marksman.json"] = $$"""
+                { "type": "UnitConfig", "id": "marksman", {{Looks}}, "health": 100, "defaultWeapon": "configs/weapons/steady" }
+                """,
+            ["configs/weapons/steady.json"] = """
+                { "type": "RangeWeaponConfig", "id": "steady", "name": "Weapon/Dockhand", "rarity": "Common", "slot": "RangeWeapon", "damage": 1, "maxDistance": 9,
+                  "attackAngle": 50, "shootTime": 0.25, "cooldown": 1, "freezeBeforeShootDuration": 0.25, "syncEveryShoot": true,
+                  "damageByDistanceMultiplier": [{ "time": 0, "value": 1 }] }
+                """,
             ["configs/weapons/fist.json"] = """
                 { "type": "MeleeWeaponConfig", "id": "fist", "name": "Weapon/Dockhand", "rarity": "Common", "damage": 50, "maxDistance": 2, "attackAngle": 60,
                   "shootTime": 0.3, "cooldown": 1, "damageByDistanceMultiplier": [{ "time": 0, "value": 1 }] }
