@@ -30,9 +30,9 @@ public sealed class ServerBattleLogic : BattleLogic
         NetworkController.OnStartServerEvent += OnStartServer;
         NetworkController.OnStopServerEvent += OnStopServer;
         NetworkController.OnServerDisconnectEvent += OnServerDisconnect;
+        _serverMediator = Register<ServerMediator>();
         foreach (var feature in BattleFeatures.All)
             feature.StartServer(this);
-        _serverMediator = Register<ServerMediator>();
         _battleMode = Keep(_serverBattleModeFactory.Create(MissionConfig.BattleMode));
         _battleMode.Initialize();
         _playersAwaiter = Container.Create<ServerPlayersAwaiter>();

@@ -5,5 +5,9 @@ public abstract class ScriptableRoster<T> : ScriptableConfig where T : Asset
 {
     [Authored] private T[] _objects = [];
 
-    public IReadOnlyList<T> Objects => _objects;
+    public IReadOnlyList<T> Objects
+    {
+        get => _objects;
+        init => _objects = [.. value];
+    }
 }

@@ -27,6 +27,12 @@ public sealed class UnitFeature : BattleFeature
         container.Bind<ImpactStateInitializer>().ToSelf().Single();
         container.Bind<IPawnStateMachineHandlerFactory>().To<DefaultStateMachineHandlerFactory>().Single();
         container.Bind<PawnFactory>().ToSelf().WithArgs(container.Resolve<BattleComponentRoster>().UnitNetworkTemplate).Single();
+        container.Bind<UnitAIGroupVision>().ToSelf().And<IDisposable>().WithId(AiGroupVisionOwner.Bot).Single();
+        container.Bind<UnitAIGroupVision>().ToSelf().And<IDisposable>().WithId(AiGroupVisionOwner.Player).Single();
+        container.Bind<PlayerFactory>().ToSelf().Single();
+        container.Bind<BotFactory>().ToSelf().Single();
+        container.Bind<UnitSpawnFacade>().ToBoth().Single();
+        container.Bind<UnitHandleFacade>().ToSelf().Single();
     }
 
     public override void BindClient(BattleInstaller battle) => battle.Container.Bind<UnitStateMachineFactory>().ToSelf().Single();

@@ -5,9 +5,9 @@ public sealed class PlayersSpawnArea : SceneComponent
 {
     [Authored] private float _radius = 2;
 
-    public Vector3 Next()
+    public Pose GetSpawnPoint()
     {
         var offset = World.Random.InDisc() * _radius;
-        return Transform.Position + new Vector3(offset.X, 0, offset.Y);
+        return Pose.At(Transform.Position + new Vector3(offset.X, 0, offset.Y));
     }
 }

@@ -1,0 +1,119 @@
+namespace Vortane.Core.Network.Server;
+
+/// <summary>
+/// Fills the places of a mission that no player takes with heroes of the computer: of each class as many as of the
+/// others, as strong as the players are on the average, and dressed like them.
+/// </summary>
+public sealed class AllyBotsSpawnController
+{
+    private readonly IBotSpawnFacade _botSpawnFacade;
+    private readonly INameGenerator _nameGenerator;
+
+    /// <summary>By identifier, in the order in which they are expected; none for those who have not joined.</summary>
+    private readonly OrderedDictionary<string, PlayerData?> _playersData = [];
+
+    public AllyBotsSpawnController(IBotSpawnFacade botSpawnFacade, IReadOnlyList<MatchPlayer> matchPlayers, INameGenerator nameGenerator)
+    {
+        _botSpawnFacade = botSpawnFacade;
+        _nameGenerator = nameGenerator;
+        foreach (var player in matchPlayers)
+            _playersData[player.Id] = null;
+    }
+
+    private IEnumerable<PlayerData> JoinedPlayers => _playersData.Values.OfType<PlayerData>();
+
+    /// <summary>Notes what a player has brought. Who was not expected takes no part.</summary>
+    public void OnPlayerConnected(LobbyMemberDto data)
+    {
+        if (!_playersData.ContainsKey(data.Player.Id))
+            return;
+        var items = data.Hero.Equipments.Select(item => new PlayerEquipmentData(item.Config, item.Rarity)).ToList();
+        var slotLevels = new OrderedDictionary<EquipmentType, int>();
+        foreach (var slot in data.Hero.EquipmentSlotLevels)
+            slotLevels[slot.Type] = slot.Level;
+        _playersData[data.Player.Id] = new PlayerData(
+            data.Hero.Config,
+            data.Hero.Level,
+            new PlayerGearData(slotLevels, items.Find(IsRangeWeapon), items.FindAll(item => !IsRangeWeapon(item))));
+
+        static bool IsRangeWeapon(PlayerEquipmentData item) => item.Config is RangeWeaponConfig;
+    }
+
+    /// <summary>Once in a battle, when the players have had their time to come.</summary>
+    public void Spawn(IMissionConfig missionConfig)
+    {
+        var free = missionConfig.PlayersLimit - _playersData.Count;
+        if (free < 1 || missionConfig.AllyBotsRoster is not { } roster)
+            return;
+        var counts = Enum.GetValues<HeroClass>().ToDictionary(heroClass => heroClass, _ => 0);
+        foreach (var player in JoinedPlayers)
+            counts[ClassOf(player.Unit)]++;
+        // Grouping keeps both the order of the classes and that within each.
+        var candidates = roster.Objects.Where(config => config.Hero.Exists()).GroupBy(ClassOf).Select(group => (Class: group.Key, Configs: new Queue<UnitConfig>(group))).ToList();
+        var slotLevels = AverageSlotLevels();
+        for (; free > 0 && candidates.Count > 0; free--)
+        {
+            var rarest = candidates[^1];
+            for (var i = candidates.Count - 2; i >= 0; i--)
+            {
+                if (counts[candidates[i].Class] < counts[rarest.Class])
+                    rarest = candidates[i];
+            }
+
+            SpawnBot(rarest.Configs.Dequeue(), roster.RangeWeaponConfigs, slotLevels);
+            counts[rarest.Class]++;
+            if (rarest.Configs.Count == 0)
+                candidates.Remove(rarest);
+        }
+    }
+
+    private static HeroClass ClassOf(UnitConfig config) => config.Hero?.Class ?? HeroClass.None;
+
+    /// <summary>Those who have not joined count too, with nothing.</summary>
+    private OrderedDictionary<EquipmentType, int> AverageSlotLevels()
+    {
+        var levels = new OrderedDictionary<EquipmentType, int>();
+        foreach (var player in JoinedPlayers)
+        {
+            foreach (var (type, level) in player.Gear.EquipmentSlotLevels)
+                levels[type] = levels.GetValueOrDefault(type) + level;
+        }
+
+        foreach (var type in levels.Keys.ToArray())
+            levels[type] /= _playersData.Count;
+        return levels;
+    }
+
+    private int LevelOf(UnitConfig config) => config.UpgradeTable is { } table && _playersData.Count > 0
+        ? Math.Min(JoinedPlayers.Sum(player => player.UnitLevel) / _playersData.Count, table.Levels.Count - 1)
+        : 0;
+
+    private void SpawnBot(UnitConfig config, IReadOnlyList<RangeWeaponConfig> rangeWeapons, OrderedDictionary<EquipmentType, int> slotLevels)
+    {
+        var equipments = new List<EquipmentDto>();
+        foreach (var type in Enum.GetValues<EquipmentType>())
+        {
+            if (type != EquipmentType.RangeWeapon && FindWorn(type, config) is { } item)
+                equipments.Add(new EquipmentDto(item.Config, item.Rarity, slotLevels.GetValueOrDefault(type)));
+        }
+
+        if (rangeWeapons.Where(weapon => Fits(weapon, config)).ToList().GetRandom() is { } chosen)
+            equipments.Add(new EquipmentDto(chosen, chosen.Rarity, slotLevels.GetValueOrDefault(EquipmentType.RangeWeapon)));
+        _botSpawnFacade.SpawnAllyBot(
+            _nameGenerator.Generate(),
+            new HeroDto(config, LevelOf(config), [.. equipments], [.. slotLevels.Select(slot => new EquipmentSlotDto(slot.Key, slot.Value))]));
+    }
+
+    /// <summary>The first thing that any of the players wears there and that the bot could wear too.</summary>
+    private PlayerEquipmentData? FindWorn(EquipmentType type, UnitConfig config) =>
+        JoinedPlayers.SelectMany(player => player.Gear.Equipments).FirstOrDefault(item => item.Config.Type == type && Fits(item.Config, config));
+
+    private static bool Fits(EquipmentItemConfig item, UnitConfig config) => !item.IsClassItem || item.HeroClass == ClassOf(config);
+
+    private sealed record PlayerData(UnitConfig Unit, int UnitLevel, PlayerGearData Gear);
+
+    private sealed record PlayerGearData(
+        OrderedDictionary<EquipmentType, int> EquipmentSlotLevels, PlayerEquipmentData? RangeWeapon, IReadOnlyList<PlayerEquipmentData> Equipments);
+
+    private sealed record PlayerEquipmentData(EquipmentItemConfig Config, EntityRarity Rarity);
+}

@@ -1,0 +1,15 @@
+namespace Vortane.Core.Network.Server;
+
+/// <summary>Gives those who join a hero, keeps the heroes of those who leave, and fills the places that stay free.</summary>
+public sealed class JoiningFeature : BattleFeature
+{
+    public override void BindServer(BattleInstaller battle)
+    {
+        var container = battle.Container;
+        container.Bind<INameGenerator>().ToMethod(from => new NameGeneratorByRoster(from.Resolve<IConfigAccessor<BotNamesRoster>>().Config)).Single();
+        container.Bind<AbandonedHeroes>().ToSelf().Single();
+        container.Bind<IConnectionInitializationStrategy>().ToMethod(from =>
+            from.Create<TransferControlToPlayerStrategy>(from.Create<SpawnUnitStrategy>())).Single();
+        container.Bind<IConnectionDeinitializationStrategy>().To<TransferControlToAIStrategy>().Single();
+    }
+}

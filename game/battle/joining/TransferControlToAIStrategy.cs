@@ -1,0 +1,22 @@
+namespace Vortane.Core.Network.Server;
+
+/// <summary>The hero of a player who has left fights on with the others, by itself.</summary>
+public sealed class TransferControlToAIStrategy(
+    PlayerCollectionDecorator players,
+    IReadOnlyObjectCollection<uint, UnitNetwork> units,
+    [Id(AiGroupVisionOwner.Player)] UnitAIGroupVision playerGroupVision,
+    AbandonedHeroes abandoned) : IConnectionDeinitializationStrategy
+{
+    private readonly ByPlayersPositionProvider _aiPosProvider = new(players);
+
+    public void Execute(Peer connection)
+    {
+        if (connection.Player is not { } player || !units.TryGet(player.NetId, out var unit))
+            return;
+        // What the player did last must not go on until the AI has an idea of its own.
+        unit.UnitNetworkInput.Move = Vector2.Zero;
+        unit.UnitNetworkInput.SetShooting(false);
+        unit.ServerInitAI(playerGroupVision, _aiPosProvider);
+        abandoned.Add(unit);
+    }
+}

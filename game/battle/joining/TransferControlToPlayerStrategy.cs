@@ -1,0 +1,20 @@
+namespace Vortane.Core.Network.Server;
+
+/// <summary>A player who comes back gets the hero that he has left, as it is now; everybody else what the fallback gives.</summary>
+public sealed class TransferControlToPlayerStrategy(AbandonedHeroes abandoned, IConnectionInitializationStrategy fallbackStrategy)
+    : IConnectionInitializationStrategy
+{
+    public void Execute(Peer connection, IReadOnlyPlayer player, HeroDto heroDto)
+    {
+        if (abandoned.Take(player.Id) is not { } unit)
+        {
+            fallbackStrategy.Execute(connection, player, heroDto);
+            return;
+        }
+
+        var server = unit.World.Network.Server;
+        unit.ServerDeinitAI();
+        server.SetPlayer(connection, unit.Identity);
+        server.Spawn(unit.Identity, connection);
+    }
+}

@@ -1,0 +1,56 @@
+using Vortane.Core;
+using Vortane.Core.UI.Screens.Main;
+
+namespace Vortane.Tests.Battle;
+
+public sealed class AbandonedHeroesTests
+{
+    [Fact]
+    public void WhoComesAndGoesUnderEverNewNamesFillsNoBattle()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var game = TestGame.InMenu(battle.Net);
+        var heroes = new List<uint>();
+        for (var i = 0; i < 6; i++)
+        {
+            game.Join(record => record with { Player = record.Player with { Id = $"guest {i}" } });
+            game.RunUntil(() => game.IsPlaying);
+            heroes.Add(TestBattle.Hero(game).NetId);
+            game.Press("Exit");
+            game.RunUntilScreen<UIMainScreen>();
+        }
+
+        battle.Run(0.5);
+        Assert.Equal(heroes[^4..], Units(battle).Select(unit => unit.NetId).Order());
+        Assert.All(Units(battle), unit => Assert.True(unit.ControlledByAI));
+    }
+
+    [Fact]
+    public void NobodyGetsABotByNamingIt()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        UnitNetwork robot = null!, ally = null!;
+        battle.Server.Run(() =>
+        {
+            var (spawning, config) = (battle.Services.Resolve<IBotSpawnFacade>(), battle.Services.Resolve<IConfigCollection<UnitConfig>>()["fenna"]);
+            robot = spawning.SpawnEnemyBot(config, Vector3.Zero, new ByPlayersPositionProvider(battle.Services.Resolve<PlayerCollectionDecorator>()), 0);
+            ally = spawning.SpawnAllyBot("Teacup", new HeroDto(config, 0, [], []));
+        });
+        foreach (var bot in (UnitNetwork[])[robot, ally])
+        {
+            var game = TestGame.InMenu(battle.Net);
+            game.Join(record => record with { Player = record.Player with { Id = bot.UnitNetworkState.PlayerId! } });
+            game.RunUntil(() => game.IsPlaying);
+            Assert.NotEqual(bot.NetId, TestBattle.Hero(game).NetId);
+            Assert.True(bot.ControlledByAI);
+            Assert.NotNull(TestBattle.On(game, bot));
+        }
+
+        Assert.Equal(4, Units(battle).Count);
+        battle.Server.Run(() => battle.Services.Resolve<IBotSpawnFacade>().DestroyBot(robot));
+        battle.Run(0.5);
+        Assert.Equal(3, Units(battle).Count);
+    }
+
+    private static IReadOnlyObjectCollection<uint, UnitNetwork> Units(TestBattle battle) => battle.Services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>();
+}
