@@ -14,6 +14,9 @@ internal static class Effects
             yield return ($"battle/doorbell{i + 1}", Shot(0.6, 120 + 8 * i, 900 + 90 * i, 0.08, 0.2, 20 + i));
             yield return ($"battle/rivet{i + 1}", Shot(0.26, 230 + 15 * i, 2200 + 200 * i, 0.025, 0.06, 30 + i));
             yield return ($"battle/pointer{i + 1}", Shot(0.9, 140 + 10 * i, 1300 + 120 * i, 0.06, 0.32, 40 + i));
+            yield return ($"battle/kettle{i + 1}", Shot(0.2, 150 + 14 * i, 1900 + 170 * i, 0.02, 0.05, 45 + i));
+            yield return ($"battle/stapler{i + 1}", Shot(0.4, 190 + 10 * i, 2600 + 160 * i, 0.02, 0.07, 50 + i).Add(Wall(i), 0.03, 0.6).Finish(0.8));
+            yield return ($"battle/sewing{i + 1}", Shot(0.24, 250 + 15 * i, 2300 + 150 * i, 0.018, 0.05, 55 + i).Add(Wall(i), 0.05, 0.25).Finish(0.75));
             yield return ($"battle/step{i + 1}", Step(i));
             yield return ($"battle/hit{i + 1}", Hit(i));
             yield return ($"battle/wall{i + 1}", Wall(i));
@@ -55,7 +58,7 @@ internal static class Effects
     }
 
     /// <summary>A crack, the body of the blast, a push in the chest, and what comes back from the walls.</summary>
-    private static Sound Shot(double length, double thump, double color, double blast, double tail, int seed)
+    internal static Sound Shot(double length, double thump, double color, double blast, double tail, int seed)
     {
         var crack = new Sound(0.02).Noise(Fall(0.0025), seed).Filter(Pass.High, 2500);
         var body = new Sound(length).Noise(Fall(blast), seed + 100).Filter(Pass.Band, Glide(color * 2, color * 0.5, blast), 0.9);
@@ -70,7 +73,7 @@ internal static class Effects
         .Add(new Sound(0.09).Noise(Fall(0.02, 0.35, 0.01), 70 + variant).Filter(Pass.Band, 2600 - 300 * variant), 0.015)
         .Finish(0.35);
 
-    private static Sound Hit(int variant) => new Sound(0.22)
+    internal static Sound Hit(int variant) => new Sound(0.22)
         .Noise(Fall(0.025, 3), 80 + variant).Filter(Pass.Low, Glide(3600, 900, 0.03))
         .Tone(Glide(240 - 25 * variant, 75, 0.025), Fall(0.05)).Drive(1.8)
         .Finish(0.7);
@@ -89,7 +92,7 @@ internal static class Effects
         return sound.Finish(0.55);
     }
 
-    private static Sound Explosion()
+    internal static Sound Explosion()
     {
         var blast = new Sound(1.9).Noise(Fall(0.3, 2.5), 50).Filter(Pass.Low, Glide(5600, 240, 0.3)).Tone(Glide(110, 32, 0.2), Fall(0.4)).Drive(2.6);
         var rubble = new Sound(1.9).Noise(t => Math.Sin(t * 61) * Math.Sin(t * 37.7) > 0.55 ? Math.Exp(-t / 0.4) : 0, 51).Filter(Pass.Band, 1500);
@@ -106,7 +109,7 @@ internal static class Effects
     }
 
     /// <summary>One bell after the other, by the numbers of their keys.</summary>
-    private static Sound Bells(double length, double gap, double ring, params ReadOnlySpan<int> keys)
+    internal static Sound Bells(double length, double gap, double ring, params ReadOnlySpan<int> keys)
     {
         var sound = new Sound(length);
         for (var i = 0; i < keys.Length; i++)

@@ -11,7 +11,7 @@ internal static class Maker
             new Picture(128).Add(shape.Moved(0, 0, 0.94f), Color.White).Write(PathOf("icons", name + ".png"));
         foreach (var (name, picture) in Pictures.All())
             picture().Write(PathOf("pictures", name + ".png"));
-        Parallel.ForEach(Effects.All().Select(effect => (effect.Name, Channels: new[] { effect.Sound })).Concat(Music.All()), made =>
+        Parallel.ForEach(Effects.All().Concat(RobotSounds.All()).Concat(AbilitySounds.All()).Concat(Voices.All()).Select(effect => (effect.Name, Channels: new[] { effect.Sound })).Concat(Music.All()), made =>
             SoundFile.Write(PathOf("sounds", made.Name + ".qoa"), made.Channels));
 
         string PathOf(string folder, string name)

@@ -19,6 +19,8 @@ internal sealed class Music
     {
         yield return ("music/menu", Menu());
         yield return ("music/battle", Battle());
+        yield return ("music/night", Night());
+        yield return ("music/boss", Boss());
         yield return ("music/harbour", Harbour());
     }
 
@@ -109,6 +111,89 @@ internal sealed class Music
         }
 
         return music.Finish(1.1, 0.22, 0.28);
+    }
+
+    /// <summary>Waits more than it drives: a pulse, a figure that never quite arrives, a flute far off. For the Night Shift.</summary>
+    private static Sound[] Night()
+    {
+        int[][] chords = [[38, 57, 62, 65, 68], [38, 57, 62, 65, 68], [34, 58, 62, 65, 69], [33, 57, 61, 64, 67], [38, 57, 62, 65, 68], [41, 56, 60, 65, 68], [43, 58, 62, 67, 70], [45, 57, 61, 64, 70]];
+        (double Beat, int Key, double Length)[] melody = [(0, 74, 2.5), (3, 77, 1), (4, 76, 3), (8, 74, 1.5), (10, 70, 2), (12, 69, 3.5), (16, 74, 2.5), (19, 80, 1), (20, 77, 3), (24, 79, 1.5), (26, 77, 1), (27, 74, 1), (28, 73, 3.5)];
+        int[] figure = [1, 4, 2, 3, 1, 4, 3, 2];
+        var music = new Music(112, 16);
+        for (var bar = 0; bar < 16; bar++)
+        {
+            var chord = chords[bar % 8];
+            var at = bar * 4;
+            for (var i = 1; i < chord.Length; i++)
+                music.Play(Pad(chord[i] - 12, 4.3 * music._beat, 620), at, 0.1, i % 2 == 0 ? -0.8 : 0.8);
+            for (var i = 0; i < 8; i++)
+            {
+                music.Play(Growl(chord[0] - 12, 0.3 * music._beat), at + i * 0.5, i % 4 == 0 ? 0.3 : 0.17);
+                music.Echo(Pluck(chord[figure[i]] + 12, 0.1), at + i * 0.5, i % 4 == 2 ? 0.13 : 0.07, i % 2 == 0 ? -0.6 : 0.6);
+                music.Play(Hat(0.012 + 0.02 * (i % 2), bar * 8 + i), at + i * 0.5, 0.045, 0.4);
+            }
+
+            music.Play(Kick(1), at, 0.55);
+            music.Play(Kick(0.8), at + 1.75, 0.3);
+            music.Play(Snap(), at + 2, 0.2, -0.1);
+            if (bar % 4 != 3)
+                continue;
+            for (var i = 0; i < 4; i++)
+                music.Play(Tom(92 - 9 * i), at + 3 + i * 0.25, 0.3, 0.5 - 0.3 * i);
+        }
+
+        foreach (var (beat, key, length) in melody)
+            music.Echo(Flute(key, length * music._beat), 32 + beat, 0.13, -0.2);
+        return music.Finish(2.2, 0.4, 0.26);
+    }
+
+    /// <summary>A march of officials: low brass that insists, a drum that counts, a typewriter and its bell.</summary>
+    private static Sound[] Boss()
+    {
+        int[][] chords = [[40, 52, 55, 59], [40, 52, 55, 59], [41, 53, 57, 60], [40, 52, 55, 59], [45, 52, 57, 60], [43, 50, 55, 59], [41, 53, 57, 60], [47, 54, 57, 63]];
+        (double Beat, int Key, double Length)[] theme =
+        [
+            (0, 52, 0.75), (1, 52, 0.75), (2, 55, 0.75), (3, 53, 0.75), (4, 52, 1.5), (6, 47, 1.5), (8, 53, 0.75), (9, 53, 0.75), (10, 57, 0.75), (11, 55, 0.75), (12, 52, 3),
+            (16, 57, 0.75), (17, 57, 0.75), (18, 60, 0.75), (19, 59, 0.75), (20, 55, 1.5), (22, 59, 1.5), (24, 60, 1), (25, 57, 1), (26, 53, 1), (27, 57, 1), (28, 54, 3),
+        ];
+        var music = new Music(126, 24);
+        for (var bar = 0; bar < 24; bar++)
+        {
+            var chord = chords[bar % 8];
+            var at = bar * 4;
+            for (var beat = 0; beat < 4; beat++)
+            {
+                music.Play(Growl(beat % 2 == 0 ? chord[0] - 12 : chord[0] - 5, 0.7 * music._beat), at + beat, 0.42);
+                for (var i = 1; i < chord.Length; i++)
+                    music.Play(Bow(chord[i] + 12), at + beat + 0.5, 0.13, (i - 2) * 0.6);
+                music.Play(Kick(1.2), at + beat, beat % 2 == 0 ? 0.7 : 0.4);
+            }
+
+            foreach (var (beat, gain) in ((double, double)[])[(1, 0.34), (2.5, 0.14), (2.75, 0.18), (3, 0.36), (3.5, 0.16), (3.75, 0.2)])
+                music.Play(Snare(bar * 6 + (int)(beat * 4)), at + beat, gain, 0.1);
+            if (bar >= 8)
+            {
+                // Somebody writes it all down.
+                for (var i = 0; i < 14; i++)
+                    music.Play(Snap(), at + i * 0.25, i % 3 == 0 ? 0.1 : 0.05, -0.6 + 0.08 * i);
+            }
+
+            if (bar % 4 == 3)
+                music.Play(Pluck(100, 0.3), at + 3.5, 0.2, 0.6);
+        }
+
+        foreach (var round in (int[])[0, 32, 64])
+        {
+            foreach (var (beat, key, length) in theme)
+            {
+                music.Play(Lead(key, length * music._beat), round + beat, 0.26, -0.2);
+                music.Play(Lead(key - 12, length * music._beat), round + beat, 0.22, 0.2);
+                if (round == 64)
+                    music.Echo(Lead(key + 12, length * music._beat), round + beat, 0.12, 0.4);
+            }
+        }
+
+        return music.Finish(1.2, 0.25, 0.28);
     }
 
     /// <summary>Wind over water, a far-off bell buoy.</summary>

@@ -4,11 +4,12 @@ using Engine;
 namespace Gallery;
 
 /// <summary>Every sound, to be heard by a press; the long ones play until another one is pressed.</summary>
-public sealed class SoundsPage : IPage
+/// <param name="folders">Below "sounds".</param>
+public sealed class SoundsPage(string title, params string[] folders) : IPage
 {
     private const int Rows = 14;
 
-    public string Title => "Sounds";
+    public string Title => title;
 
     public void Show(SceneObject stage, UiRect screen)
     {
@@ -17,7 +18,7 @@ public sealed class SoundsPage : IPage
         var music = stage.Add<SoundSource>();
         (music.Loop, music.Group) = (true, Mixer.Music);
         var content = stage.World.Content;
-        var names = content.Addresses.Where(address => address.StartsWith("sounds/", StringComparison.Ordinal)).ToArray();
+        var names = content.Addresses.Where(address => folders.Any(folder => address.StartsWith($"sounds/{folder}/", StringComparison.Ordinal))).ToArray();
         for (var i = 0; i < names.Length; i++)
         {
             var clip = content.LoadNow<SoundClip>(names[i]);
