@@ -74,7 +74,8 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         GrowWithScreen();
         if (FillsScreen)
             Raylib.ToggleBorderlessWindowed();
-        Raylib.SetWindowMinSize(640, 360);
+        // In a smaller one nobody could read the labels.
+        Raylib.SetWindowMinSize(960, 540);
         Raylib.SetExitKey(KeyboardKey.Null);
         // On screens with enlarged content the library sets another one, which is wrong as soon as the window's size changes.
         Raylib.SetMouseScale(1, 1);
