@@ -102,7 +102,7 @@ internal sealed class GridBuilder
 
     private Cells CellsAt(in Bounds bounds)
     {
-        var room = _ground.WalkerRadius + WalkableGrid.Cell;
+        const float room = WalkableGrid.MostRoom + WalkableGrid.Cell;
         var min = (bounds.Min - Grid.Min - new Vector3(room)) / WalkableGrid.Cell;
         var max = (bounds.Max - Grid.Min + new Vector3(room)) / WalkableGrid.Cell;
         return new((int)Math.Max(min.X, 0), (int)Math.Max(min.Z, 0), (int)Math.Min(max.X, Grid.Width - 1), (int)Math.Min(max.Z, Grid.Depth - 1));
@@ -118,7 +118,7 @@ internal sealed class GridBuilder
 
     private void Lay(Cells cells)
     {
-        var room = new Vector3(_ground.WalkerRadius, 0, _ground.WalkerRadius);
+        var room = new Vector3(WalkableGrid.MostRoom, 0, WalkableGrid.MostRoom);
         var min = Grid.Min + new Vector3(cells.Left, 0, cells.Near) * WalkableGrid.Cell - room;
         var max = Grid.Min + new Vector3(cells.Right + 1, 0, cells.Far + 1) * WalkableGrid.Cell + room;
         _solids.Clear();
@@ -170,6 +170,7 @@ internal sealed class GridBuilder
             node.Height = found[i].Height;
             node.Slope = new Vector2(found[i].Normal.X, found[i].Normal.Z) / -found[i].Normal.Y;
             node.Areas = AreasAt(top with { Y = node.Height });
+            node.Room = RoomAt(top with { Y = node.Height });
         }
     }
 
@@ -186,6 +187,27 @@ internal sealed class GridBuilder
         }
 
         return true;
+    }
+
+    /// <summary>How far the next wall is. What can be walked up or over is none.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private float RoomAt(Vector3 feet)
+    {
+        var room = WalkableGrid.MostRoom;
+        var (low, high) = (feet.Y + 2 * Curb, feet.Y + _ground.WalkerHeight);
+        var line = Volume.Capsule(feet with { Y = (low + high) / 2 }, new(0, (high - low) / 2, 0), 0);
+        foreach (ref readonly var solid in CollectionsMarshal.AsSpan(_solids))
+        {
+            if (solid.Bounds.Max.Y < feet.Y + Curb || solid.Bounds.Min.Y > high
+                || solid.Bounds.Min.X > feet.X + room || solid.Bounds.Max.X < feet.X - room
+                || solid.Bounds.Min.Z > feet.Z + room || solid.Bounds.Max.Z < feet.Z - room)
+                continue;
+            var gap = Volume.Gap(line, solid.Volume, out var normal);
+            if (gap < room && normal.Y <= Walkers.Steepest && low - normal.Y * gap > feet.Y + Curb)
+                room = gap;
+        }
+
+        return room;
     }
 
     /// <summary>A walker who stands on a slope, lifted by what he would roll over.</summary>
@@ -295,6 +317,7 @@ internal sealed class GridBuilder
                 {
                     ref var patch = ref Grid.Nodes[node];
                     patch.Open = patch.Exists && patch.IsReached ? patch.Areas : 0;
+                    patch.OpenRoom = patch.Room;
                 }
             }
         }
@@ -314,8 +337,13 @@ internal sealed class GridBuilder
             {
                 for (var node = z * Grid.Width + x; node < Grid.Nodes.Length; node += Grid.ColumnCount)
                 {
-                    if (Grid.Nodes[node].Open != 0 && Volume.Gap(Walker(Grid.Middle(node), 1), obstacle, out _) < 0)
-                        Grid.Nodes[node].Open = 0;
+                    ref var patch = ref Grid.Nodes[node];
+                    if (patch.Open == 0)
+                        continue;
+                    var gap = Volume.Gap(Walker(Grid.Middle(node), 1), obstacle, out _);
+                    patch.OpenRoom = Math.Min(patch.OpenRoom, gap + _ground.WalkerRadius);
+                    if (gap < 0)
+                        patch.Open = 0;
                 }
             }
         }

@@ -34,38 +34,38 @@ internal sealed class PathSearch(WalkableGrid grid)
     }
 
     /// <param name="from">A patch, and the point on it where the path begins.</param>
-    public PathResult Find(int from, Vector3 start, int to, Vector3 end, uint areas, List<Vector3> corners)
+    public PathResult Find(int from, Vector3 start, int to, Vector3 end, uint areas, float room, List<Vector3> corners)
     {
-        var ways = WaysOver(areas);
+        var ways = WaysOver(areas, room);
         var result = PathResult.Complete;
         if (ways.Islands[from] != ways.Islands[to])
         {
             result = PathResult.Partial;
-            to = grid.Nearest(end, Vector3.Distance(start, end) + WalkableGrid.Cell, areas, out end, ways.Islands, ways.Islands[from]);
+            to = grid.Nearest(end, Vector3.Distance(start, end) + WalkableGrid.Cell, areas, room, out end, ways.Islands, ways.Islands[from]);
         }
 
         corners.Add(start);
-        if (!grid.CanWalk(from, start, to, end, areas))
+        if (!grid.CanWalk(from, start, to, end, areas, room))
         {
             Search(ways, from, to);
-            Pull(start, end, areas, corners);
+            Pull(start, end, ways, corners);
         }
 
         corners.Add(end);
         return result;
     }
 
-    private Walkways WaysOver(uint areas)
+    private Walkways WaysOver(uint areas, float room)
     {
         foreach (var known in _walkways)
         {
-            if (known.Areas != areas)
+            if (known.Areas != areas || known.Room != room)
                 continue;
             known.Refresh();
             return known;
         }
 
-        var ways = new Walkways(grid, areas);
+        var ways = new Walkways(grid, areas, room);
         _walkways.Add(ways);
         ways.Refresh();
         return ways;
@@ -109,7 +109,7 @@ internal sealed class PathSearch(WalkableGrid grid)
     }
 
     /// <summary>Leaves of the way only the corners that it needs: from each one on to the farthest patch in a straight line.</summary>
-    private void Pull(Vector3 start, Vector3 end, uint areas, List<Vector3> corners)
+    private void Pull(Vector3 start, Vector3 end, Walkways ways, List<Vector3> corners)
     {
         var last = _way.Count - 1;
         var at = start;
@@ -136,7 +136,7 @@ internal sealed class PathSearch(WalkableGrid grid)
             corners.Add(at);
             i = seen;
 
-            bool IsFree(int place) => grid.CanWalk(_way[i], at, _way[place], place == last ? end : grid.Middle(_way[place]), areas);
+            bool IsFree(int place) => grid.CanWalk(_way[i], at, _way[place], place == last ? end : grid.Middle(_way[place]), ways.Areas, ways.Room);
         }
     }
 }

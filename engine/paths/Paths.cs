@@ -9,6 +9,9 @@ public sealed class Paths
     /// <summary>How far from the ground the ends of a path may be: the feet of who jumps, the middle of who stands.</summary>
     private const float Grasp = 2;
 
+    /// <summary>By how much a walker may be too wide: he slides along.</summary>
+    private const float Squeeze = 0.06f;
+
     private readonly World _world;
     private readonly List<PathArea> _areas = [];
     private readonly List<PathObstacle> _obstacles = [];
@@ -25,23 +28,31 @@ public sealed class Paths
     {
         Refresh();
         found = point;
-        return _builder is not null && _builder.Grid.Nearest(point, radius, (uint)areas, out found) != WalkableGrid.None;
+        return _builder is not null && _builder.Grid.Nearest(point, radius, (uint)areas, 0, out found) != WalkableGrid.None;
     }
 
-    /// <summary>Finds the shortest way between two points. A goal that can't be reached gives a partial path.</summary>
+    /// <summary>
+    /// Finds the shortest way between two points. A goal that can't be reached gives a partial path. It keeps off walls
+    /// by as much as the walker is wide, and begins and ends where he has the room.
+    /// </summary>
     /// <param name="path">Overwritten; an old one does as well as a new one.</param>
-    public PathResult Find(Vector3 from, Vector3 to, int areas, WalkPath path)
+    /// <param name="radius">Of a walker who is wider than the ground was laid for, up to 1.5.</param>
+    public PathResult Find(Vector3 from, Vector3 to, int areas, WalkPath path, float radius = 0)
     {
         Refresh();
         path.Corners.Clear();
         path.Result = PathResult.None;
         if (_builder is null)
             return PathResult.None;
-        var start = _builder.Grid.Nearest(from, Grasp, (uint)areas, out from);
-        var end = _builder.Grid.Nearest(to, Grasp, (uint)areas, out to);
+        var room = radius <= _ground!.WalkerRadius + Squeeze ? 0 : Math.Min(radius, WalkableGrid.MostRoom) - Squeeze;
+        var start = _builder.Grid.Nearest(from, Grasp, (uint)areas, room, out var first);
+        var end = _builder.Grid.Nearest(to, Grasp, (uint)areas, room, out var last);
+        // Whoever has got stuck, or follows somebody into a corner, goes as slimmer ones do.
+        if (room > 0 && (start == WalkableGrid.None || end == WalkableGrid.None))
+            return Find(from, to, areas, path);
         if (start == WalkableGrid.None || end == WalkableGrid.None)
             return PathResult.None;
-        return path.Result = _search!.Find(start, from, end, to, (uint)areas, path.Corners);
+        return path.Result = _search!.Find(start, first, end, last, (uint)areas, room, path.Corners);
     }
 
     /// <summary>Follows what has changed. The world calls it each tick, so that a map is laid while it loads and not when the first one asks.</summary>

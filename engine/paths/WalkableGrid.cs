@@ -12,6 +12,9 @@ internal sealed class WalkableGrid
     public const int None = -1;
     public const int MostFloors = 4;
 
+    /// <summary>The widest walkers, in metres from their middle, that still get ways of their own.</summary>
+    public const float MostRoom = 1.5f;
+
     // What a link says about the floor of the neighbour, by its three bits. 0 is no link.
     private static readonly int[] FloorChanges = [0, 0, 1, -1, 2, -2, 3, -3];
 
@@ -38,6 +41,9 @@ internal sealed class WalkableGrid
         /// <summary>Three bits for each neighbour: towards +x, +z, -x and -z.</summary>
         public ushort Links;
 
+        /// <summary>From its middle to the next wall; <see cref="OpenRoom"/> counts the obstacles too.</summary>
+        public float Room, OpenRoom;
+
         /// <summary>The areas that it belongs to.</summary>
         public uint Areas;
 
@@ -59,6 +65,9 @@ internal sealed class WalkableGrid
     public int FloorCount { get; private set; }
 
     public int ColumnCount => Width * Depth;
+
+    /// <summary>Whether somebody may walk on a patch who needs so much room around him, where that is more than the usual.</summary>
+    public bool IsOpen(int node, uint areas, float room) => (Nodes[node].Open & areas) != 0 && Nodes[node].OpenRoom >= room;
 
     public void AddFloor()
     {
@@ -111,7 +120,7 @@ internal sealed class WalkableGrid
 
     /// <summary>The open patch of some areas that is nearest to a point, searched outwards ring by ring.</summary>
     /// <param name="islands">Only patches of one island, when given.</param>
-    public int Nearest(Vector3 point, float radius, uint areas, out Vector3 found, int[]? islands = null, int island = 0)
+    public int Nearest(Vector3 point, float radius, uint areas, float room, out Vector3 found, int[]? islands = null, int island = 0)
     {
         found = point;
         var nearest = None;
@@ -131,7 +140,7 @@ internal sealed class WalkableGrid
                         continue;
                     for (var node = row * Width + column; node < Nodes.Length; node += ColumnCount)
                     {
-                        if ((Nodes[node].Open & areas) == 0 || islands is not null && islands[node] != island)
+                        if (!IsOpen(node, areas, room) || islands is not null && islands[node] != island)
                             continue;
                         var candidate = NearestOn(node, point);
                         var distance = Vector3.Distance(candidate, point);
@@ -147,7 +156,7 @@ internal sealed class WalkableGrid
     }
 
     /// <summary>Whether a straight line leads from one patch to another over open ground.</summary>
-    public bool CanWalk(int from, Vector3 start, int to, Vector3 end, uint areas)
+    public bool CanWalk(int from, Vector3 start, int to, Vector3 end, uint areas, float room)
     {
         var way = new Vector2(end.X - start.X, end.Z - start.Z);
         var (stepX, stepZ) = (way.X > 0 ? 0 : 2, way.Y > 0 ? 1 : 3);
@@ -174,7 +183,7 @@ internal sealed class WalkableGrid
                 leftZ--;
             }
 
-            if (at == None || (Nodes[at].Open & areas) == 0)
+            if (at == None || !IsOpen(at, areas, room))
                 return false;
         }
 

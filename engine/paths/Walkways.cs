@@ -1,15 +1,17 @@
 namespace Engine;
 
 /// <summary>
-/// Where somebody can go who may walk on some areas: the open neighbours of each patch, and which patches hang
+/// Where somebody can go who may walk on some areas and needs some room: the open neighbours of each patch, and which patches hang
 /// together, so that nobody searches for what can't be reached.
 /// </summary>
-internal sealed class Walkways(WalkableGrid grid, uint areas)
+internal sealed class Walkways(WalkableGrid grid, uint areas, float room)
 {
     private readonly Stack<int> _next = new();
     private readonly int[] _offsets = [1, grid.Width, -1, -grid.Width, grid.Width + 1, grid.Width - 1, -grid.Width - 1, 1 - grid.Width];
 
     public uint Areas => areas;
+
+    public float Room => room;
 
     /// <summary>One bit for each neighbour of a patch: +x, +z, -x, -z, then the corners between them.</summary>
     public byte[] Open { get; private set; } = [];
@@ -44,7 +46,7 @@ internal sealed class Walkways(WalkableGrid grid, uint areas)
         }
     }
 
-    private bool IsOpen(int node) => node != WalkableGrid.None && (grid.Nodes[node].Open & areas) != 0;
+    private bool IsOpen(int node) => node != WalkableGrid.None && grid.IsOpen(node, areas, room);
 
     private int FindOpen(int node)
     {

@@ -21,6 +21,8 @@ public sealed class PathTests : IDisposable
     /// <summary>Solid things count when they have stood still for a moment.</summary>
     private void Settle() => _ground.Run(8);
 
+    private static float Away(Vector3 corner, Body unit) => ((corner - unit.Transform.Position) with { Y = 0 }).Length();
+
     private float Length => _path.Corners.Zip(_path.Corners.Skip(1), Vector3.Distance).Sum();
 
     [Fact]
@@ -160,6 +162,36 @@ public sealed class PathTests : IDisposable
         Settle();
         Find(new(0, 0, -5), new(0, 0, 5));
         Assert.True(_path.Corners.Count > 2);
+    }
+
+    [Theory]
+    [InlineData("as wide as the ground is laid for", 0.45f, 11.7f)]
+    [InlineData("a wide one keeps off the corners", 0.8f, 12.5f)]
+    [InlineData("a giant takes the wide gate", 1.3f, 28.1f)]
+    public void EverybodyGetsAWayThatHeFitsThrough(string why, float radius, float length)
+    {
+        Lay();
+        // Two gates, 2 and 4 m wide.
+        _ground.Box(new(-6, 1, 0), new(8, 2, 1));
+        _ground.Box(new(2.5f, 1, 0), new(5, 2, 1));
+        _ground.Box(new(9.5f, 1, 0), new(1, 2, 1));
+        // Flush ground and a low curb are no walls.
+        _ground.Box(new(-1, -0.5f, 0), new(2, 1, 3));
+        _ground.Box(new(7, 0, 2), new(4, 0.2f, 0.5f));
+        Settle();
+        var (from, to) = (new Vector3(-6, 0, -2.5f), new Vector3(-6, 0, 2.5f));
+        Assert.Equal(PathResult.Complete, Paths.Find(from, to, 1, _path, radius));
+        Assert.Equal(length, Length, 0.5f);
+
+        var walker = _ground.Capsule(from, radius, Math.Max(1.8f, 2 * radius));
+        walker.Center = new(0, walker.Height / 2, 0);
+        var unit = (Body)walker.SceneObject.Add(new Body { Frozen = BodyAxes.Turn });
+        foreach (var corner in _path.Corners)
+        {
+            for (var i = 0; i < 300 && Away(corner, unit) > 0.1f; i++)
+                _ground.Walk(unit, (corner - unit.Transform.Position).Normalized() * 5, 1);
+            Assert.True(Away(corner, unit) <= 0.1f, $"{why}: stuck at {unit.Transform.Position} on the way to {corner}");
+        }
     }
 
     [Fact]
