@@ -9,6 +9,7 @@ using Bench;
     ("copying", TemplateCopying.Run),
     ("frame", BattleFrame.Run),
     ("physics", PhysicsStep.Run),
+    ("robots", RobotCrowd.Run),
     ("objects", ObservedObjects.Run),
     ("poor-line", PoorLine.Run),
     ("full-server", FullServer.Run),

@@ -353,7 +353,12 @@ public sealed class Physics : IDisposable
     }
 
     /// <summary>Writes everything on any layer whose box touches a box; valid until the next question.</summary>
-    internal ReadOnlySpan<Collider> Near(Vector3 min, Vector3 max) => _found.AsSpan(0, _tree.Find(min, max, ref _found));
+    internal ReadOnlySpan<Collider> Near(Vector3 min, Vector3 max)
+    {
+        // Counted first: the search may put a larger array in place of the old one.
+        var count = _tree.Find(min, max, ref _found);
+        return _found.AsSpan(0, count);
+    }
 
     internal void Step(float seconds)
     {

@@ -14,7 +14,10 @@ internal sealed class Walkers(Physics physics)
     /// <summary>How far one step pushes a walker out of what it is stuck in: fast, but not in a leap.</summary>
     private const float LongestPush = 0.2f;
 
-    /// <summary>How far apart two may be and still meet within a step: both may dash.</summary>
+    /// <summary>
+    /// How far apart two may be and still meet within a step: both may dash. Nobody is pushed farther, for beyond it
+    /// the walls are not known.
+    /// </summary>
     private const float Reach = 0.4f;
 
     private const int Rounds = 8;
@@ -28,6 +31,10 @@ internal sealed class Walkers(Physics physics)
     {
         public Body Body;
         public Vector3 Start, Move;
+
+        /// <summary>Where its own way has led it, before the others push.</summary>
+        public Vector3 Walked;
+
         public int FirstWall, WallEnd;
         public bool Pushed;
     }
@@ -97,6 +104,7 @@ internal sealed class Walkers(Physics physics)
         if (body.Gravity && way.Y <= 0)
             way = FindGround(walker, way, ref ground);
         Slide(ref walker, way, ref velocity, ref ground);
+        walker.Walked = walker.Move;
         body.Stands = ground != Vector3.Zero;
         if (body.Stands)
             velocity.Y = 0;
@@ -257,10 +265,37 @@ internal sealed class Walkers(Physics physics)
         var push = normal * Math.Min(-gap, LongestPush);
         var weight = a.Body.Mass + b.Body.Mass;
         var share = weight > 0 ? b.Body.Mass / weight : 0.5f;
-        a.Move += Free(push * share, a.Body.Frozen);
-        b.Move -= Free(push * (1 - share), b.Body.Frozen);
+        Push(ref a, Free(push * share, a.Body.Frozen));
+        Push(ref b, Free(push * (share - 1), b.Body.Frozen));
         a.Pushed = b.Pushed = true;
         return true;
+    }
+
+    /// <summary>Moves a walker aside, along the walls in its way and never through one, however many press.</summary>
+    private void Push(ref Walker walker, Vector3 way)
+    {
+        for (var pass = 0; pass < 2; pass++)
+        {
+            var length = way.Length();
+            if (length < 1e-5f || Vector3.DistanceSquared(walker.Move + way, walker.Walked) > Reach * Reach)
+                return;
+            var direction = way / length;
+            var distance = length;
+            var wall = Vector3.Zero;
+            for (var i = walker.FirstWall; i < walker.WallEnd; i++)
+            {
+                var own = _walls[i].Own.Volume;
+                own.Center += walker.Move;
+                if (Volume.Sweep(own, direction, distance, _walls[i].Other.Volume, out var near, out var normal))
+                    (distance, wall) = (near, normal);
+            }
+
+            walker.Move += direction * distance;
+            if (wall == Vector3.Zero)
+                return;
+            way -= direction * distance;
+            way -= wall * Vector3.Dot(way, wall);
+        }
     }
 
     private void LeaveWalls(ref Walker walker)
@@ -272,7 +307,7 @@ internal sealed class Walkers(Physics physics)
             own.Center += walker.Move;
             var gap = Volume.Gap(own, _walls[i].Other.Volume, out var normal);
             if (gap < -Volume.Touch)
-                walker.Move += normal * Math.Min(-gap, LongestPush);
+                Push(ref walker, normal * Math.Min(-gap, LongestPush));
         }
     }
 }

@@ -92,6 +92,40 @@ public sealed class BodyTests : IDisposable
         Assert.All(crowd, unit => Assert.InRange(unit.Transform.Position.Y, -0.01f, 0.01f));
     }
 
+    [Fact]
+    public void CrowdInACornerPressesNobodyThroughItsWalls()
+    {
+        _ground.Floor();
+        _ground.Box(new(0, 1, 10.15f), new(24, 2, 0.3f));
+        _ground.Box(new(10.15f, 1, 0), new(0.3f, 2, 24));
+        var random = new RandomSource(3);
+        var crowd = new Body[104];
+        for (var i = 0; i < crowd.Length; i++)
+            crowd[i] = _ground.Unit(new(random.Range(-9f, 9f), 0, random.Range(-9f, 9f)), i % 8 == 0 ? 800 : 70);
+        for (var step = 0; step < 300; step++)
+        {
+            foreach (var unit in crowd)
+                unit.Velocity = (new Vector3(9.5f, 0, 9.5f) - unit.Transform.Position).Normalized() with { Y = 0 } * 8;
+            _ground.Run(1);
+        }
+
+        Assert.All(crowd, unit => Assert.True(Math.Max(unit.Transform.Position.X, unit.Transform.Position.Z) < 10, $"outside at {unit.Transform.Position}"));
+    }
+
+    [Fact]
+    public void HeapOfAnySizeIsFoundByWalkersTriggersAndDebris()
+    {
+        _ground.Floor();
+        var zone = _ground.Ball(Vector3.Zero, 3);
+        zone.IsTrigger = true;
+        _ground.Box(new(0, 3, 0), new(0.5f)).SceneObject.Add<Body>();
+        var random = new RandomSource(1);
+        for (var i = 0; i < 150; i++)
+            _ground.Unit(new(random.Range(-0.5f, 0.5f), 0, random.Range(-0.5f, 0.5f)));
+        _ground.Run(5);
+        Assert.Equal(150, zone.Guests!.Count(guest => guest.Collider is CapsuleCollider));
+    }
+
     [Theory]
     [InlineData("equal weights share", 70, 70, -0.2f, 0.2f)]
     [InlineData("the heavy one stays", 210, 70, -0.1f, 0.3f)]
