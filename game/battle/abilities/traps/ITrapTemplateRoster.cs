@@ -1,0 +1,10 @@
+namespace Vortane.Core.Battle.Impact;
+
+/// <summary>All traps that clients can be told to make.</summary>
+public interface ITrapTemplateRoster
+{
+    IReadOnlyList<Trap> Templates { get; }
+
+    /// <summary>By the asset identifier of its networked object.</summary>
+    Trap? FindTemplate(uint assetId);
+}
