@@ -1,0 +1,45 @@
+namespace Vortane.Tests;
+
+/// <summary>The units that players will meet, as content has them.</summary>
+public sealed class EveryUnitTests
+{
+    /// <summary>At nine tenths of its reach, where robots stand, each does about the damage that its weapon promises.</summary>
+    [Fact]
+    public void HurtsWhoStandsInFrontOfIt()
+    {
+        using var battle = new TestBattle();
+        var faults = new List<string>();
+        var start = TestBattle.Hero(battle.Server).Position;
+        foreach (var config in battle.Services.Resolve<IConfigCollection<UnitConfig>>())
+        {
+            IWeapon? weapon = config.DefaultWeapon is { } gun ? gun : config.DefaultMeleeWeapon;
+            if (weapon is null or { Id: "brushes" })
+                continue;
+            var isHero = config.Hero is { Class: not HeroClass.None };
+            var unit = battle.Spawn(config.Id, start + new Vector3(0, 0, 2), isHero ? BattleUnitType.Player : BattleUnitType.Bot);
+            var target = battle.Spawn("gantry", start + new Vector3(0, 0, 2 + 0.9f * weapon.MaxDistance), isHero ? BattleUnitType.Bot : BattleUnitType.Player);
+            battle.Run(0.1);
+            battle.Server.Run(() =>
+            {
+                unit.UnitNetworkInput.SetAimDirection(target.FocusPoint - unit.ShootPoint);
+                unit.UnitNetworkInput.SetShooting(true);
+                if (weapon is IMeleeWeapon)
+                    unit.UnitNetworkInput.ExecuteMeleeAttack();
+            });
+            battle.Run(weapon.Cooldown + 0.9);
+            var lost = target.UnitNetworkState.MaxHealth - target.UnitNetworkState.Health;
+            if (lost < weapon.GetDamage(weapon.MaxDistance) * 0.9f)
+                faults.Add($"{config.Id} with {weapon.Id} does {lost}");
+            battle.Server.Run(() =>
+            {
+                foreach (var done in new[] { unit, target })
+                {
+                    battle.Services.Resolve<ObjectCollectionRepository<UnitNetwork>>().Unregister(done);
+                    done.SceneObject.Destroy();
+                }
+            });
+        }
+
+        Assert.Empty(faults);
+    }
+}
