@@ -9,9 +9,9 @@ namespace Vortane.Core.Battle.Shared.Unit;
 public sealed class UnitNetworkInput : NetComponent
 {
     // The order of these is their order on the wire.
-    private readonly SyncVar<Vector3> _aimDirection = new();
-    private readonly SyncVar<Vector2> _move = new();
-    private readonly SyncVar<float> _yRotation = new();
+    private readonly SyncVar<Vector3> _aimDirection = new(flows: true);
+    private readonly SyncVar<Vector2> _move = new(flows: true);
+    private readonly SyncVar<float> _yRotation = new(flows: true);
     private readonly SyncVar<bool> _shootingEnabled = new();
 
     [Authored, Fill(From.Own)] private UnitNetwork _unitNetwork = null!;
