@@ -10,7 +10,7 @@ public sealed class AbandonedHeroesTests
     {
         using var battle = new TestBattle(dedicated: true);
         var game = TestGame.InMenu(battle.Net);
-        var heroes = new List<uint>();
+        var (allies, heroes) = (Ids(battle), new List<uint>());
         for (var i = 0; i < 6; i++)
         {
             game.Join(record => record with { Player = record.Player with { Id = $"guest {i}" } });
@@ -21,7 +21,7 @@ public sealed class AbandonedHeroesTests
         }
 
         battle.Run(0.5);
-        Assert.Equal(heroes[^4..], Units(battle).Select(unit => unit.NetId).Order());
+        Assert.Equal(heroes[^4..], Ids(battle).Except(allies).Order());
         Assert.All(Units(battle), unit => Assert.True(unit.ControlledByAI));
     }
 
@@ -29,6 +29,8 @@ public sealed class AbandonedHeroesTests
     public void NobodyGetsABotByNamingIt()
     {
         using var battle = new TestBattle(dedicated: true);
+        battle.Run(0.1);
+        var before = Units(battle).Count;
         UnitNetwork robot = null!, ally = null!;
         battle.Server.Run(() =>
         {
@@ -46,11 +48,13 @@ public sealed class AbandonedHeroesTests
             Assert.NotNull(TestBattle.On(game, bot));
         }
 
-        Assert.Equal(4, Units(battle).Count);
+        Assert.Equal(before + 4, Units(battle).Count);
         battle.Server.Run(() => battle.Services.Resolve<IBotSpawnFacade>().DestroyBot(robot));
         battle.Run(0.5);
-        Assert.Equal(3, Units(battle).Count);
+        Assert.Equal(before + 3, Units(battle).Count);
     }
+
+    private static uint[] Ids(TestBattle battle) => [.. Units(battle).Select(unit => unit.NetId)];
 
     private static IReadOnlyObjectCollection<uint, UnitNetwork> Units(TestBattle battle) => battle.Services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>();
 }

@@ -10,7 +10,7 @@ public sealed class UnitFilterTests
         using var game = TestGame.InMenu();
         game.Host();
         game.RunUntil(() => game.IsPlaying);
-        var hero = game.World.Scenes.Single<UnitNetwork>();
+        var hero = TestBattle.Hero(game);
         var thing = new SceneObject(game.World, "barrel");
         const PlayerType everyPlayer = PlayerType.LocalPlayer | PlayerType.NonLocalPlayer;
 
