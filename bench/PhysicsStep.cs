@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Numerics;
 using Engine;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;

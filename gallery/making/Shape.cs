@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Gallery.Making;
 
 /// <summary>How far a point is outside of a shape; inside it is below zero. Pictures reach from -1 to 1, y up.</summary>

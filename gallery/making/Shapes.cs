@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Gallery.Making;
 
 /// <summary>Simple shapes, and what can be made of them.</summary>

@@ -1,5 +1,3 @@
-using Engine.Network;
-
 namespace Engine;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Infrastructure;
 
 /// <summary>Lets the colour of a renderer's own material go from one to another and back, on and on, while it is enabled.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Infrastructure;
 
 /// <summary>Shows and hides a renderer in turn while it is enabled, and leaves it as it was.</summary>

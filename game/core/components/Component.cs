@@ -27,7 +27,7 @@ public abstract class Component : SceneComponent, IEnabling
 
     /// <summary>
     /// Waits so much game time first. Whatever switches the component meanwhile cancels it, and the task with it: await
-    /// it with <see cref="TaskExtensions.OrCancelled(Task)"/>.
+    /// it with <see cref="Engine.TaskExtensions.OrCancelled(Task)"/>.
     /// </summary>
     public Task EnableWithDelay(TimeSpan delay) => SetEnabledWithDelay(true, delay);
 

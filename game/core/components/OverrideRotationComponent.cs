@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Infrastructure;
 
 /// <summary>Holds its object in one rotation, however others turn it or its parents.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Infrastructure;
 
 /// <summary>Turns its object about its own up axis as a finger drags, such as a hero on his stage.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Infrastructure;
 
 /// <summary>Keeps its object active only where the player at this machine is the one whom the <see cref="P2PObject"/> is for.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Infrastructure;
 
 /// <summary>Counts game time from its enabling on and raises one event at the end. Whoever resets it in time puts that off.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Infrastructure;
 
 /// <summary>Watches one value of a transform, frame by frame, and tells each change once.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Infrastructure;
 
 /// <summary>Changes a vector that is meant for a transform; switched off it lets everything through.</summary>

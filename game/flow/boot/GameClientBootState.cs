@@ -1,6 +1,4 @@
 using Corestone.Runtime.FSM;
-using Vortane.Core.UI.Screens;
-using Vortane.Core.Utils;
 
 namespace Vortane.Core;
 

@@ -1,5 +1,3 @@
-using Corestone.Runtime;
-
 namespace Vortane.Core;
 
 /// <summary>Sets a world up as the game: for the program and for tests alike.</summary>

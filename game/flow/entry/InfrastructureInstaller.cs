@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Infrastructure;
 
 /// <summary>Settings, configuration, objects, scenes, web, vibration and the online services.</summary>

@@ -1,5 +1,4 @@
 using Corestone.Runtime.FSM;
-using Vortane.Core.UI.Screens;
 
 namespace Vortane.Core;
 

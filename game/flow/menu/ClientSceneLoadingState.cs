@@ -1,5 +1,3 @@
-using Vortane.Core.UI.Screens;
-
 namespace Vortane.Core;
 
 /// <summary>Loads a scene under the loading screen and saves the player's preferences meanwhile.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Infrastructure.Services.Geo;
 
 /// <summary>Asks a web service once a run. Where the settings name none, nobody is asked.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Infrastructure.Services;
 
 /// <summary>Starts the online services for the environment that the application's settings name.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Infrastructure.Services;
 
 /// <summary>Binds everything that talks to a service outside, for players and dedicated servers alike.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Infrastructure.Services.DateTime;
-
 namespace Vortane.Infrastructure;
 
 /// <summary>Gives the game's time service the date from the web, at once or when it comes.</summary>

@@ -1,8 +1,4 @@
 using Engine.Tests;
-using Vortane.Core;
-using Vortane.Core.UI.Screens;
-using Vortane.Core.UI.Screens.Main;
-using Vortane.Core.UI.Screens.Policy;
 
 namespace Vortane.Tests;
 

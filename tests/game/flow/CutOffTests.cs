@@ -1,6 +1,4 @@
 using Engine.Tests;
-using Vortane.Core.UI.Screens.Main;
-using Vortane.Core.UI.Screens.Policy;
 
 namespace Vortane.Tests;
 

@@ -1,6 +1,4 @@
 using Engine.Tests;
-using Vortane.Core;
-using Vortane.Core.UI.Screens.Main;
 
 namespace Vortane.Tests;
 

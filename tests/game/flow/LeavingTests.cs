@@ -1,9 +1,4 @@
 using Engine.Tests;
-using Vortane.Core;
-using Vortane.Core.UI.Screens.Auth;
-using Vortane.Core.UI.Screens.Main;
-using Vortane.Core.UI.Screens.NoInternetConnection;
-using Vortane.Core.UI.Screens.Policy;
 
 namespace Vortane.Tests;
 

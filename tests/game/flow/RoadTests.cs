@@ -1,8 +1,5 @@
 using System.Runtime.CompilerServices;
 using Engine.Tests;
-using Vortane.Core;
-using Vortane.Core.UI.Screens.Main;
-using Vortane.Core.UI.Screens.Policy;
 
 namespace Vortane.Tests;
 

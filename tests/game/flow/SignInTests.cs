@@ -1,10 +1,3 @@
-using Vortane.Core;
-using Vortane.Core.UI.Screens;
-using Vortane.Core.UI.Screens.Auth;
-using Vortane.Core.UI.Screens.Main;
-using Vortane.Core.UI.Screens.NoInternetConnection;
-using Vortane.Core.UI.Screens.Policy;
-
 namespace Vortane.Tests;
 
 public sealed class SignInTests

@@ -1,5 +1,3 @@
-using Corestone.Runtime;
-
 namespace Vortane.Core.Battle.Client;
 
 /// <summary>Trails a unit at a fixed offset and pitch, and turns about it with the player's view.</summary>

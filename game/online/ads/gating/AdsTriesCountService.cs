@@ -1,5 +1,4 @@
 using Corestone.Runtime.FSM;
-using Vortane.Core;
 
 namespace Vortane.Infrastructure.Services.Ads.SubServices.Tries;
 

@@ -1,5 +1,3 @@
-using Vortane.Core.Client.Audio;
-
 namespace Vortane.Core;
 
 /// <summary>Lets the steps of a unit be heard and seen. It stands beside the animator, whose clips say when a foot comes down.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Core.UI.Screens;
-
 namespace Vortane.Core.UI.Screens.Main;
 
 /// <summary>The main menu, as far as a battle can be started from it.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Core.UI;
-
 namespace Vortane.Infrastructure;
 
 /// <summary>Publishes the interface that stands on the lasting canvas.</summary>

@@ -1,6 +1,3 @@
-using Vortane.Core.UI;
-using Vortane.Core.UI.Screens.NoInternetConnection;
-
 namespace Vortane.Infrastructure;
 
 /// <summary>Holds the player back until his device has a network, and tells him so.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Core.Battle.Shared.Unit;
-
 namespace Vortane.Tests;
 
 /// <summary>What a player's own machine may say about where his hero is.</summary>

@@ -1,6 +1,3 @@
-using Vortane.Core;
-using Vortane.Core.Battle.Shared.Unit;
-
 namespace Vortane.Tests;
 
 public sealed class UnitBehaviourTests

@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Infrastructure.Tests;
 
 public sealed class ConfigRepositoryTests : IDisposable

@@ -1,5 +1,3 @@
-using Vortane.Infrastructure.Observing;
-
 namespace Vortane.Infrastructure.Tests;
 
 public class ObservingTests

@@ -1,5 +1,3 @@
-using Vortane.Infrastructure.Services.DateTime;
-
 namespace Vortane.Infrastructure.Tests;
 
 public class TimeTests

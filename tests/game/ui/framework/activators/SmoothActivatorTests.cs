@@ -1,5 +1,3 @@
-using Vortane.Core.UI;
-
 namespace Vortane.Tests;
 
 public sealed class SmoothActivatorTests : IDisposable

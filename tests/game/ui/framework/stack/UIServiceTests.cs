@@ -1,8 +1,3 @@
-using Vortane.Core.UI;
-using Vortane.Core.UI.Screens;
-using Vortane.Core.UI.Screens.Auth;
-using Vortane.Core.UI.Screens.Policy;
-
 namespace Vortane.Tests;
 
 public sealed class UIServiceTests

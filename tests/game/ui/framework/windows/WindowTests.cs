@@ -1,5 +1,3 @@
-using Vortane.Core.UI.Screens;
-
 namespace Vortane.Tests;
 
 public sealed class WindowTests : IDisposable

@@ -1,5 +1,3 @@
-using Vortane.Core.UI.Screens.Policy;
-
 namespace Vortane.Tests;
 
 public sealed class UIPolicyScreenTests
