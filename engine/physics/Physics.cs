@@ -67,6 +67,8 @@ public sealed class Physics : IDisposable
         }
     }
 
+    internal bool MeetsNobody(Collider collider) => _ignoredLayers[collider.SceneObject.Layer] == uint.MaxValue;
+
     internal bool Meet(Collider a, Collider b) =>
         (_ignoredLayers[a.SceneObject.Layer] & (1u << b.SceneObject.Layer)) == 0
         && (a.Owner is null || a.Owner != b.Owner)

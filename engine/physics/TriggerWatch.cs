@@ -50,7 +50,12 @@ internal sealed class TriggerWatch(Physics physics)
     {
         _step++;
         foreach (var trigger in _triggers)
-            Look(trigger, trigger.Guests!);
+        {
+            // What is only there to be shot has nobody to report.
+            if (trigger.Guests!.Count > 0 || !physics.MeetsNobody(trigger))
+                Look(trigger, trigger.Guests);
+        }
+
         foreach (var report in _reports)
         {
             Tell(report.Trigger, report.TriggerLife, report.Other, report.OtherLife, report.Entered);
