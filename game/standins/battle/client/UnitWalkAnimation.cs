@@ -1,16 +1,18 @@
 namespace Vortane.Core;
 
-/// <summary>Lets the figure of a unit walk as fast as the unit goes, and be heard.</summary>
+/// <summary>Lets the figure of a unit walk as fast as the unit goes, and be heard; it dodges, strikes, falls and rises with it.</summary>
 public sealed class UnitWalkAnimation : UnitNetworkComponent
 {
     [Authored, Fill(From.Own | From.Children)] private Animator _animator = null!;
     [Authored] private SoundClip[] _steps = [];
     [Authored] private ParticleSystem _dust = null!;
 
+    private readonly Subscriptions _subscriptions = new();
     private UnitNetwork? _unit;
     private Footsteps? _footsteps;
     private Vector3 _lastPosition;
     private Vector2 _speed;
+    private bool _isLying;
 
     public override void Init(BattleUnitView unitView, AudioService? audioService)
     {
@@ -18,7 +20,15 @@ public sealed class UnitWalkAnimation : UnitNetworkComponent
         _lastPosition = _unit!.Position;
         _footsteps ??= _animator.SceneObject.Add<Footsteps>();
         _footsteps.Init(audioService, _steps, _dust);
+        var (state, actions) = (_unit.UnitNetworkState, _unit.UnitActionState);
+        _subscriptions.Dispose();
+        _subscriptions.Add<Action<UnitActionConfig>>(action => _animator.Trigger(action.AnimationTrigger), on => actions.ActionBegun += on, off => actions.ActionBegun -= off);
+        _subscriptions.Add<Action>(OnBehaviourStateChanged, on => state.BehaviourStateChanged += on, off => state.BehaviourStateChanged -= off);
+        _isLying = false;
+        OnBehaviourStateChanged();
     }
+
+    protected override void WhenDestroyed() => _subscriptions.Dispose();
 
     protected override void Frame()
     {
@@ -37,5 +47,17 @@ public sealed class UnitWalkAnimation : UnitNetworkComponent
         _animator.Set("Strafe", part.X);
         // Quick feet for short legs, or they would slide.
         _animator.Set("MoveSpeedMultiplier", 1 + 0.35f * part.Length());
+    }
+
+    private void OnBehaviourStateChanged()
+    {
+        var state = _unit!.CurrentBehaviourState;
+        _animator.Set("IsStun", state == BehaviourState.Stun);
+        if (state == BehaviourState.MeleeAttack)
+            _animator.Trigger("Melee");
+        if (_isLying == (state == BehaviourState.Dead))
+            return;
+        _isLying = !_isLying;
+        _animator.Trigger(_isLying ? "Death" : "Respawn");
     }
 }

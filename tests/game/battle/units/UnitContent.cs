@@ -42,11 +42,16 @@ internal static class UnitContent
                 """,
             ["configs/actions/pierce.json"] = """{ "type": "UnitEffectConfig", "id": "pierce", "kind": "PiercingBullets", "target": "Self", "duration": 20 }""",
             ["configs/units/boss.json"] = $$"""
-                { "type": "UnitConfig", "id": "boss", {{Looks}}, "health": 1000, "energy": 100, "unitPhaseConfig": "configs/phases/angry" }
+                { "type": "UnitConfig", "id": "boss", {{Looks}}, "health": 1000, "energy": 100, "unitPhaseConfig": "configs/phases/angry",
+                  "serverModule": "modules/calm server", "clientModule": "modules/calm client" }
                 """,
             ["configs/units/boss-angry.json"] = $$"""
-                { "type": "UnitConfig", "id": "boss-angry", {{Looks}}, "health": 2000, "energy": 80, "defaultWeapon": "configs/weapons/dockhand" }
+                { "type": "UnitConfig", "id": "boss-angry", {{Looks}}, "health": 2000, "energy": 80, "defaultWeapon": "configs/weapons/dockhand",
+                  "serverModule": "modules/angry server" }
                 """,
+            ["modules/calm server.json"] = """{ "components": [{ "type": "UnitServerModule" }] }""",
+            ["modules/calm client.json"] = """{ "components": [{ "type": "UnitClientModule" }] }""",
+            ["modules/angry server.json"] = """{ "components": [{ "type": "UnitServerModule" }] }""",
             ["configs/phases/angry.json"] = """
                 { "type": "UnitPhaseConfig", "applyConditions": { "currentHealthRatio": 0.5 }, "applyActions": { "initEnergy": true, "initialEnergyRatio": 0.5 },
                   "unitConfig": "configs/units/boss-angry" }

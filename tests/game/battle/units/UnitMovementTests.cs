@@ -68,6 +68,26 @@ public sealed class UnitMovementTests
         });
     }
 
+    /// <summary>A trap holds the hero, whatever his player does; then he obeys again.</summary>
+    [Fact]
+    public void CapturedHeroGoesWhereTheServerWants()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var anna = battle.Join();
+        var hero = TestBattle.Hero(anna);
+        var onServer = TestBattle.On(battle.Server, hero)!;
+        battle.Server.Run(() =>
+        {
+            battle.Services.Resolve<ICaptureUnitService>().Capture(onServer);
+            onServer.UnitNetworkInput.Move = Vector2.UnitX;
+        });
+        battle.Run(0.1);
+        Assert.Equal(Vector2.UnitX, hero.UnitNetworkInput.Move);
+        battle.Server.Run(() => battle.Services.Resolve<ICaptureUnitService>().Release(onServer));
+        battle.Run(0.1);
+        Assert.Equal(Vector2.Zero, hero.UnitNetworkInput.Move);
+    }
+
     /// <summary>A machine that says its hero is elsewhere gets him back.</summary>
     [Fact]
     public void LeapIsNotBelieved()

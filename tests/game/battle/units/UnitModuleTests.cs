@@ -1,0 +1,54 @@
+using Vortane.Core;
+using Vortane.Core.Battle.Client;
+using Vortane.Core.Battle.Server;
+
+namespace Vortane.Tests;
+
+public sealed class UnitModuleTests
+{
+    /// <summary>What a kind of unit has of its own goes when a boss becomes another kind, and comes with the new one.</summary>
+    [Fact]
+    public void BossIsDressedAnew()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var boss = battle.Spawn("boss", new(0, 0, 4));
+        battle.RunUntil(() => TestBattle.On(client, boss)?.View is not null);
+        var seen = TestBattle.On(client, boss)!;
+        Assert.Equal(["calm server"], Modules<UnitServerModule>(boss));
+        Assert.Equal(["calm client"], Modules<UnitClientModule>(seen));
+        Assert.Empty(Modules<UnitClientModule>(boss));
+        var view = seen.View;
+
+        battle.Server.Run(() => boss.UnitNetworkState.Health = 100);
+        battle.Run(0.2);
+        Assert.Equal(["angry server"], Modules<UnitServerModule>(boss));
+        Assert.Empty(Modules<UnitClientModule>(seen));
+        Assert.False(view.Exists());
+        Assert.True(seen.View.Exists());
+    }
+
+    [Fact]
+    public void LastPlayerToFallEndsIt()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var (first, second) = (TestBattle.Hero(battle.Server), battle.Spawn("dummy", new(0, 0, 4), BattleUnitType.Player));
+        var bot = battle.Spawn("dummy", new(3, 0, 4));
+        var ends = 0;
+        battle.Server.Run(() =>
+        {
+            battle.Services.Resolve<PlayersDieObserver>().AllPlayersDied += () => ends++;
+            first.UnitNetworkState.Health = 0;
+            bot.UnitNetworkState.Health = 0;
+            Assert.Equal(0, ends);
+            second.UnitNetworkState.Health = 0;
+            Assert.Equal(1, ends);
+            second.UnitNetworkState.Health = 10;
+            second.UnitNetworkState.Health = 0;
+            Assert.Equal(2, ends);
+        });
+    }
+
+    private static IEnumerable<string> Modules<T>(UnitNetwork unit) where T : SceneComponent =>
+        unit.SceneObject.GetAllBelow<T>(inactive: true).Where(module => module.Exists()).Select(module => module.SceneObject.Name);
+}
