@@ -73,7 +73,8 @@ public sealed class UnitBehaviourTests
 
         battle.Server.Run(() => battle.Services.Resolve<IReanimationService>().Reanimate(onServer));
         battle.Run(0.2);
-        Assert.Equal(onServer.UnitNetworkState.MaxHealth / 2, onServer.UnitNetworkState.Health);
+        var part = battle.Services.Resolve<ReanimationSettings>().ReanimatedHealthRatio;
+        Assert.Equal(onServer.UnitNetworkState.MaxHealth * part, onServer.UnitNetworkState.Health);
         Assert.All([hero, onServer], unit =>
         {
             Assert.Equal(BehaviourState.None, unit.CurrentBehaviourState);

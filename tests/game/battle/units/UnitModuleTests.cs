@@ -32,19 +32,19 @@ public sealed class UnitModuleTests
     public void LastPlayerToFallEndsIt()
     {
         using var battle = new TestBattle(content: UnitContent.All);
-        var (first, second) = (TestBattle.Hero(battle.Server), battle.Spawn("dummy", new(0, 0, 4), BattleUnitType.Player));
-        var bot = battle.Spawn("dummy", new(3, 0, 4));
+        var last = battle.Spawn("dummy", new(0, 0, 4), BattleUnitType.Player);
+        battle.Run(0.5);
         var ends = 0;
         battle.Server.Run(() =>
         {
             battle.Services.Resolve<PlayersDieObserver>().AllPlayersDied += () => ends++;
-            first.UnitNetworkState.Health = 0;
-            bot.UnitNetworkState.Health = 0;
+            foreach (var player in battle.Services.Resolve<PlayerCollectionDecorator>().Where(player => player != last))
+                player.UnitNetworkState.Health = 0;
             Assert.Equal(0, ends);
-            second.UnitNetworkState.Health = 0;
+            last.UnitNetworkState.Health = 0;
             Assert.Equal(1, ends);
-            second.UnitNetworkState.Health = 10;
-            second.UnitNetworkState.Health = 0;
+            last.UnitNetworkState.Health = 10;
+            last.UnitNetworkState.Health = 0;
             Assert.Equal(2, ends);
         });
     }
