@@ -11,6 +11,7 @@ using Gallery.Making;
 if (args is ["photograph", var album, ..])
 {
     Photographs.Run(album, args.ElementAtOrDefault(2));
+    Stills.Run(album, args.ElementAtOrDefault(2));
     return;
 }
 

@@ -37,7 +37,11 @@ public sealed class Sun : SceneComponent, Roll<Sun>.IMember
         set => _sky = value;
     }
 
-    public Color Zenith => _zenith ?? _sky * new Color(0.42f, 0.58f, 0.80f);
+    public Color Zenith
+    {
+        get => _zenith ?? _sky * new Color(0.42f, 0.58f, 0.80f);
+        set => _zenith = value;
+    }
 
     public float FogStart => _fogStart;
 

@@ -125,7 +125,7 @@ internal static class Icons
     private static Shape Cross(float width, float from, float to) =>
         Line(width, from, 0, to, 0).And(Line(width, -from, 0, -to, 0), Line(width, 0, from, 0, to), Line(width, 0, -from, 0, -to));
 
-    private static Shape Flame(float size, float down) =>
+    internal static Shape Flame(float size, float down) =>
         Polygon(0.08f, 0.06f, 0.8f, 0.16f, 0.36f, 0.42f, 0.1f, 0.5f, -0.3f, 0.28f, -0.64f, 0, -0.74f, -0.28f, -0.64f, -0.5f, -0.3f, -0.4f, 0.12f, -0.24f, 0, -0.14f, 0.4f).Moved(0, down, size);
 
     private static Shape Flake()

@@ -7,18 +7,19 @@ internal static class Maker
 {
     public static void Run(string content)
     {
-        foreach (var (name, shape) in Icons.All())
-            new Picture(128).Add(shape.Moved(0, 0, 0.94f), Color.White).Write(PathOf("icons", name + ".png"));
+        foreach (var (name, shape) in Icons.All().Concat(GameIcons.All()))
+            new Picture(128).Add(shape.Moved(0, 0, 0.94f), Color.White).Write(PathOf(content, "icons", name + ".png"));
         foreach (var (name, picture) in Pictures.All())
-            picture().Write(PathOf("pictures", name + ".png"));
+            picture().Write(PathOf(content, "pictures", name + ".png"));
         Parallel.ForEach(Effects.All().Concat(RobotSounds.All()).Concat(AbilitySounds.All()).Concat(Voices.All()).Select(effect => (effect.Name, Channels: new[] { effect.Sound })).Concat(Music.All()), made =>
-            SoundFile.Write(PathOf("sounds", made.Name + ".qoa"), made.Channels));
+            SoundFile.Write(PathOf(content, "sounds", made.Name + ".qoa"), made.Channels));
+    }
 
-        string PathOf(string folder, string name)
-        {
-            var path = Path.Combine(content, folder, name);
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            return path;
-        }
+    /// <summary>Where a file goes; its folder is there then.</summary>
+    public static string PathOf(string content, string folder, string name)
+    {
+        var path = Path.Combine(content, folder, name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        return path;
     }
 }

@@ -7,20 +7,38 @@ namespace Gallery.Making;
 /// <summary>Pictures of the game's own places and people. They are taken in a window as large as the picture, so the screen has to be larger.</summary>
 internal static class Photographs
 {
+    private static IEnumerable<Photo> Missions =>
+    [
+        Of("rust-harbour", "yard", new(-3.4f, 2.6f, -11.5f), new(5, 17, 0), new("heroes/fenna", -1.6f, -7, 15, 1), new("bots/picker", 0.6f, -2, 190), new("bots/picker", 2.4f, -1, 205), new("bots/picker", 3.6f, -3, 220), new("bots/riveter", 1.4f, 1.5f, 195, 1), new("bots/picker", -0.6f, 0.6f, 180)),
+        Of("pier-seven", "pier", new(-3, 3, -16), new(6, 10, 0), new("heroes/boje", -1.8f, -11, 10, 1), new("heroes/fenna", 0.4f, -11.6f, -4, 1), new("bots/hopper", 1.4f, -6, 190), new("bots/picker", -0.4f, -5, 175), new("bots/picker", 3, -4.6f, 200), new("bots/picker", 0.8f, -2.4f, 185), new("bots/hopper", 4.4f, -1, 200)),
+        Of("container-maze", "maze", new(0.4f, 5.4f, -11), new(17, -1, 0), new("heroes/imke", -1.5f, -4, 10, 1), new("heroes/fenna", 1.7f, -3.8f, -8, 1), new("bots/surveyor", 0.2f, 5, 180, 1), new("bots/picker", -4.6f, 3.6f, 150), new("bots/picker", 4.7f, 2.4f, 210), new("bots/hopper", 2.6f, 2.6f, 195), new("bots/picker", -2, 1.6f, 170)),
+        Of("the-ferry-is-late", "pier", new(1.2f, 3, 3), new(-3, 2, 0), new("heroes/gesa", -0.6f, 7.4f, 5, 1), new("heroes/imke", 2.6f, 7.6f, 0, 1), new("bots/gantry", 1.4f, 17, 185), new("bots/picker", -3, 13.6f, 165), new("bots/picker", 5, 13, 205)),
+        Of("low-tide", "breakwater", new(-16.5f, 3, -12), new(7, 32, 0), new("heroes/boje", -13.8f, -8.6f, 35, 1), new("bots/sweeper", -9.6f, -5, 220), new("bots/sweeper", -12.4f, -1.6f, 190), new("bots/picker", -10.6f, -7, 230), new("bots/riveter", -8.6f, -8.4f, 240, 1)),
+        Of("customs-house", "yard", new(4, 2.6f, 2), new(6, -20, 0), new("heroes/fenna", 2.4f, 6, -25, 1), new("bots/inspector", 0, 10, 160, 1), new("bots/inspector", -2.6f, 9.4f, 145, 1), new("bots/picker", 2.6f, 11, 180), new("bots/picker", -0.6f, 13, 165)),
+        Of("crane-row", "maze", new(-11, 3.2f, -5.6f), new(8, 3, 0), new("heroes/gesa", -12, -1.6f, 10, 1), new("bots/foreman", -10.6f, 4.6f, 185, 1), new("bots/picker", -12.4f, 4, 175), new("bots/picker", -9.6f, 2.6f, 195), new("bots/picker", -12, 8, 180)),
+        Of("breakwater", "breakwater", new(0, 3.6f, -20), new(5, -7, 0), new("heroes/boje", -2.8f, -14, 5, 1), new("heroes/fenna", -0.4f, -14.4f, -5, 1), new("bots/hauler", -2.6f, -8.6f, 175), new("bots/picker", 0.8f, -9, 190), new("bots/picker", -5, -9, 165)),
+        Of("the-harbourmaster", "yard", new(-4, 2.4f, -9), new(0, 16, 0), new("heroes/imke", -3, -4.6f, 15, 1), new("heroes/boje", -0.6f, -5, 5, 1), new("bots/harbourmaster", 1.4f, 2.2f, 195)),
+        Of("overtime", "yard-night", new(0, 4.4f, -13), new(13, 0, 0), new("heroes/fenna", -1.4f, -6, -10, 1), new("heroes/boje", 0.6f, -5.8f, 5, 1), new("bots/hauler", -2.6f, 0.6f, 170), new("bots/foreman", 2.6f, 0.8f, 195, 1), new("bots/sweeper", 0, -0.6f, 180), new("bots/picker", 4.6f, -1.4f, 210), new("bots/picker", -4.8f, -1.6f, 150), new("bots/inspector", 0.4f, 3, 180, 1)),
+    ];
+
     private static readonly Photo[] All =
     [
         new("loading", 1920, 1080, new(-1.3f, 0.55f, -8.9f), new(-7.5f, 8f, 0), 39,
         [
             new("heroes/fenna", 0.5f, -4.9f, 192, 1), new("heroes/boje", 1.75f, -4.1f, 205, 0.4f), new("heroes/imke", -0.3f, -3.8f, 172, 0.5f),
         ]),
-        new("missions/rust-harbour", 768, 432, new(-11, 15, -25), new(27, 22, 0), 46, []),
-        new("avatars/fenna", 256, 256, new(0.62f, 1.62f, -8.2f), new(2.5f, -16, 0), 20, [new("heroes/fenna", 0, -6, 168, 0)]),
+        .. from shift in (string[])["", "-night"]
+           from mission in Missions
+           where shift.Length == 0 || mission.Name != "overtime"
+           select mission with { Name = "missions/" + mission.Name + shift, Place = mission.Place + shift },
+        .. from hero in (string[])["fenna", "boje", "imke", "gesa", "captain-harms"]
+           select new Photo("avatars/" + hero, 256, 256, new(0.62f, 1.72f, -8.2f), new(2.5f, -16, 0), 23, [new("heroes/" + hero, 0, -6, 168, 0)]),
     ];
 
     /// <param name="Turn">Pitch and yaw of the camera, in degrees.</param>
-    private sealed record Photo(string Name, int Width, int Height, Vector3 Eye, Vector3 Turn, float FieldOfView, Figure[] Cast);
+    private sealed record Photo(string Name, int Width, int Height, Vector3 Eye, Vector3 Turn, float FieldOfView, Figure[] Cast, string Place = "yard");
 
-    private sealed record Figure(string Character, float X, float Z, float Turn, float Aiming);
+    private sealed record Figure(string Character, float X, float Z, float Turn, float Aiming = 0);
 
     public static void Run(string content, string? only)
     {
@@ -28,8 +46,7 @@ internal static class Photographs
         {
             if (only is not null && only != photo.Name)
                 continue;
-            var path = Path.Combine(content, "pictures", photo.Name + ".png");
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            var path = Maker.PathOf(content, "pictures", photo.Name + ".png");
             var world = new World(new WorldSettings { Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery") });
             using (world.Enter())
             {
@@ -41,10 +58,14 @@ internal static class Photographs
         }
     }
 
+    private static Photo Of(string mission, string place, Vector3 eye, Vector3 turn, params Figure[] cast) => new(mission, 640, 360, eye, turn, 46, cast, place);
+
     private static void SetUp(World world, Photo photo)
     {
-        world.Copy(world.Content.LoadNow<SceneObject>("harbour/yard"));
-        world.Copy(world.Content.LoadNow<SceneObject>("harbour/sky"));
+        world.Copy(world.Content.LoadNow<SceneObject>("harbour/" + photo.Place));
+        // The clouds are made for the light of the menu.
+        if (!photo.Name.StartsWith("missions/", StringComparison.Ordinal))
+            world.Copy(world.Content.LoadNow<SceneObject>("harbour/sky"));
         var camera = new SceneObject(world, "Camera") { Tag = Camera.MainTag }.Add<Camera>();
         camera.Transform.SetPose(photo.Eye, Angles.FromEuler(photo.Turn));
         camera.FieldOfView = photo.FieldOfView;

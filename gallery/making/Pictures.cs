@@ -6,7 +6,7 @@ namespace Gallery.Making;
 /// <summary>Pictures with colours of their own, what lies on the ground, and the shapes of particles.</summary>
 internal static class Pictures
 {
-    public static Dictionary<string, Func<Picture>> All() => new()
+    public static Dictionary<string, Func<Picture>> All() => new(Tokens())
     {
         ["logo"] = Wordmark.Draw,
 
@@ -58,6 +58,26 @@ internal static class Pictures
             .Without(Line(0.09f, -0.32f, 0.42f, 0.34f, 0.4f), Line(0.09f, -0.32f, 0.1f, 0.32f, 0.08f), Line(0.09f, -0.32f, -0.22f, 0.1f, -0.24f)), Color.White),
         ["particles/note"] = () => new Picture(64).Add(Icons.All()["music"], Color.White),
     };
+
+    /// <summary>What levels are paid with: a gear for each slot of equipment, a shield for each class, a piece of each hero.</summary>
+    private static Dictionary<string, Func<Picture>> Tokens()
+    {
+        var tokens = new Dictionary<string, Func<Picture>>();
+        foreach (var slot in (string[])["weapon", "head", "body", "arms", "legs", "feet"])
+            tokens[$"currency/{slot}-token"] = () => Token(Icons.All()["settings"].And(Circle(0, 0, 0.5f)).Grown(0.06f).Moved(0, 0, 1.1f), GameIcons.All()["slots/" + slot].Moved(0, 0.01f, 0.5f), "#4A3A7E", "#CDBBFF", "#7F63DA");
+        foreach (var (hero, edge, top, bottom) in ((string, string, string, string)[])[("striker", "#8A3A12", "#FFC07A", "#F0762A"), ("tank", "#0F3F7E", "#8CC8FF", "#2B7BDC"), ("support", "#0E6B4A", "#8CF2C8", "#23AE7C")])
+            tokens[$"currency/{hero}-token"] = () => Token(Icons.Shield().Grown(0.08f), GameIcons.All()["classes/" + hero].Moved(0, 0.04f, 0.52f), edge, top, bottom);
+        foreach (var (hero, edge, top, bottom) in ((string, string, string, string)[])[("fenna", "#A06A08", "#FFE38A", "#F4B62E"), ("boje", "#8A3A12", "#FFB98A", "#E36A2C"), ("imke", "#0E6B4A", "#B9FBE2", "#3CC796"), ("gesa", "#4A2F86", "#D7BFFF", "#9B6BE8")])
+            tokens[$"currency/{hero}-fragments"] = () => Token(Piece(), Icons.Person(0, 0.02f, 0.62f), edge, top, bottom);
+        return tokens;
+    }
+
+    private static Picture Token(Shape shape, Shape sign, string edge, string top, string bottom) => new Picture(256)
+        .Add(shape.Moved(0, -0.07f), Hex(edge)).Add(shape, Fade(top, bottom)).Add(shape.Grown(-0.12f), Hex("#FFFFFF24"))
+        .Add(sign.Moved(0, -0.04f), Hex(edge)).Add(sign, Hex("#FFFFFF"));
+
+    /// <summary>Of a puzzle.</summary>
+    private static Shape Piece() => Box(0, -0.08f, 1.3f, 1.3f, 0.1f).And(Circle(0, 0.68f, 0.2f), Circle(0.7f, -0.08f, 0.2f)).Without(Circle(-0.6f, -0.08f, 0.2f), Circle(0, -0.7f, 0.2f));
 
     private static Color Hex(string text) => Color.TryParse(text, out var color) ? color : throw new FormatException(text);
 
