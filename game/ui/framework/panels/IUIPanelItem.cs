@@ -1,0 +1,3 @@
+namespace Vortane.Core.UI;
+
+public interface IUIPanelItem : IUIObject, ISceneObject;
