@@ -1,0 +1,6 @@
+namespace Vortane.Core.UI;
+
+public interface IInteractable
+{
+    void SetInteractable(bool interactable);
+}

@@ -1,0 +1,6 @@
+namespace Vortane.Core.UI.Cards;
+
+public interface ICountableCardData : ICardData
+{
+    int? Count { get; }
+}

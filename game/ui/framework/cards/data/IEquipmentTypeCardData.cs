@@ -1,0 +1,7 @@
+namespace Vortane.Core.UI.Cards;
+
+public interface IEquipmentTypeCardData : ICardData
+{
+    EntityRarity? Rarity { get; }
+    EquipmentType? Type { get; }
+}

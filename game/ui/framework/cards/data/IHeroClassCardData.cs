@@ -1,0 +1,7 @@
+namespace Vortane.Core.UI.Cards;
+
+public interface IHeroClassCardData : ICardData
+{
+    EntityRarity? Rarity { get; }
+    HeroClass? Class { get; }
+}

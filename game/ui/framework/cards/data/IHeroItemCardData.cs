@@ -1,0 +1,6 @@
+namespace Vortane.Core.UI.Cards;
+
+public interface IHeroItemCardData : ICardData
+{
+    HeroClass Class { get; }
+}

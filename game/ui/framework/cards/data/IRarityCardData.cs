@@ -1,0 +1,6 @@
+namespace Vortane.Core.UI.Cards;
+
+public interface IRarityCardData : ICardData
+{
+    EntityRarity? Rarity { get; }
+}

@@ -1,0 +1,3 @@
+namespace Vortane.Core.UI;
+
+public sealed class EquipmentTypeSpriteMap : EnumMap<EquipmentType, Sprite?>;

@@ -1,0 +1,3 @@
+namespace Vortane.Core.UI;
+
+public sealed class HeroClassSpriteMap : EnumMap<HeroClass, Sprite?>;

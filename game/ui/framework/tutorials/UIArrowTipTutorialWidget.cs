@@ -1,0 +1,47 @@
+namespace Vortane.Core.UI.Tutorial;
+
+/// <summary>An arrow that touches something, with a few words at its other end.</summary>
+public sealed class UIArrowTipTutorialWidget : UITutorialWidget
+{
+    private static readonly Vector2 Middle = new(0.5f);
+
+    [Authored] private Text _text = null!;
+
+    /// <summary>Moves to the point that is meant.</summary>
+    [Authored] private UiRect _arrowPositionPivot = null!;
+
+    [Authored] private UiRect _arrowRotationPivot = null!;
+
+    /// <summary>The far end, where the words stand.</summary>
+    [Authored] private UiRect _arrowTail = null!;
+
+    /// <param name="arrowPivot">The point of the target, 0 to 1 from its lower left. The arrow comes from outside.</param>
+    public void Show(UiRect target, string text, Vector2 arrowPivot)
+    {
+        Show();
+        _text.Content = text;
+        _arrowPositionPivot.Position = GetPositionInRect(target, arrowPivot);
+        _arrowRotationPivot.LocalRotation = Angles.FromEuler(new Vector3(0, 0, GetArrowAngle(arrowPivot)));
+        _text.Rect.Pivot = GetTextPivot(arrowPivot);
+        _text.Rect.Position = _arrowTail.Position;
+    }
+
+    private static Vector3 GetPositionInRect(UiRect target, Vector2 pivot)
+    {
+        var corners = target.Corners;
+        var share = Vector2.Clamp(pivot, Vector2.Zero, Vector2.One);
+        return new Vector3(
+            corners.LowerLeft.X + share.X * (corners.LowerRight.X - corners.LowerLeft.X),
+            corners.LowerLeft.Y + share.Y * (corners.UpperLeft.Y - corners.LowerLeft.Y),
+            0);
+    }
+
+    private static float GetArrowAngle(Vector2 pivot)
+    {
+        var way = pivot - Middle;
+        return way.Length() > 0.00001f ? MathF.Atan2(way.Y, way.X) * 180 / MathF.PI : 0;
+    }
+
+    /// <summary>The words lie on the side that is turned away from the target.</summary>
+    private static Vector2 GetTextPivot(Vector2 pivot) => new(pivot.Y == Middle.Y ? 1 - pivot.X : Middle.X, 1 - pivot.Y);
+}

@@ -1,0 +1,25 @@
+namespace Vortane.Core.UI.Tutorial;
+
+/// <summary>What lessons show over the game. Which of it, and when, the lessons decide.</summary>
+public sealed class UITutorialPanel : SceneComponent
+{
+    [Authored] private UITutorialWidget _fadeWidget = null!;
+    [Authored] private UIArrowTipTutorialWidget _arrowTipWidget = null!;
+    [Authored] private UITutorialWidget _lookWidget = null!;
+    [Authored] private UITutorialWidget _dodgeDoubleTapWidget = null!;
+
+    public UITutorialWidget FadeWidget => _fadeWidget;
+    public UIArrowTipTutorialWidget ArrowTipWidget => _arrowTipWidget;
+    public UITutorialWidget LookWidget => _lookWidget;
+    public UITutorialWidget DodgeDoubleTapWidget => _dodgeDoubleTapWidget;
+
+    public void HideAll()
+    {
+        _fadeWidget.Hide();
+        _arrowTipWidget.Hide();
+        _lookWidget.Hide();
+        _dodgeDoubleTapWidget.Hide();
+    }
+
+    protected override void WhenCreated() => HideAll();
+}
