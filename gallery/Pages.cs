@@ -14,7 +14,11 @@ public static class Pages
         new GroundPage(), new SoundsPage("Sounds", "battle", "interface", "music"), new SoundsPage("Voices", "abilities", "robots", "voices"), new CrowdPage(),
     ];
 
-    /// <summary>Every screen of the game, as a new player would see it. Behind them the game itself is running.</summary>
-    public static IEnumerable<IPage> Screens() => typeof(UIScreen).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(UIScreen)) && !type.IsAbstract).OrderBy(type => type.Name, StringComparer.Ordinal).Select(type => new ScreenPage(type));
+    /// <summary>The parts of its interface and every screen, as a new player would see them. Behind them the game itself is running.</summary>
+    public static IEnumerable<IPage> OfGame() =>
+    [
+        new CardsPage(), new RewardsPage(), new HintsPage(), new LessonsPage(),
+        .. typeof(UIScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIScreen)) && !type.IsAbstract)
+            .OrderBy(type => type.Name, StringComparer.Ordinal).Select(type => new ScreenPage(type)),
+    ];
 }

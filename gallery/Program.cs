@@ -22,7 +22,7 @@ if (args is ["make", var content])
 }
 
 var world = new World(new WorldSettings { Log = new Log(new ConsoleLog()), Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery") { TargetFrameRate = 1000, ServicesAreLocal = true } });
-List<IPage> pages = [.. Pages.All(), .. Pages.Screens()];
+List<IPage> pages = [.. Pages.All(), .. Pages.OfGame()];
 using (world.Enter())
 {
     if (world.Texts.Languages.FirstOrDefault(language => args.Contains(language, StringComparer.OrdinalIgnoreCase)) is { } language)

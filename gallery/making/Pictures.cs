@@ -15,6 +15,9 @@ internal static class Pictures
 
         ["shadeCorner"] = () => new Picture(64).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - (at + Vector2.One).Length() / 2, 0, 1), 1.3f))),
 
+        // The tip of a bubble of words.
+        ["pointer"] = () => new Picture(96, 64).Add(Polygon(0.06f, -1.3f, 0.94f, 1.3f, 0.94f, 0, -0.8f), Color.White),
+
         // A gleam for buttons.
         ["gleam"] = () => new Picture(96, 128).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - MathF.Abs(at.X - at.Y * 0.3f) / 0.4f, 0, 1), 1.5f))),
 
@@ -23,6 +26,18 @@ internal static class Pictures
         ["currency/energy"] = Energy,
         ["currency/tickets"] = Tickets,
         ["currency/parts"] = Parts,
+
+        // What lies behind a thing of a rarity: a card, and the small badge of its kind.
+        ["cards/common"] = () => Card("#93A2BA", "#4C5A75"),
+        ["cards/uncommon"] = () => Card("#5BD482", "#1C6F44"),
+        ["cards/rare"] = () => Card("#58B0FF", "#1B4F9C"),
+        ["cards/epic"] = () => Card("#C681FF", "#5F2BA0"),
+        ["cards/legendary"] = () => Card("#FFC352", "#B4560C"),
+        ["badges/common"] = () => Badge("#7C8AA3", "#4C5A75"),
+        ["badges/uncommon"] = () => Badge("#36B464", "#1C6F44"),
+        ["badges/rare"] = () => Badge("#3590EA", "#1B4F9C"),
+        ["badges/epic"] = () => Badge("#A35BE6", "#5F2BA0"),
+        ["badges/legendary"] = () => Badge("#F79A1E", "#B4560C"),
 
         // White, for whoever lays them on the ground gives them a colour. Their rims are brighter than what they hold.
         ["ground/circle"] = () => Zone(Circle(0, 0, 0.97f)),
@@ -87,6 +102,23 @@ internal static class Pictures
         var (from, to) = (Hex(top), Hex(bottom));
         return at => Color.Lerp(to, from, at.Y * 0.5f + 0.5f);
     }
+
+    /// <summary>Lit from above, with a bright rim and a glow in its middle.</summary>
+    private static Picture Card(string top, string bottom)
+    {
+        // As high as it is wide and a fifth more.
+        var card = Box(0, 0, 1.96f, 2.36f, 0.2f);
+        var (from, to) = (Hex(top), Hex(bottom));
+        return new Picture(240, 288)
+            .Add(card, at => Color.Lerp(from, Color.White, 0.35f))
+            .Add(card.Grown(-0.035f), at => Color.Lerp(to, from, Math.Clamp(at.Y / 2.4f + 0.5f, 0, 1)))
+            .Add(card.Grown(-0.035f).Within(Circle(0, 0.1f, 0.4f)), at => Color.White.WithAlpha(0.26f * Math.Clamp(1 - (at - new Vector2(0, 0.1f)).Length(), 0, 1)), 0.5f)
+            .Add(card.Grown(-0.035f).Within(Polygon(0, -1, 1.3f, 0.5f, 1.3f, -0.3f, -1.3f, -1, -1.3f)), Color.White.WithAlpha(0.05f));
+    }
+
+    private static Picture Badge(string top, string bottom) => new Picture(96)
+        .Add(Circle(0, 0, 0.96f), Hex("#0D1320"))
+        .Add(Circle(0, 0, 0.84f), Fade(top, bottom));
 
     private static Picture Coin(Picture picture, float x = 0, float y = 0, float size = 1) => picture
         .Add(Circle(0, -0.06f, 0.88f).Moved(x, y, size), Hex("#9C5A08"))

@@ -44,10 +44,14 @@ public sealed class RunningGame
         world.Container.Install(new LocalServices(ProfileFile.InMemory()));
         GameWorld.Start(world);
         var ui = world.Container.Resolve<IUIService>();
-        await Wait.Until(() => ui.ActiveScreen is UIPolicyScreen or UIMainScreen);
-        if (ui.ActiveScreen is UIPolicyScreen { SceneObject: { } policy })
-            world.Pointers.Tap((UiRect)policy.GetAllBelow<Button>()[^1].Transform);
-        await Wait.Until(() => ui.ActiveScreen is UIMainScreen);
+        while (ui.ActiveScreen is not UIMainScreen)
+        {
+            // A press counts only once the question has been asked.
+            if (ui.ActiveScreen is UIPolicyScreen { SceneObject: { } policy })
+                world.Pointers.Tap((UiRect)policy.GetAllBelow<Button>()[^1].Transform);
+            await Wait.Seconds(0.2);
+        }
+
         // The loading screen fades away.
         await Wait.Seconds(2);
     }

@@ -105,7 +105,8 @@ internal sealed class Layout(World world)
 
     /// <summary>What content has put somewhere stays inside its parent; long words get smaller or break instead.</summary>
     private static float RoomOf(UiRect rect, int axis) =>
-        rect is { IsPlaced: true, ParentRect: { } parent } ? parent.Size[axis] - MathF.Abs(rect.AnchoredPosition[axis]) : float.PositiveInfinity;
+        // A parent without a size is only a point to hang things on.
+        rect is { IsPlaced: true, ParentRect: { } parent } && parent.Size[axis] is > 0 and var room ? room - MathF.Abs(rect.AnchoredPosition[axis]) : float.PositiveInfinity;
 
     private static void Note(UiRect rect)
     {

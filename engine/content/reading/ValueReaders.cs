@@ -110,10 +110,12 @@ internal static class ValueReaders
             return Numbers("[x, y, width, height]", 4, 4, n => new Rect(n[0], n[1], n[2], n[3]));
         if (type == typeof(Color))
         {
-            const string form = "a colour: \"#RRGGBB\", \"#RRGGBBAA\" or [r, g, b, a] from 0 to 1";
+            const string form = "a colour: \"#RRGGBB\", \"#RRGGBBAA\", a name of the theme, or [r, g, b, a] from 0 to 1";
             var numbers = Numbers(form, 3, 4, n => new Color(n[0], n[1], n[2], n.Length > 3 ? n[3] : 1));
             return (json, scope) => json.ValueKind != JsonValueKind.String ? numbers(json, scope)
-                : Color.TryParse(json.GetString(), out var color) ? color : Wrong(json, scope, form);
+                : Color.TryParse(json.GetString(), out var color) ? color
+                : Theme.BuiltIn.Explain(ThemePart.Color, json.GetString()!) is null ? Theme.BuiltIn.ColorOf(json.GetString()!)
+                : Wrong(json, scope, form);
         }
 
         if (type == typeof(LayerMask))

@@ -10,20 +10,40 @@ public sealed class ButtonScaler : SceneComponent, IPointerDown, IPointerUp
     [Authored] private Vector3 _targetScale = new(0.95f);
 
     private Vector3 _initialScale;
+    private bool _isPressed;
     private Tween? _tweener;
 
-    void IPointerDown.PointerDown(PointerEvent? pointer) => Scale(_targetScale);
+    void IPointerDown.PointerDown(PointerEvent? pointer)
+    {
+        _isPressed = _button is not { Interactable: false };
+        if (_isPressed)
+            Scale(_targetScale);
+    }
 
-    void IPointerUp.PointerUp(PointerEvent? pointer) => Scale(_initialScale);
+    void IPointerUp.PointerUp(PointerEvent? pointer)
+    {
+        // Also when the button was switched off meanwhile: what was pressed down comes up.
+        if (_isPressed)
+            Scale(_initialScale);
+        _isPressed = false;
+    }
 
     protected override void WhenStarted() => _initialScale = _rectTransform.LocalScale;
+
+    protected override void WhenDisabled()
+    {
+        if (!_isPressed)
+            return;
+        // The finger is forgotten with the screen.
+        _isPressed = false;
+        _tweener?.Kill();
+        _rectTransform.LocalScale = _initialScale;
+    }
 
     protected override void WhenDestroyed() => _tweener?.Kill();
 
     private void Scale(Vector3 scale)
     {
-        if (_button is { Interactable: false })
-            return;
         _tweener?.Kill();
         _tweener = _rectTransform.ScaleTo(scale, _duration).Eased(_ease).Unscaled();
     }

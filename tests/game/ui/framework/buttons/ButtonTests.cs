@@ -13,9 +13,9 @@ public sealed class ButtonTests : IDisposable
         _world.RunTicks(1);
         Press(scaler, isDown: true);
         Assert.Equal(0.95f, ScaleAfter(0.2f), 3);
+        scaler.Get<Button>()!.Interactable = false;
         Press(scaler, isDown: false);
         Assert.Equal(1, ScaleAfter(0.2f), 3);
-        scaler.Get<Button>()!.Interactable = false;
         Press(scaler, isDown: true);
         Assert.Equal(1, ScaleAfter(0.2f), 3);
 

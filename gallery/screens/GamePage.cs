@@ -1,0 +1,29 @@
+using Engine;
+using Vortane.Core.UI;
+
+namespace Gallery;
+
+/// <summary>A page that needs the running game, because what it shows asks for its services.</summary>
+public abstract class GamePage : IPage
+{
+    public abstract string Title { get; }
+
+    public void Show(SceneObject stage, UiRect page) => stage.Add<Guest>().Open(this, page).Forget();
+
+    /// <summary>The game stands in its menu, without any screen over it.</summary>
+    protected abstract void Show(UiRect page);
+
+    private sealed class Guest : SceneComponent
+    {
+        public async Task Open(GamePage page, UiRect rect)
+        {
+            await RunningGame.Of(World).Show(World, SceneObject);
+            if (!this.Exists())
+                return;
+            World.Container.Resolve<IUIService>().HideAll();
+            page.Show(rect);
+        }
+
+        protected override void WhenDestroyed() => RunningGame.Of(World).Leave(World, SceneObject);
+    }
+}

@@ -1,0 +1,19 @@
+using Engine;
+using Vortane.Core.UI.Tutorial;
+
+namespace Gallery;
+
+/// <summary>What lessons lay over the game.</summary>
+public sealed class LessonsPage : GamePage
+{
+    public override string Title => "Lessons";
+
+    protected override void Show(UiRect page)
+    {
+        var panel = page.World.Container.Resolve<UITutorialPanel>();
+        panel.FadeWidget.Show();
+        panel.DodgeDoubleTapWidget.Show();
+        var button = page.AddButton("Press me");
+        panel.ArrowTipWidget.Show((UiRect)button.Transform, "The first one is free.", new(0.5f, 1));
+    }
+}
