@@ -57,7 +57,8 @@ public sealed class WaitTests : IDisposable
                 "less than no time" => Wait.Seconds(-1),
                 "two and a half frames' time" => Wait.Seconds(0.25),
                 "until true" => Wait.Until(() => true),
-                _ => Wait.Until(() => _world.Clock.Frame == 2),
+                "until the second frame" => Wait.Until(() => _world.Clock.Frame == 2),
+                _ => throw new ArgumentException(what),
             });
             ended = _world.Clock.Frame;
         });

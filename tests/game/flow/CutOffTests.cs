@@ -60,9 +60,11 @@ public sealed class CutOffTests
                 other.Join();
                 other.RunUntil(() => other.IsPlaying);
                 break;
-            default:
+            case "the window closes" or "the window closes, own battle":
                 End(game);
                 break;
+            default:
+                throw new ArgumentException(what);
         }
     }
 

@@ -151,7 +151,8 @@ public sealed class DedicatedServerTests : IDisposable
                 "a level below all" => record with { Hero = hero with { Level = -1 } },
                 "no equipment" => record with { Hero = hero with { Equipments = null! } },
                 "an unknown rarity" => record with { Hero = hero with { Equipments = [hero.Equipments[0] with { Rarity = (EntityRarity)99 }] } },
-                _ => record with { Hero = hero with { EquipmentSlotLevels = [new EquipmentSlotDto((EquipmentType)99, 1)] } },
+                "an unknown slot" => record with { Hero = hero with { EquipmentSlotLevels = [new EquipmentSlotDto((EquipmentType)99, 1)] } },
+                _ => throw new ArgumentException(what),
             };
         });
         liar.RunUntil(() => liar.World.Network.ClientActive);

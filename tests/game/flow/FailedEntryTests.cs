@@ -23,7 +23,8 @@ public sealed class FailedEntryTests : IDisposable
             "nobody is admitted" => new OtherMission(mission) { PlayersLimit = 0 },
             "a scene is missing" => new OtherMission(mission) { Scenes = [Scene("scenes/nowhere")] },
             "no scene has installers" => new OtherMission(mission) { Scenes = [Scene("scenes/main")] },
-            _ => new OtherMission(mission) { BattleMode = new UnheardOfModeConfig() },
+            "an unknown mode" => new OtherMission(mission) { BattleMode = new UnheardOfModeConfig() },
+            _ => throw new ArgumentException(fault),
         });
         ComesBackAndPlays(game);
     }
@@ -61,7 +62,8 @@ public sealed class FailedEntryTests : IDisposable
         {
             "an unknown mission" => [new ConfigCollection<IMissionConfig>(WithoutMissions(game.World))],
             "a mission that can't be loaded" => [new HeldSceneLoader(game.World.Container.Resolve<ISceneLoader>()).Failing("no scene today")],
-            _ => [],
+            "no server" or "a server that says nothing" or "an unknown answer" => [],
+            _ => throw new ArgumentException(fault),
         });
         _net.Run(seconds);
         Assert.IsType<UIMainScreen>(game.Screen);
