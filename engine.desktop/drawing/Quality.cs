@@ -5,9 +5,9 @@ namespace Engine.Desktop;
 public sealed record Quality(int ShadowSize, bool HasSoftShadows, int Samples)
 {
     /// <summary>For processors that draw by themselves, in a full battle.</summary>
-    public static readonly Quality Low = new(1024, false, 1);
+    public static readonly Quality Low = new(1536, false, 1);
 
-    public static readonly Quality Medium = new(1024, true, 4);
+    public static readonly Quality Medium = new(1536, true, 4);
 
     public static readonly Quality High = new(2048, true, 4);
 }
