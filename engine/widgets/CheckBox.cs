@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class CheckBox : SceneComponent, IClick
 {
-    [Authored] private bool _on;
+    [Authored("isOn")] private bool _on;
     [Authored] private bool _interactable = true;
     [Authored] private CheckGroup? _group;
     [Authored] private SceneEvent<bool> _changed = new();

@@ -1,0 +1,11 @@
+using Engine;
+
+namespace Gallery;
+
+/// <summary>All parts of a form as templates hold them.</summary>
+public sealed class FormPage : GamePage
+{
+    public override string Title => "Form";
+
+    protected override void Show(UiRect page) => page.World.Container.Copy(page.World.Content.LoadNow<SceneObject>("screens/parts/form"), page);
+}
