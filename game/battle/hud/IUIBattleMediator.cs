@@ -8,5 +8,10 @@ public interface IUIBattleMediator
 
     IHudMediator Hud { get; }
 
+    IUIRevivePanelMediator RevivePanelMediator { get; }
+
     void EnableGameplayMode();
+
+    /// <summary>False: there is no offer to go on, and nothing has changed.</summary>
+    bool TryEnableReviveMode();
 }

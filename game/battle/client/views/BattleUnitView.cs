@@ -7,7 +7,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     [Authored] private Transform? _damageFxTarget;
     [Authored] private Transform? _damageReflectFxTarget;
     [Authored, Fill(From.Own | From.Children)] private AimTargetAudioHitFx? _audioHitFx;
-    [Authored, Fill(From.Own | From.Children)] private UnitNetworkComponent[] _unitNetworkComponents = [];
+    [Authored, Fill(From.Own | From.Children)] private UnitNetworkComponent[] _unitNetworkComponents = null!;
 
     /// <summary>Once for each unit that it is given to.</summary>
     [field: Authored] public SceneEvent Initialized { get; private set; } = new();

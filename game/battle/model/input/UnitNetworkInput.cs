@@ -8,6 +8,9 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// </summary>
 public sealed class UnitNetworkInput : NetComponent
 {
+    /// <summary>More of them no player turns, and so many lose their fractions or overflow.</summary>
+    private const float MostDegrees = 1e6f;
+
     // The order of these is their order on the wire.
     private readonly SyncVar<Vector3> _aimDirection = new(flows: true);
     private readonly SyncVar<Vector2> _move = new(flows: true);
@@ -318,7 +321,7 @@ public sealed class UnitNetworkInput : NetComponent
     [Command]
     public void CmdSetRotation(float rotation)
     {
-        if (!Relay(rotation) && float.IsFinite(rotation))
+        if (!Relay(rotation) && Math.Abs(rotation) < MostDegrees)
             TakeYRotation(rotation);
     }
 

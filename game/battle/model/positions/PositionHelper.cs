@@ -17,4 +17,16 @@ public static class PositionHelper
     /// <inheritdoc cref="TryCorrectMovePosition"/>
     public static bool TrySamplePosition(Vector3 position, out Vector3 correctedPosition, float maxDistance = SampleAccuracy) =>
         World.Current.Paths.Nearest(position, maxDistance, NavMeshAreas, out correctedPosition);
+
+    /// <summary>Whether there is a way, if only a part of it.</summary>
+    public static bool IsPointReachable(Vector3 point, Vector3 reachableFrom)
+    {
+        var world = World.Current;
+        return world.Paths.Find(reachableFrom, point, NavMeshAreas, world.Slot<Room>().Path) != PathResult.None;
+    }
+
+    private sealed class Room
+    {
+        public readonly WalkPath Path = new();
+    }
 }

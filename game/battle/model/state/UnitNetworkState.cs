@@ -64,7 +64,7 @@ public sealed class UnitNetworkState
     /// <summary>Lives again.</summary>
     public event Action<UnitNetworkState>? Raised;
 
-    /// <summary>A boss with a phase left stands in it, alive, when this event is over; ask again then.</summary>
+    /// <summary>A boss with a phase left stands in it, alive, when this event is over: <see cref="IsInLastPhase"/> tells.</summary>
     public event Action<UnitNetworkState>? Died;
 
     public event IEnergy.Changed? EnergyChanged;
@@ -147,6 +147,9 @@ public sealed class UnitNetworkState
 
     /// <summary>Of a boss: over all his phases, for who shows it.</summary>
     public float PhasesMaxHealth => _healthState.PhasesMaxHealth;
+
+    /// <summary>Whoever dies now stays dead. On the server.</summary>
+    public bool IsInLastPhase => UnitConfig?.UnitPhaseConfig is null;
 
     /// <inheritdoc cref="PhasesMaxHealth"/>
     public float PhasesHealth => UnitConfig is { } config ? UnitPhases.Health(config, Health, MaxHealth) : Health;

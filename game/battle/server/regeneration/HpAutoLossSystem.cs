@@ -1,9 +1,44 @@
 namespace Vortane.Core.Battle.Server.Systems;
 
-/// <summary>Lets totems and traps waste away.</summary>
-public sealed class HpAutoLossSystem(AimTargetColliderCollection targets) : IDisposable
+/// <summary>Lets totems and traps waste away. Nobody has hurt them, so nobody hears of damage.</summary>
+public sealed class HpAutoLossSystem : IDisposable
 {
-    private readonly AimTargetColliderCollection _targets = targets;
+    private readonly IReadOnlyObjectCollection<Collider, IAimTarget> _targets;
+    private readonly RecoveryStorage<IHpAutoLost> _storage;
 
-    public void Dispose() { }
+    public HpAutoLossSystem(World world, IReadOnlyObjectCollection<Collider, IAimTarget> targets)
+    {
+        _targets = targets;
+        _storage = new(world, Lose);
+        foreach (var target in _targets.Values)
+            OnAdded(target);
+        _targets.Added += OnAdded;
+        _targets.Removed += OnRemoved;
+    }
+
+    public void Dispose()
+    {
+        _targets.Added -= OnAdded;
+        _targets.Removed -= OnRemoved;
+        _storage.Dispose();
+    }
+
+    private static void Lose(IHpAutoLost lost, float seconds)
+    {
+        if (lost.Config.Speed > 0 && !lost.State.IsDead)
+            lost.State.Health -= lost.Config.Speed * seconds;
+    }
+
+    private void OnAdded(IAimTarget target)
+    {
+        // It may stand in the collection with more than one collider.
+        if (target is IHpAutoLost { Config.Speed: > 0 } lost && !_storage.Has(lost))
+            _storage.Create(lost);
+    }
+
+    private void OnRemoved(IAimTarget target)
+    {
+        if (target is IHpAutoLost lost)
+            _storage.Remove(lost);
+    }
 }

@@ -18,7 +18,11 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator, IHudMe
     [Inject]
     public void ComponentConstructor(IStateMachine stateMachine) => _stateMachine = stateMachine;
 
+    IUIRevivePanelMediator IUIBattleMediator.RevivePanelMediator => throw new InvalidOperationException("There is no offer to go on yet.");
+
     public void EnableGameplayMode() { }
+
+    public bool TryEnableReviveMode() => false;
 
     void ISpecialProgressBarsPanel.SetObservableUnit(UnitNetworkEffects unitNetworkEffects, UnitNetworkState unitNetworkState) { }
 

@@ -73,8 +73,9 @@ public sealed class UnitBehaviourTests
 
         battle.Server.Run(() => battle.Services.Resolve<IReanimationService>().Reanimate(onServer));
         battle.Run(0.2);
+        // From then on it recovers by itself.
         var part = battle.Services.Resolve<ReanimationSettings>().ReanimatedHealthRatio;
-        Assert.Equal(onServer.UnitNetworkState.MaxHealth * part, onServer.UnitNetworkState.Health);
+        Assert.InRange(onServer.UnitNetworkState.Health / onServer.UnitNetworkState.MaxHealth, part, part + 0.01f);
         Assert.All([hero, onServer], unit =>
         {
             Assert.Equal(BehaviourState.None, unit.CurrentBehaviourState);

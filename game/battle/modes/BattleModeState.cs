@@ -1,0 +1,153 @@
+namespace Vortane.Core.Features.Mode.Shared;
+
+/// <summary>
+/// How far the battle has come. The server's mode writes it; each side hears of a step once: the server, and so a host,
+/// when it is taken, a pure client when the call arrives. Who joins later gets the values, not the past events.
+/// </summary>
+public abstract class BattleModeState : NetComponent
+{
+    private readonly SyncVar<BattleModeStatus> _status = new();
+    private readonly SyncVar<float> _matchmakingRemainTime;
+    private readonly SyncVar<TimeSpan> _startTime = new();
+    private readonly SyncVar<TimeSpan> _completionTime = new();
+    private readonly SyncVar<BattleModeResult> _result = new();
+
+    protected BattleModeState() => _matchmakingRemainTime = new(OnMatchmakingRemainTimeChanged);
+
+    public event Action<BattleModeState>? Initialized;
+
+    /// <summary>With the seconds that remain.</summary>
+    public event Action<BattleModeState, float>? MatchmakingStarted;
+
+    /// <summary>With the seconds that remained and remain.</summary>
+    public event Action<BattleModeState, float, float>? MatchmakingRemainTimeChanged;
+
+    public event Action<BattleModeState, TimeSpan>? RunningStarted;
+    public event Action<BattleModeState, BattleModeResult, TimeSpan>? Completed;
+    public event Action<BattleModeState>? Cancelled;
+
+    public bool IsInitialized { get; private set; }
+
+    public BattleModeStatus Status => _status.Value;
+
+    /// <summary>Seconds.</summary>
+    public float MatchmakingRemainTime => _matchmakingRemainTime.Value;
+
+    /// <summary>On the battle's clock.</summary>
+    public TimeSpan StartTime => _startTime.Value;
+
+    /// <inheritdoc cref="StartTime"/>
+    public TimeSpan CompletionTime => _completionTime.Value;
+
+    public BattleModeResult Result => _result.Value;
+
+    public void SetMatchmaking(float remainTime)
+    {
+        if (!CheckServer())
+            return;
+        _status.Value = BattleModeStatus.Matchmaking;
+        _result.Value = BattleModeResult.None;
+        _matchmakingRemainTime.Value = Math.Max(remainTime, 0);
+        MatchmakingStarted?.Invoke(this, remainTime);
+        RpcSetMatchmaking(remainTime);
+    }
+
+    public void UpdateMatchmakingRemainTime(float remainTime)
+    {
+        if (!CheckServer())
+            return;
+        var old = MatchmakingRemainTime;
+        _matchmakingRemainTime.Value = Math.Max(remainTime, 0);
+        MatchmakingRemainTimeChanged?.Invoke(this, old, MatchmakingRemainTime);
+    }
+
+    public void SetRunning(TimeSpan startTime)
+    {
+        if (!CheckServer())
+            return;
+        _status.Value = BattleModeStatus.Running;
+        _result.Value = BattleModeResult.None;
+        _startTime.Value = startTime;
+        RunningStarted?.Invoke(this, startTime);
+        RpcSetRunning(startTime);
+    }
+
+    public void SetCompleted(BattleModeResult result, TimeSpan completionTime)
+    {
+        if (!CheckServer())
+            return;
+        _status.Value = BattleModeStatus.Completed;
+        _result.Value = result;
+        _completionTime.Value = completionTime;
+        Completed?.Invoke(this, result, completionTime);
+        RpcSetCompleted(result, completionTime);
+    }
+
+    public void SetCancelled()
+    {
+        if (!CheckServer())
+            return;
+        _status.Value = BattleModeStatus.Cancelled;
+        _result.Value = BattleModeResult.None;
+        Cancelled?.Invoke(this);
+        RpcSetCancelled();
+    }
+
+    public void Initialize()
+    {
+        IsInitialized = true;
+        Initialized?.Invoke(this);
+    }
+
+    public void Deinitialize() => IsInitialized = false;
+
+    protected override void WhenServerStarts() => Initialize();
+
+    protected override void WhenServerStops() => Deinitialize();
+
+    protected override void WhenClientStarts()
+    {
+        if (IsClientOnly)
+            Initialize();
+    }
+
+    protected override void WhenClientStops()
+    {
+        if (IsClientOnly)
+            Deinitialize();
+    }
+
+    [ClientCall]
+    private void RpcSetMatchmaking(float remainTime)
+    {
+        if (!Relay(remainTime) && IsClientOnly)
+            MatchmakingStarted?.Invoke(this, remainTime);
+    }
+
+    [ClientCall]
+    private void RpcSetRunning(TimeSpan startTime)
+    {
+        if (!Relay(startTime) && IsClientOnly)
+            RunningStarted?.Invoke(this, startTime);
+    }
+
+    [ClientCall]
+    private void RpcSetCompleted(BattleModeResult result, TimeSpan completionTime)
+    {
+        if (!Relay(result, completionTime) && IsClientOnly)
+            Completed?.Invoke(this, result, completionTime);
+    }
+
+    [ClientCall]
+    private void RpcSetCancelled()
+    {
+        if (!Relay() && IsClientOnly)
+            Cancelled?.Invoke(this);
+    }
+
+    private void OnMatchmakingRemainTimeChanged(float old, float now)
+    {
+        if (IsClientOnly)
+            MatchmakingRemainTimeChanged?.Invoke(this, old, now);
+    }
+}

@@ -1,0 +1,84 @@
+namespace Vortane.Core.Features.Mode.Server;
+
+/// <summary>
+/// What all modes have in common: a countdown, the mode's own course, an end. Each step is written into the state, which
+/// is all that clients know of the mode.
+/// </summary>
+public abstract class ServerBattleMode<TGlobalConfig, TConfig, TState>(TGlobalConfig globalConfig, TConfig config, TState state, SimulationTime simulationTime)
+    : IServerBattleMode
+    where TGlobalConfig : BattleModeGlobalConfig
+    where TConfig : BattleModeConfig
+    where TState : BattleModeState
+{
+    public TGlobalConfig GlobalConfig { get; } = globalConfig;
+
+    public TConfig Config { get; } = config;
+
+    public TState State { get; } = state;
+
+    public SimulationTime SimulationTime { get; } = simulationTime;
+
+    /// <summary>Whoever waits here may outlive the state's scene, so it is not asked for its world.</summary>
+    protected World World { get; } = state.World;
+
+    public virtual void Initialize()
+    {
+    }
+
+    public virtual async Task RunAsync(CancellationToken cancellationToken)
+    {
+        try
+        {
+            await RunMatchmakingAsync(cancellationToken);
+            var result = await RunBattleModeAsync(cancellationToken);
+            await RunCompletionAsync(result, cancellationToken);
+        }
+        catch (OperationCanceledException)
+        {
+            World.Log.Warning($"'{GetType().Name}': '{Config.Name}' cancelled");
+            await RunCancellationAsync(cancellationToken);
+        }
+        catch (Exception failure)
+        {
+            World.Log.Error($"{GetType().Name}: An exception occured while running '{Config.Name}'");
+            World.Log.Exception(failure);
+        }
+    }
+
+    public virtual void Dispose()
+    {
+    }
+
+    protected virtual async Task RunMatchmakingAsync(CancellationToken cancellationToken)
+    {
+        State.SetMatchmaking(GlobalConfig.MatchmakingDuration.GetDuration(isSingleplayer: World.Network.IsHost));
+        while (!State.MatchmakingRemainTime.Near(0))
+        {
+            State.UpdateMatchmakingRemainTime(State.MatchmakingRemainTime - World.Clock.Delta);
+            await Wait.NextFrame(cancellationToken);
+        }
+    }
+
+    protected virtual async Task<BattleModeResult> RunBattleModeAsync(CancellationToken cancellationToken)
+    {
+        State.SetRunning(SimulationTime.TimeSpan);
+        var result = await RunBattleModeInternalAsync(cancellationToken);
+        World.Log.Info($"{GetType().Name}: Logic completed with '{result}' result");
+        return result;
+    }
+
+    protected virtual Task RunCompletionAsync(BattleModeResult result, CancellationToken cancellationToken)
+    {
+        State.SetCompleted(result, SimulationTime.TimeSpan);
+        return Task.CompletedTask;
+    }
+
+    protected virtual Task RunCancellationAsync(CancellationToken cancellationToken)
+    {
+        State.SetCancelled();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The mode's own course.</summary>
+    protected abstract Task<BattleModeResult> RunBattleModeInternalAsync(CancellationToken cancellationToken);
+}

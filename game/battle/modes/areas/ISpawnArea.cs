@@ -1,0 +1,6 @@
+namespace Vortane.Core.Features.Spawn.Common;
+
+public interface ISpawnArea
+{
+    ISpawnPoint GetSpawnPoint();
+}

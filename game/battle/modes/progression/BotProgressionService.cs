@@ -1,0 +1,28 @@
+namespace Vortane.Core.Features.BotProgression.Server;
+
+/// <summary>Lets the robots of a battle grow by its pattern, wave by wave.</summary>
+public sealed class BotProgressionService(IPatternBlockApplier blockApplier, World world)
+{
+    private const string LogTag = "BotProgressionService";
+
+    /// <summary>None: nobody grows.</summary>
+    public BotProgressionPatternConfig? Pattern { get; set; }
+
+    public void ExecutePatternOfWave(int waveIndex)
+    {
+        if (Pattern?.TryGetBlock(waveIndex, out var block) == true)
+            AddPatternBlock(block);
+    }
+
+    public void AddPatternBlock(IReadOnlyBotProgressionPatternBlock block)
+    {
+        blockApplier.Add(block);
+        world.Log.Info($"Added pattern block with '{block.Actions.Count}' actions", LogTag);
+    }
+
+    public void RemovePatternBlock(IReadOnlyBotProgressionPatternBlock block)
+    {
+        blockApplier.Remove(block);
+        world.Log.Info($"Removed pattern block with '{block.Actions.Count}' actions", LogTag);
+    }
+}

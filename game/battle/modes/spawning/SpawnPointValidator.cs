@@ -1,0 +1,7 @@
+namespace Vortane.Core.Features.EnemySpawn.Server;
+
+/// <summary>Says whether somebody could stand at a point.</summary>
+public abstract class SpawnPointValidator : SceneComponent
+{
+    public abstract bool IsValidPoint(Vector3 position);
+}

@@ -1,0 +1,14 @@
+namespace Vortane.Core.Features.Mode.Survival;
+
+/// <summary>Brings what the waves need from the scene.</summary>
+public sealed class SurvivalModeInstaller : BattleModeInstaller<SurvivalModeGlobalConfig, SurvivalModeState>
+{
+    [Authored] private SurvivalWaveSpawnerCollection _enemySpawners = null!;
+
+    public override void InstallBindings()
+    {
+        base.InstallBindings();
+        Container.Bind<SurvivalWaveSpawnerCollection>().ToInstance(_enemySpawners);
+        Container.Bind<SurvivalWaveProcessFactory>().ToSelf().Single();
+    }
+}

@@ -1,0 +1,118 @@
+namespace Vortane.Core.Features.Mode.Survival.Server;
+
+/// <summary>
+/// Tells when all heroes have fallen and when all have gone. In a battle of one's own the player may be offered to go on
+/// before the first one counts.
+/// </summary>
+public sealed class SurvivalModePlayersWatcher : IDisposable
+{
+    private readonly World _world;
+    private readonly PlayerCollectionDecorator _players;
+    private readonly Container _container;
+    private IUIBattleMediator? _uiMediator;
+    private bool _allPlayersDied;
+    private bool _allPlayersDisconnected;
+    private bool _isWaited;
+    private bool _isOffered;
+
+    public SurvivalModePlayersWatcher(World world, PlayerCollectionDecorator players, Container container)
+    {
+        _world = world;
+        _players = players;
+        _container = container;
+        _players.Added += OnPlayerAdded;
+        _players.Removed += OnPlayerRemoved;
+        foreach (var player in _players.Values)
+            OnPlayerAdded(player);
+    }
+
+    private bool IsSomebodyLeft => _players.Values.Any(player => !player.IsDestroyedOrDead);
+
+    public async Task AllPlayersDiedAwaiting(CancellationToken cancellationToken)
+    {
+        _isWaited = true;
+        try
+        {
+            await Wait.Until(() => _allPlayersDied, cancellationToken);
+        }
+        finally
+        {
+            _isWaited = false;
+        }
+    }
+
+    public async Task AllPlayersDisconnectedAwaiting(CancellationToken cancellationToken) =>
+        await Wait.Until(() => _allPlayersDisconnected, cancellationToken);
+
+    public void Dispose()
+    {
+        _players.Added -= OnPlayerAdded;
+        _players.Removed -= OnPlayerRemoved;
+        foreach (var player in _players.Values)
+            LetGo(player);
+    }
+
+    private void OnPlayerAdded(UnitNetwork player)
+    {
+        player.UnitNetworkState.Died += OnPlayerDied;
+        player.UnitNetworkState.Raised += OnPlayerRaised;
+    }
+
+    private void OnPlayerRemoved(UnitNetwork player)
+    {
+        LetGo(player);
+        if (_players.Count == 0)
+            _allPlayersDisconnected = true;
+        // He may have been the last one who stood. At the battle's end all are removed, and nobody waits any more.
+        else if (_isWaited)
+            LookAround();
+    }
+
+    private void LetGo(UnitNetwork player)
+    {
+        player.UnitNetworkState.Died -= OnPlayerDied;
+        player.UnitNetworkState.Raised -= OnPlayerRaised;
+    }
+
+    private void OnPlayerDied(UnitNetworkState playerState) => LookAround();
+
+    private void LookAround()
+    {
+        if (IsSomebodyLeft || _isOffered)
+            return;
+        if (!TryOffer())
+            _allPlayersDied = true;
+    }
+
+    private bool TryOffer()
+    {
+        if (!_world.Network.IsHost)
+            return false;
+        _uiMediator ??= _container.TryResolve<IUIBattleMediator>();
+        if (_uiMediator?.TryEnableReviveMode() != true)
+            return false;
+        _isOffered = true;
+        _uiMediator.RevivePanelMediator.SetCloseCallback(OnRevivePanelClosed);
+        return true;
+    }
+
+    private void OnRevivePanelClosed(RevivePanelResult result)
+    {
+        if (!_isOffered)
+            return;
+        _isOffered = false;
+        if (result == RevivePanelResult.Activated || IsSomebodyLeft)
+            _uiMediator!.EnableGameplayMode();
+        else
+            _allPlayersDied = true;
+    }
+
+    /// <summary>The last robots may fall by themselves while the player still thinks; the end of the wave raises the team.</summary>
+    private void OnPlayerRaised(UnitNetworkState playerState)
+    {
+        if (!_isOffered)
+            return;
+        _isOffered = false;
+        _uiMediator!.EnableGameplayMode();
+    }
+}

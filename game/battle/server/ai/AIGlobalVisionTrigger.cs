@@ -1,0 +1,22 @@
+namespace Vortane.Core.Battle.Server.UnitAI;
+
+/// <summary>A box in the scene; whoever stands in it is known to all AI groups. Its scale is its size.</summary>
+public sealed class AIGlobalVisionTrigger : SceneComponent
+{
+    public static IReadOnlyList<AIGlobalVisionTrigger> AllGlobalVisionTriggers => All(World.Current);
+
+    /// <summary>Fills the buffer with what can be aimed at in the box, and tells how much it is.</summary>
+    public int Cast(Span<Collider> found) =>
+        World.Physics.OverlapBox(Transform.Position, Transform.WorldScale / 2, Transform.Rotation, found, UnitAIGroupVision.Targets);
+
+    internal static List<AIGlobalVisionTrigger> All(World world) => world.Slot<Working>().Triggers;
+
+    protected override void WhenEnabled() => All(World).Add(this);
+
+    protected override void WhenDisabled() => All(World).Remove(this);
+
+    private sealed class Working
+    {
+        public readonly List<AIGlobalVisionTrigger> Triggers = [];
+    }
+}

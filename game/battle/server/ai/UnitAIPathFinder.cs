@@ -1,0 +1,100 @@
+namespace Vortane.Core.Battle.Server.UnitAI;
+
+/// <summary>A unit's way to its goal: asked for now and then, walked point by point in between.</summary>
+public sealed class UnitAIPathFinder(World world)
+{
+    private const int AreaMask = 1;
+    private const float LongDistUpdateInterval = 1;
+    private const float ShortDistUpdateInterval = 0.2f;
+    private const float ShortDistance = 3;
+    private const float Accuracy = 0.1f;
+    private const float Grasp = 4;
+
+    private readonly List<Vector3> _calculatedPath = [];
+    private readonly WalkPath _navMeshPath = new();
+    private Vector3 _myPos;
+    private Vector3 _targetPos;
+    private Vector3 _direction;
+    private Vector3 _endPoint;
+    private float _nextUpdateTime;
+    private bool _isDirty;
+
+    /// <summary>Along the ground, of length 1; zero without a way.</summary>
+    public Vector3 Direction
+    {
+        get
+        {
+            Refresh();
+            return _direction;
+        }
+    }
+
+    /// <summary>The goal, on walkable ground.</summary>
+    public Vector3 EndPoint
+    {
+        get
+        {
+            Refresh();
+            return _endPoint;
+        }
+    }
+
+    public bool HasPath => _calculatedPath.Count > 0;
+
+    public void Update(Vector3 myPos, Vector3 targetPos)
+    {
+        if (myPos.Near(_myPos) && targetPos.Near(_targetPos))
+            return;
+        (_myPos, _targetPos, _isDirty) = (myPos, targetPos, true);
+    }
+
+    public void Update(Vector3 myPos)
+    {
+        if (myPos.Near(_myPos))
+            return;
+        (_myPos, _isDirty) = (myPos, true);
+    }
+
+    /// <summary>The next look asks for a new way.</summary>
+    public void Reset() => (_nextUpdateTime, _isDirty) = (0, true);
+
+    private void Refresh()
+    {
+        if (!_isDirty)
+            return;
+        var now = (float)world.Clock.Now;
+        if (now > _nextUpdateTime && TryCalculate())
+            _nextUpdateTime = now + (Vector3.Distance(_myPos, _targetPos) > ShortDistance ? LongDistUpdateInterval : ShortDistUpdateInterval);
+        if (_calculatedPath.Count >= 2 && IsAt(_calculatedPath[0], _myPos))
+            _calculatedPath.RemoveAt(0);
+        _direction = _calculatedPath.Count > 0 ? (_calculatedPath[0] - _myPos).CutY().InsertY(0).Normalized() : Vector3.Zero;
+        _isDirty = false;
+    }
+
+    private bool TryCalculate()
+    {
+        _calculatedPath.Clear();
+        if (!PositionHelper.TrySamplePosition(_myPos, out var start, Grasp) || !PositionHelper.TrySamplePosition(_targetPos, out var end, Grasp))
+            return false;
+        Add(start);
+        if (world.Paths.Find(start, end, AreaMask, _navMeshPath) != PathResult.None)
+        {
+            foreach (var corner in _navMeshPath.Corners)
+                Add(corner);
+        }
+
+        Add(end, isForced: true);
+        _endPoint = end;
+        return true;
+    }
+
+    private void Add(Vector3 point, bool isForced = false)
+    {
+        if (_calculatedPath.Count == 0 || !IsAt(_calculatedPath[^1], point))
+            _calculatedPath.Add(point);
+        else if (isForced)
+            _calculatedPath[^1] = point;
+    }
+
+    private static bool IsAt(Vector3 a, Vector3 b) => Math.Abs(a.X - b.X) < Accuracy && Math.Abs(a.Z - b.Z) < Accuracy;
+}

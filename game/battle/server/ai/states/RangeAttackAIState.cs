@@ -1,0 +1,25 @@
+namespace Vortane.Core.Battle.Server.UnitAI;
+
+/// <summary>Shoots, and keeps the distance that suits the weapon.</summary>
+public class RangeAttackAIState(UnitAIData data) : AttackAIState(data)
+{
+    public override void OnExit() => Input.SetShooting(false);
+
+    protected override void Attack()
+    {
+        if (Data.AIConfig.CanDodgeImpact)
+            UnitAIHelper.ImpactDodgeLogic(Data);
+        UnitAIHelper.DamagedDodgeRangeLogic(Data);
+        if (Data.Unit.UnitNetworkState.PatronsCount < 1)
+            Input.ExecuteReloading();
+        Move(isAttacking: UnitAIHelper.TryRangeAttack(Data) || UnitAIHelper.TryMeleeAttack(Data));
+    }
+
+    protected virtual void Move(bool isAttacking)
+    {
+        if (isAttacking)
+            UnitAIHelper.MoveInRangeAttack(Data);
+        else
+            UnitAIHelper.MoveToAttackTarget(Data);
+    }
+}

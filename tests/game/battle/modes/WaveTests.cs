@@ -1,0 +1,99 @@
+using Vortane.Core;
+
+namespace Vortane.Tests;
+
+public sealed class WaveTests : IDisposable
+{
+    private readonly TestBattle _battle = new(content: Waves());
+    private readonly SurvivalModeState _state;
+    private readonly IReadOnlyObjectCollection<uint, UnitNetwork> _units;
+
+    public WaveTests()
+    {
+        _state = _battle.Services.Resolve<SurvivalModeState>();
+        _units = _battle.Services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>();
+    }
+
+    private IEnumerable<UnitNetwork> Robots => _units.Values.Where(unit => unit.UnitType == BattleUnitType.Bot && !unit.IsDestroyedOrDead);
+
+    private SurvivalWaveState Wave => _state.Wave;
+
+    public void Dispose() => _battle.Dispose();
+
+    [Fact]
+    public void ABattleIsWonWaveByWave()
+    {
+        var late = _battle.Join();
+        var seen = late.World.Scenes.Single<SurvivalModeState>();
+        var result = BattleModeResult.None;
+        seen.Completed += (_, how, _) => result = how;
+
+        _battle.RunUntil(() => Robots.Count() == 5);
+        _battle.Run(1);
+        Assert.True(Robots.Count() == 5, "the second part of the wave waits until enough of the first one is beaten");
+        Kill(Robots.Take(4));
+        _battle.RunUntil(() => Robots.Count() == 3);
+        Assert.Equal(4, seen.Wave.DeadUnitsCount);
+        Kill(Robots);
+
+        _battle.RunUntil(() => Wave.Index == 1 && Robots.Any());
+        var boss = Robots.Single();
+        Kill([boss]);
+        _battle.Run(3);
+        Assert.True(boss.Exists() && !boss.IsDestroyedOrDead && Wave.DeadUnitsCount == 0, "the boss has a phase left");
+        Kill([boss]);
+
+        _battle.RunUntil(() => result != BattleModeResult.None);
+        Assert.Equal(BattleModeResult.Win, result);
+        Assert.All(_units.Values, hero => Assert.Equal(3 * 15, hero.UnitNetworkState.BattlePoints.Total));
+    }
+
+    [Fact]
+    public void ABattleIsLostWhenAllHeroesHaveFallen()
+    {
+        _battle.RunUntil(() => Robots.Any());
+        var heroes = _units.Values.Where(unit => unit.UnitType == BattleUnitType.Player).ToArray();
+        Kill(heroes.Skip(1));
+        _battle.Run(1);
+        Assert.Equal(BattleModeStatus.Running, _state.Status);
+        Kill(heroes);
+        _battle.RunUntil(() => _state.Status == BattleModeStatus.Completed);
+        Assert.Equal((BattleModeResult.Fail, 0), (_state.Result, Wave.Index));
+    }
+
+    private void Kill(IEnumerable<UnitNetwork> units) => _battle.Server.Run(() =>
+    {
+        foreach (var unit in units.ToArray())
+            unit.UnitNetworkState.Health = 0;
+    });
+
+    /// <summary>Short waves of robots that do nothing: a common one, one of a boss with two phases, one of nobody.</summary>
+    private static Content Waves()
+    {
+        const string Idle = """
+            "view": "battle/units/picker", "viewConfig": "battle/bodies/robot", "unitAIConfig": "configs/ai/idle", "unitActionRoster": "configs/actions/light-robots"
+            """;
+        var content = GameContent.Open(new ContentTexts
+        {
+            ["configs/ai/idle.json"] = """{ "type": "UnitAIConfig" }""",
+            ["configs/units/idler.json"] = $$"""{ "type": "UnitConfig", "id": "idler", "botType": "Melee", {{Idle}}, "health": 1000000 }""",
+            ["configs/units/giant.json"] = $$"""{ "type": "UnitConfig", "id": "giant", {{Idle}}, "health": 1000000, "isBoss": true, "unitPhaseConfig": "configs/phases/giant" }""",
+            ["configs/units/giant-2.json"] = $$"""{ "type": "UnitConfig", "id": "giant-2", {{Idle}}, "health": 1000000, "isBoss": true }""",
+            ["configs/phases/giant.json"] = """{ "type": "UnitPhaseConfig", "applyConditions": { "currentHealthRatio": 0.5 }, "unitConfig": "configs/units/giant-2" }""",
+            ["configs/waves/rust-harbour.json"] = """
+                {
+                  "type": "SurvivalModeConfig",
+                  "waves": [
+                    { "spawners": ["A", "B"], "subwaves": [
+                      { "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 5 }] },
+                      { "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 2 }] }] },
+                    { "spawners": ["C"], "isBoss": true, "boss": "configs/units/giant" },
+                    { "spawners": ["C"], "subwaves": [{}] }
+                  ]
+                }
+                """,
+        });
+        content.ReadsAtOnce = true;
+        return content;
+    }
+}
