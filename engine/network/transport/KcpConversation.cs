@@ -30,7 +30,7 @@ internal sealed class KcpConversation
 
     private const int LongestInterval = 100;
 
-    /// <summary>What takes longer waited for a side that was loading. Taken for the line's delay, it would hold back the next resend for many seconds.</summary>
+    /// <summary>What takes longer waited for a side that was loading. Taken for the line's delay, it would hold back the next resends for seconds.</summary>
     private const int LongestRoundTrip = 1_000;
 
     private const int FirstProbe = 7_000;
@@ -180,7 +180,7 @@ internal sealed class KcpConversation
         }
 
         // One measurement a datagram: fifty acks that came together would say that the line never varies.
-        if (roundTrip >= 0)
+        if (roundTrip >= 0 && (roundTrip <= LongestRoundTrip || _roundTrip < 0))
             Measure(Math.Min(roundTrip, LongestRoundTrip), now);
         return true;
     }
@@ -425,7 +425,8 @@ internal sealed class KcpConversation
 
     /// <summary>
     /// What is lost holds up everything behind it, so where there is room each resend is repeated in the next round. That
-    /// costs a tenth more bytes on a line that loses 5 % of them, and takes a third off the longest delays.
+    /// costs a tenth more bytes on a line that loses 5 % of them, and takes a third off the longest delays. The first
+    /// segment is always worth it.
     /// </summary>
     private void Resend(ref Sent sent)
     {
@@ -436,7 +437,7 @@ internal sealed class KcpConversation
         }
         else
         {
-            sent.IsRepeated = _hasSpare;
+            sent.IsRepeated = _hasSpare || _sendCursor == _firstSent;
             sent.Wait = Math.Max(ResendWait, Math.Min(sent.Wait + sent.Wait / 2, LongestWait));
         }
 

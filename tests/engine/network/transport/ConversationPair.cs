@@ -26,14 +26,16 @@ internal sealed class ConversationPair
 
     public int DatagramsSent { get; private set; }
 
-    public void Tick(uint milliseconds = 10)
+    public void Tick(uint milliseconds = 10, bool thereReads = true)
     {
         Now += milliseconds;
         Net.Advance(milliseconds / 1000.0);
         Read(_here, Here);
-        Read(_there, There);
+        if (thereReads)
+            Read(_there, There);
         Write(Here, _here, 2);
-        Write(There, _there, 1);
+        if (thereReads)
+            Write(There, _there, 1);
     }
 
     private void Read(IDatagrams from, KcpConversation to)

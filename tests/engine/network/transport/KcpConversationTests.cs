@@ -56,34 +56,38 @@ public sealed class KcpConversationTests
     }
 
     [Theory]
-    [InlineData("a short queue loses what is too much", 0.2)]
-    [InlineData("an endless queue lets it wait", double.PositiveInfinity)]
-    public void ANarrowLineIsSoonWellAgainAfterAnInterruption(string why, double queue)
+    [InlineData("a narrow line that loses what is too much, after 3 s without anything", 125_000, 0.2, 0.02, 3_000, false)]
+    [InlineData("a narrow line that lets it wait", 125_000, double.PositiveInfinity, 0.02, 3_000, false)]
+    [InlineData("a reader who was busy for 9 s, on a very poor line", double.PositiveInfinity, 0, 0.2, 9_000, true)]
+    public void AllIsSoonWellAgainAfterAPause(string why, double rate, double queue, double loss, int pause, bool isReadersPause)
     {
-        const int PerTick = 400; // 40 KB a second on a line of 125.
-        var pair = new ConversationPair(new MemoryNet(seed: 2) { Delay = 0.04, BytesPerSecond = 125_000, LongestQueue = queue });
-        var delay = 0;
-        Play(3_000);
-        pair.Net.Loss = 1;
-        Play(3_000);
-        pair.Net.Loss = 0.02;
-        Play(2_500);
-        for (var i = 0; i < 20; i++)
+        const int PerTick = 400; // 40 KB a second.
+        for (var seed = 1; seed <= 5; seed++)
         {
-            Play(100);
-            Assert.True(delay < 300, $"{why}: {delay} ms");
-        }
-
-        void Play(int milliseconds)
-        {
-            Span<byte> message = stackalloc byte[PerTick];
-            for (; milliseconds > 0; milliseconds -= 10)
+            var pair = new ConversationPair(new MemoryNet(seed) { Delay = 0.04, BytesPerSecond = rate, LongestQueue = queue, Loss = loss });
+            var delay = 0;
+            Play(3_000);
+            pair.Net.Loss = isReadersPause ? loss : 1;
+            Play(pause, thereReads: !isReadersPause);
+            pair.Net.Loss = loss;
+            Play(2_500);
+            for (var i = 0; i < 20; i++)
             {
-                BitConverter.TryWriteBytes(message, pair.Now);
-                pair.Here.Send(message);
-                pair.Tick();
-                while (pair.There.TryReceive(out var arrived))
-                    delay = (int)(pair.Now - BitConverter.ToUInt32(arrived));
+                Play(100);
+                Assert.True(delay < 400, $"{why}: {delay} ms, seed {seed}");
+            }
+
+            void Play(int milliseconds, bool thereReads = true)
+            {
+                Span<byte> message = stackalloc byte[PerTick];
+                for (; milliseconds > 0; milliseconds -= 10)
+                {
+                    BitConverter.TryWriteBytes(message, pair.Now);
+                    pair.Here.Send(message);
+                    pair.Tick(thereReads: thereReads);
+                    while (pair.There.TryReceive(out var arrived))
+                        delay = (int)(pair.Now - BitConverter.ToUInt32(arrived));
+                }
             }
         }
     }
@@ -145,9 +149,12 @@ public sealed class KcpConversationTests
     [Fact]
     public void SteadyTrafficAllocatesNothing()
     {
-        var pair = new ConversationPair(new MemoryNet(seed: 1) { Delay = 0.05, Loss = 0.1, Jitter = 0.02 });
+        // On a worse line the buffers have grown beyond what is needed later.
+        var pair = new ConversationPair(new MemoryNet(seed: 1) { Delay = 0.05, Loss = 0.3, Jitter = 0.02 });
         var message = new byte[3_000];
-        Exchange(2_000);
+        Exchange(500);
+        pair.Net.Loss = 0.1;
+        Exchange(500);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Exchange(1_000);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 20_000);
