@@ -42,11 +42,19 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
             MakeBatch();
             SwitchOffWhatIsMissing();
         }
+        else if (kind == FrameKind.State)
+        {
+            while (reader.BytesLeft > 0)
+            {
+                var rest = reader.BeginPart();
+                if (Spawned[reader.ReadVarUInt()] is { } changed)
+                    ReadChanges(changed, reader);
+                reader.Position = rest;
+            }
+        }
         else if (Spawned[reader.ReadVarUInt()] is { } o)
         {
-            if (kind == FrameKind.State)
-                ReadChanges(o, reader);
-            else if (kind == FrameKind.Ownership)
+            if (kind == FrameKind.Ownership)
                 SetFlags(o, (SpawnFlags)reader.ReadByte());
             else if (kind == FrameKind.Unspawn)
                 Remove(o);

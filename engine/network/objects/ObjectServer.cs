@@ -6,9 +6,13 @@ namespace Engine.Network;
 /// </summary>
 internal sealed class ObjectServer(NetServer server, WorldNetwork network, World world)
 {
+    /// <summary>Its length and the identifier of the frame around it.</summary>
+    private const int LargestPartHead = 8;
+
     private readonly List<Peer> _observers = [];
     private readonly List<NetObject> _changed = [];
     private readonly List<NetObject> _flowing = [];
+    private readonly NetWriter _part = new(network.Codecs);
     private readonly NetWriter _block = new(network.Codecs);
 
     // Calls that were made in an object's server start, before the clients know it.
@@ -154,7 +158,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         }
 
         _changed.Clear();
-        SendToObservers(_block.Written);
+        SendBlock();
     }
 
     /// <summary>False when nobody would get the call.</summary>
@@ -340,25 +344,31 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
 
     private void AddChanges(NetObject o)
     {
-        var frame = network.Frame;
-        frame.BeginFrame((ushort)FrameKind.State);
-        frame.WriteVarUInt(o.NetId);
+        _part.BeginPart();
+        _part.WriteVarUInt(o.NetId);
         try
         {
-            o.WriteChanges(frame);
-            var written = frame.EndFrame(NetClient.LargestFrame);
+            o.WriteChanges(_part);
+            var written = _part.EndFrame(NetClient.LargestFrame - LargestPartHead);
             if (_block.Length + written.Length > KcpConversation.LargestSegment)
-            {
-                SendToObservers(_block.Written);
-                _block.Clear();
-            }
-
+                SendBlock();
             _block.WriteBytes(written);
         }
         catch (Exception failure)
         {
             world.Log.Exception(failure, $"A change of {o} can't be sent.");
         }
+    }
+
+    /// <summary>Sends the changes of many objects as one frame: a head for each would be a tenth of all that clients get.</summary>
+    private void SendBlock()
+    {
+        if (_block.Length == 0)
+            return;
+        network.Frame.BeginFrame((ushort)FrameKind.State);
+        network.Frame.WriteBytes(_block.Written);
+        _block.Clear();
+        SendToObservers(network.Frame.EndFrame(NetClient.LargestFrame));
     }
 
     private void SendToObservers(ReadOnlySpan<byte> frames, Peer? except = null)

@@ -130,6 +130,17 @@ public sealed class NetReader(Codecs codecs)
         return true;
     }
 
+    /// <summary>Narrows the reading to a part of the frame, and gives the place behind it, to go on from whatever becomes of the part.</summary>
+    internal Mark BeginPart()
+    {
+        var size = ReadVarULong();
+        if (size > (ulong)BytesLeft)
+            throw new BadDataException($"A part of {size} bytes is announced, but {BytesLeft} are left.");
+        var rest = new Mark(_position + (int)size, _end);
+        _end = rest.Position;
+        return rest;
+    }
+
     /// <summary>Ends the reading of a frame: nothing may be left over.</summary>
     internal void Finish()
     {

@@ -91,9 +91,12 @@ public sealed class NetWriter(Codecs codecs)
     /// <summary>Clears the buffer and begins a frame; its body is written next.</summary>
     internal void BeginFrame(ushort identifier)
     {
-        Length = LengthRoom;
+        BeginPart();
         WriteUShort(identifier);
     }
+
+    /// <summary>Clears the buffer and begins something that has its length in front but no identifier; it ends like a frame.</summary>
+    internal void BeginPart() => Length = LengthRoom;
 
     /// <summary>Closes the frame and returns it, with its length in front. It stays valid until the next writing.</summary>
     internal ReadOnlySpan<byte> EndFrame(int largest)

@@ -67,6 +67,19 @@ public sealed class StateTests
         field.Net.RunUntil(() => field.On(client, boss).Health == 20);
     }
 
+    [Fact]
+    public void ChangesOfManyObjectsArriveWhole()
+    {
+        using var field = new Battlefield();
+        var client = field.Join();
+        var soldiers = Enumerable.Range(0, 60).Select(_ => field.Spawn()).ToArray();
+        field.On(client, soldiers[^1]);
+        foreach (var soldier in soldiers)
+            soldier.Title = new string('a', (int)soldier.NetId * 10 % 70) + soldier.NetId;
+        field.Net.Run(0.2);
+        Assert.All(soldiers, soldier => Assert.Equal(soldier.Title, field.On(client, soldier).Title));
+    }
+
     private sealed class Turret : NetComponent
     {
         public readonly List<float> Yaws = [];
