@@ -25,14 +25,14 @@ internal static class Photographs
     [
         new("loading", 1920, 1080, new(-1.3f, 0.55f, -8.9f), new(-7.5f, 8f, 0), 39,
         [
-            new("heroes/fenna", 0.5f, -4.9f, 192, 1), new("heroes/boje", 1.75f, -4.1f, 205, 0.4f), new("heroes/imke", -0.3f, -3.8f, 172, 0.5f),
+            new("heroes/fenna", 0.5f, -4.9f, 200), new("heroes/boje", 1.75f, -4.1f, 212), new("heroes/imke", -0.3f, -3.8f, 165, 0.5f),
         ]),
         .. from shift in (string[])["", "-night"]
            from mission in Missions
            where shift.Length == 0 || mission.Name != "overtime"
            select mission with { Name = "missions/" + mission.Name + shift, Place = mission.Place + shift },
         .. from hero in (string[])["fenna", "boje", "imke", "gesa", "captain-harms"]
-           select new Photo("avatars/" + hero, 256, 256, new(0.62f, 1.72f, -8.2f), new(2.5f, -16, 0), 23, [new("heroes/" + hero, 0, -6, 168, 0)]),
+           select new Photo("avatars/" + hero, 256, 256, new(0.62f, 1.6f, -8.2f), new(2.5f, -16, 0), 22, [new("heroes/" + hero, 0, -6, 168, 0)]),
     ];
 
     /// <param name="Turn">Pitch and yaw of the camera, in degrees.</param>
