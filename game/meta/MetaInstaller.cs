@@ -8,5 +8,6 @@ public sealed class MetaInstaller : SceneInstaller
         container.Bind<IRandom>().To<GlobalRandom>().Single();
         container.Bind<ClientMetaDataService>().ToSelf().Single();
         container.Bind<LanguageService>().ToSelf().Single();
+        container.Bind<OfferPayment>().ToSelf().Single();
     }
 }

@@ -1,0 +1,120 @@
+namespace Vortane.Tests;
+
+public sealed class DataSyncTests : IDisposable
+{
+    private readonly LogRecorder _log = new();
+    private readonly World _world;
+
+    public DataSyncTests() => _world = new World(new WorldSettings { Log = new Log(_log) });
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void PassesComeAtOnceAndThenEachInterval()
+    {
+        using var entered = _world.Enter();
+        var service = new Counter();
+        service.StartSync();
+        service.StartSync();
+        Assert.Equal(1, service.Passes);
+        Run(4.9);
+        Assert.Equal(1, service.Passes);
+        service.SyncInterval = 1;
+        Run(0.2);
+        Assert.Equal(2, service.Passes);
+        Run(1.1);
+        Assert.Equal(3, service.Passes);
+        service.StopSync();
+        Run(10);
+        Assert.Equal(3, service.Passes);
+    }
+
+    [Fact]
+    public async Task FailedPassIsLoggedAndRepeatedAForcedOneIsNot()
+    {
+        using var entered = _world.Enter();
+        var service = new Counter { Fails = true };
+        service.StartSync();
+        Assert.Contains(_log.Entries, entry => entry.Text.Contains("An exception occured while syncing data"));
+        Run(5.1);
+        Assert.Equal(2, service.Passes);
+        await Assert.ThrowsAsync<IOException>(service.ForceSyncAsync);
+        Assert.False(service.IsSyncing);
+        service.Fails = false;
+        await service.ForceSyncAsync();
+        Assert.True(service.IsSyncing);
+    }
+
+    [Fact]
+    public void PriceAndWhatItBoughtAreWrittenInTheSameFrame()
+    {
+        using var entered = _world.Enter();
+        var price = new Counter { SyncInterval = 5 };
+        var item = new Counter { SyncInterval = 5 };
+        price.StartSync();
+        Run(3);
+        item.StartSync();
+        var passes = item.Passes;
+        price.HasSomething = item.HasSomething = true;
+        Run(2.1);
+        Assert.False(price.HasSomething || item.HasSomething);
+        Assert.Equal(passes + 1, item.Passes);
+    }
+
+    [Fact]
+    public void EndOfTheGameWritesWhatIsLeftAlsoBehindAPassUnderWay()
+    {
+        using var entered = _world.Enter();
+        var slow = new Counter { Seconds = 0.5, HasSomething = true };
+        slow.StartSync();
+        slow.HasSomething = true;
+        _world.Quit();
+        Run(2);
+        Assert.True(_world.HasEnded);
+        Assert.Equal((2, false), (slow.Passes, slow.HasSomething));
+    }
+
+    [Theory]
+    [InlineData("nothing written", null, false, "")]
+    [InlineData("a text in place of a record", "\"text\"", true, "JSON")]
+    public async Task MissingRecordIsNothingADamagedOneIsAFailure(string why, string? stored, bool fails, string expected)
+    {
+        _world.Container.Install(new LocalServices(ProfileFile.InMemory()));
+        await _world.Container.Resolve<IOnlineAccounts>().SignIn();
+        var data = _world.Container.Resolve<IOnlineData>();
+        if (stored is not null)
+            await data.Save(new Dictionary<string, object?> { ["Energy"] = Json.Read<string>(stored) });
+        if (!fails)
+        {
+            Assert.True(await data.LoadAsync<EnergyEntity>("Energy") is null, why);
+            Assert.True(await data.LoadAsync("Energy", onNotFound: () => 7) == 7, why);
+            Assert.False(await data.LoadAsync<bool>("Energy"), why);
+            return;
+        }
+
+        Assert.Contains(expected, (await Assert.ThrowsAsync<System.Text.Json.JsonException>(() => data.LoadAsync<EnergyEntity>("Energy"))).Message);
+        Assert.True((await data.LoadAsync("Energy", onError: _ => new EnergyEntity { IsTimerActive = true }))!.IsTimerActive, why);
+    }
+
+    private void Run(double seconds) => _world.RunTicks((int)Math.Round(seconds * 20), 0.05f);
+
+    private sealed class Counter : DataSyncService
+    {
+        public int Passes { get; private set; }
+        public bool Fails { get; set; }
+        public double Seconds { get; init; }
+        public bool HasSomething { get; set; }
+
+        protected override bool HasChanges => HasSomething;
+
+        protected override async Task SyncAsync()
+        {
+            Passes++;
+            HasSomething = false;
+            if (Fails)
+                throw new IOException("The disk is full.");
+            if (Seconds > 0)
+                await Wait.RealSeconds(Seconds);
+        }
+    }
+}

@@ -1,0 +1,167 @@
+namespace Vortane.Tests;
+
+public sealed class InventoryTests : IDisposable
+{
+    private readonly TestPlayer _player = new();
+    private readonly CurrencyService _currencies;
+    private readonly InventoryFacade _inventory;
+    private readonly EquipmentService _equipment;
+
+    public InventoryTests()
+    {
+        _currencies = _player.Get<CurrencyService>();
+        _inventory = _player.Get<InventoryFacade>();
+        _equipment = _player.Get<EquipmentService>();
+    }
+
+    private HeroItemModel Hero => _inventory.GetSelectedHero()!;
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void BalancesHoldBetweenNothingAndTheLargestNumber()
+    {
+        _player.Run(() =>
+        {
+            var heard = new List<string>();
+            _currencies.Added += (id, count) => heard.Add($"added {id} {count}");
+            _currencies.Deducted += (id, count) => heard.Add($"deducted {id} {count}");
+            _currencies.Changed += (id, count) => heard.Add($"{id} is {count}");
+            _currencies.Deduct("SOFT_CURRENCY", 250);
+            _currencies.Add("SOFT_CURRENCY", long.MaxValue - 7);
+            _currencies.Add("SOFT_CURRENCY", 100);
+            Assert.Equal(
+                ["deducted SOFT_CURRENCY 250", "SOFT_CURRENCY is 0", $"added SOFT_CURRENCY {long.MaxValue - 7}", $"SOFT_CURRENCY is {long.MaxValue - 7}", "added SOFT_CURRENCY 100", $"SOFT_CURRENCY is {long.MaxValue}"],
+                heard);
+            Assert.Equal("Not enough 'HARD_CURRENCY' to deduct '51', actual balance '50'", Assert.Throws<ArgumentException>(() => _currencies.Deduct("HARD_CURRENCY", 51)).Message);
+            Assert.Throws<ArgumentOutOfRangeException>(() => _currencies.Add("HARD_CURRENCY", -1));
+            Assert.Throws<ArgumentOutOfRangeException>(() => _currencies.HasEnough("HARD_CURRENCY", -1));
+            Assert.True(_currencies.HasEnough("tank-token", 0) && !_currencies.HasEnough("tank-token", 1));
+        });
+    }
+
+    [Fact]
+    public void ListenerWhoFailsStopsNoPurchase()
+    {
+        _player.ExpectError("screen is broken");
+        _player.Get<HeroService>().LevelUpgraded += _ => throw new InvalidOperationException("The screen is broken.");
+        _player.Run(() => _inventory.UpgradeHero(Hero));
+        Assert.Equal((1, 150), (Hero.Level, _player.Balance("SOFT_CURRENCY")));
+    }
+
+    [Fact]
+    public void HeroGrowsAsFarAsSheIsPaidFor()
+    {
+        _player.Run(() =>
+        {
+            _currencies.Add("SOFT_CURRENCY", 500);
+            for (var i = 0; i < 5; i++)
+                _inventory.UpgradeHero(Hero);
+            Assert.Equal(3, Hero.Level);
+            Assert.False(_inventory.CanPayForHeroUpgrade(Hero, out var missing));
+            Assert.Equal("striker-token", missing!.Id);
+            _currencies.Add("striker-token", 1);
+            _inventory.UpgradeHero(Hero);
+        });
+        Assert.Equal((4, 0, 0), (Hero.Level, _player.Balance("SOFT_CURRENCY"), _player.Balance("striker-token")));
+    }
+
+    [Theory]
+    [InlineData("two of three levels", EquipmentType.RangeWeapon, 454, 5, 2, 184, 2)]
+    [InlineData("not even one", EquipmentType.RangeWeapon, 119, 5, 0, 119, 5)]
+    [InlineData("an empty slot", EquipmentType.Head, 120, 1, 1, 0, 0)]
+    public void SlotGrowsAsFarAsTheBalancesReach(string why, EquipmentType type, int coins, int tokens, int level, int coinsLeft, int tokensLeft)
+    {
+        var token = type == EquipmentType.Head ? "head-token" : "weapon-token";
+        _player.Run(() =>
+        {
+            Set("SOFT_CURRENCY", coins);
+            Set(token, tokens);
+            _inventory.FastUpgradeSlot(type);
+        });
+        Assert.True((level, coinsLeft, tokensLeft) == (_inventory.GetSlot(type).Level, _player.Balance("SOFT_CURRENCY"), _player.Balance(token)), why);
+    }
+
+    [Fact]
+    public void ClassItemsServeTheirClassOnly()
+    {
+        _player.Run(() =>
+        {
+            var weapon = _inventory.GetSlotEquipment(Hero, EquipmentType.RangeWeapon)!;
+            Assert.Empty(_inventory.GetEquippedItemsFiltered(HeroClass.Tank));
+            Assert.Equal([weapon], _inventory.GetEquipmentsExceptHeroClass(HeroClass.Support));
+            _inventory.UnequipEquipment(weapon);
+            Assert.Empty(_inventory.GetEquippedItems());
+            _inventory.EquipEquipment(Hero, weapon);
+            Assert.Equal(weapon, _inventory.GetEquippedItems().Single().Model);
+        });
+    }
+
+    /// <summary>Written as config:rarity; the worn one has a star.</summary>
+    [Theory]
+    [InlineData("five of one", "hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1", "hard-hat:1 hard-hat:1 hard-hat:2")]
+    [InlineData("nine cascade", "hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1", "hard-hat:3")]
+    [InlineData("rarities meet", "hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:2 hard-hat:2", "hard-hat:3")]
+    [InlineData("nothing above the highest", "hard-hat:5 hard-hat:5 hard-hat:5", "hard-hat:5 hard-hat:5 hard-hat:5")]
+    [InlineData("different things", "hard-hat:1 hard-hat:1 captains-cap:1", "captains-cap:1 hard-hat:1 hard-hat:1")]
+    public void EqualItemsMerge(string why, string before, string after)
+    {
+        _player.Run(() =>
+        {
+            foreach (var item in before.Split(' '))
+                _equipment.Add(item.Split(':')[0], (EntityRarity)int.Parse(item.Split(':')[1]));
+            _player.Get<EquipmentMergeService>().MergeAll();
+        });
+        var left = _equipment.GetAll().Where(item => item.Config.Type == EquipmentType.Head).Select(item => $"{item.Config.Id}:{(int)item.Rarity}").Order(StringComparer.Ordinal);
+        Assert.True(after == string.Join(' ', left), $"{why}: {string.Join(' ', left)}");
+    }
+
+    [Fact]
+    public void MergingByHandRefusesWhatWouldLoseSomething()
+    {
+        var merging = _player.Get<EquipmentMergeService>();
+        IReadOnlyList<EquipmentItemModel>? merged = null;
+        merging.MergeCompleted += items => merged = items;
+        _player.ExpectError("Required 3 items to merge");
+        _player.ExpectError("Items are different");
+        _player.Run(() =>
+        {
+            for (var i = 0; i < 3; i++)
+                _equipment.Add("hard-hat", EntityRarity.Common);
+            _equipment.Add("hard-hat", EntityRarity.Uncommon);
+            var hats = _equipment.GetAll().Where(item => item.Config.Id == "hard-hat").ToArray();
+            merging.Merge([hats[0], hats[0], hats[0]]);
+            merging.Merge([hats[0], hats[1], hats[3]]);
+            Assert.Null(merged);
+            Assert.Equal(4, _equipment.GetAll().Count(item => item.Config.Id == "hard-hat"));
+
+            // The worn one is used up, the first one stays.
+            _inventory.EquipEquipment(Hero, hats[1]);
+            merging.Merge(hats[..3]);
+            Assert.Equal((hats[0].Id, EntityRarity.Uncommon), (merged!.Single().Id, merged!.Single().Rarity));
+            Assert.Equal("", _inventory.GetSlot(EquipmentType.Head).EquipmentId);
+        });
+    }
+
+    [Fact]
+    public void WhoeverIsSelectedIsThere()
+    {
+        var heroes = _player.Get<HeroService>();
+        _player.Run(() =>
+        {
+            heroes.Add("fenna", 19);
+            var other = heroes.GetAll().Last();
+            Assert.Contains("not have upgrades for level '20'", Assert.Throws<ArgumentException>(() => heroes.Add("fenna", 20)).Message);
+            Assert.Contains("max level reached", Assert.Throws<InvalidOperationException>(() => heroes.Upgrade(other.Id)).Message);
+            heroes.Select(other.Id);
+            heroes.Delete(other.Id);
+            Assert.Equal("fenna", heroes.GetSelected()!.Config.Id);
+        });
+    }
+
+    private void Set(string currency, long count)
+    {
+        _currencies.Deduct(currency, _player.Balance(currency));
+        _currencies.Add(currency, count);
+    }
+}
