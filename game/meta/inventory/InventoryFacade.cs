@@ -23,7 +23,8 @@ public sealed class InventoryFacade(
 
     public bool CanHeroBeSelected(HeroItemModel hero) => IsHeroAvailable(hero) && !IsHeroSelected(hero);
 
-    public bool CanPayForHero(HeroItemConfig heroConfig) => currencyService.HasEnough(heroConfig.Price);
+    /// <summary>False for heroes who are only announced.</summary>
+    public bool CanPayForHero(HeroItemConfig heroConfig) => heroConfig.Config is not null && currencyService.HasEnough(heroConfig.Price);
 
     public bool CanPayForHeroUpgrade(HeroItemModel hero) => CanPayForHeroUpgrade(hero, out _);
 

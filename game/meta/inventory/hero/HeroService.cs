@@ -32,6 +32,8 @@ public sealed class HeroService(InventoryItemStorage<HeroItemModel> storage, Her
     public void Add(string configId, int level)
     {
         var hero = factory.Create(configId, level);
+        if (hero.Config.Config is null)
+            throw new ArgumentException($"Hero '{configId}' is announced, but nobody can have him yet");
         if (level > hero.MaxLevel)
             throw new ArgumentException($"Hero '{configId}' not have upgrades for level '{level}'");
         storage.Add(hero);

@@ -1,0 +1,88 @@
+namespace Vortane.Tests;
+
+/// <summary>What a player gets for coming back, and for looking at posters.</summary>
+public sealed class FirstDaysTests
+{
+    private static readonly DateTime FirstStart = new(2030, 5, 1, 23, 50, 0, DateTimeKind.Utc);
+
+    [Fact]
+    public void DailyRewardsUnlockByTheClockOfTheFirstStart()
+    {
+        var profile = ProfileFile.InMemory();
+        using (var player = new TestPlayer(profile, FirstStart))
+        {
+            Assert.Equal("coins", Ready(player));
+            Collect(player, "coins");
+            Assert.Throws<InvalidOperationException>(() => Collect(player, "coins"));
+            Assert.Throws<InvalidOperationException>(() => Collect(player, "imke"));
+            Assert.Equal(350, player.Balance("SOFT_CURRENCY"));
+        }
+
+        using (var player = new TestPlayer(profile, FirstStart.AddHours(20)))
+        {
+            Assert.Equal("imke", Ready(player));
+            Collect(player, "imke");
+            Assert.Contains(player.Get<HeroService>().GetAll(), hero => hero.Config.Id == "imke");
+        }
+
+        using (var player = new TestPlayer(profile, FirstStart.AddDays(30)))
+        {
+            var service = player.Get<DailyRewardService>();
+            foreach (var config in service.Configs.Where(service.CanCollect).Reverse().ToArray())
+                Collect(player, config.Id);
+            Assert.Contains(player.Get<EquipmentService>().GetAll(), item => item.Config.Id == "pointer" && item.Rarity == EntityRarity.Rare);
+            Assert.True(service.IsBannerAvailable);
+            player.Pass(TimeSpan.FromHours(24));
+            Assert.False(service.IsBannerAvailable);
+        }
+    }
+
+    [Fact]
+    public void ClockSetAheadAtTheFirstStartCostsNothing()
+    {
+        var profile = ProfileFile.InMemory();
+        new TestPlayer(profile, FirstStart.AddYears(1)).Dispose();
+        using (var back = new TestPlayer(profile, FirstStart))
+            Assert.Equal("coins", Ready(back));
+        using var player = new TestPlayer(profile, FirstStart.AddHours(20));
+        Assert.Equal("coins imke", Ready(player));
+    }
+
+    [Fact]
+    public void PosterPaysOnceInFourHours()
+    {
+        var profile = ProfileFile.InMemory();
+        using (var player = new TestPlayer(profile, FirstStart))
+        {
+            player.Ads.Result = new AdShowResult { Error = "No poster." };
+            Assert.Equal(PurchaseError.Advertising, Watch(player).Error);
+            Assert.True(player.Get<AdBonusService>().IsAvailable());
+            player.Ads.Result = new AdShowResult { Success = true };
+            Assert.Equal(60, Watch(player).Rewards!.Single().Quantity);
+            Assert.Equal(310, player.Balance("SOFT_CURRENCY"));
+            player.Pass(TimeSpan.FromHours(3.9));
+            Assert.False(player.Get<AdBonusService>().IsAvailable());
+        }
+
+        using (var player = new TestPlayer(profile, FirstStart.AddHours(4)))
+            Assert.True(player.Get<AdBonusService>().IsAvailable());
+    }
+
+    private static PurchaseResult Watch(TestPlayer player)
+    {
+        PurchaseResult? result = null;
+        player.Run(() => Show().Forget());
+        return result!.Value;
+
+        async Task Show() => result = await player.World.Container.Create<AdBonusService>(player.Ads).ShowAdAsync();
+    }
+
+    private static string Ready(TestPlayer player)
+    {
+        var service = player.Get<DailyRewardService>();
+        return string.Join(' ', service.Configs.Where(service.CanCollect).Select(config => config.Id));
+    }
+
+    private static void Collect(TestPlayer player, string id) =>
+        player.Run(() => player.Get<DailyRewardService>().Collect(player.Get<DailyRewardService>().Configs.Single(config => config.Id == id)));
+}
