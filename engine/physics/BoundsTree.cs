@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Finds things by the boxes around them. The boxes are kept a little larger than what they hold, so that most
-/// steps of a moving thing change nothing here.
+/// Finds things by the boxes around them and by their layers. The boxes are kept a little larger than what they hold,
+/// so that most steps of a moving thing change nothing here.
 /// </summary>
 internal sealed class BoundsTree<T> where T : class
 {
@@ -25,28 +25,34 @@ internal sealed class BoundsTree<T> where T : class
         public int Left;
 
         public int Right;
+
+        /// <summary>One bit for each layer on which anything lies here or below.</summary>
+        public uint Layers;
+
         public T? Item;
     }
 
     /// <returns>The place of the thing, to be given back to <see cref="Move"/> and <see cref="Remove"/>.</returns>
-    public int Add(T item, in Bounds bounds)
+    public int Add(T item, in Bounds bounds, int layer)
     {
         var leaf = Take();
         ref var node = ref _nodes[leaf];
         node.Item = item;
         node.Left = node.Right = None;
+        node.Layers = 1u << layer;
         node.Min = bounds.Min - Margin;
         node.Max = bounds.Max + Margin;
         Insert(leaf);
         return leaf;
     }
 
-    public void Move(int leaf, in Bounds bounds)
+    public void Move(int leaf, in Bounds bounds, int layer)
     {
         ref var node = ref _nodes[leaf];
-        if (Vector3.Min(node.Min, bounds.Min) == node.Min && Vector3.Max(node.Max, bounds.Max) == node.Max)
+        if (node.Layers == 1u << layer && Vector3.Min(node.Min, bounds.Min) == node.Min && Vector3.Max(node.Max, bounds.Max) == node.Max)
             return;
         Unlink(leaf);
+        node.Layers = 1u << layer;
         node.Min = bounds.Min - Margin;
         node.Max = bounds.Max + Margin;
         Insert(leaf);
@@ -58,8 +64,8 @@ internal sealed class BoundsTree<T> where T : class
         Free(leaf);
     }
 
-    /// <summary>Writes everything whose box touches another box; the array grows as needed.</summary>
-    public int Find(Vector3 min, Vector3 max, ref T[] found)
+    /// <summary>Writes everything on some layers whose box touches another box; the array grows as needed.</summary>
+    public int Find(Vector3 min, Vector3 max, uint layers, ref T[] found)
     {
         var count = 0;
         var open = 0;
@@ -68,7 +74,7 @@ internal sealed class BoundsTree<T> where T : class
         while (open > 0)
         {
             ref var node = ref _nodes[_stack[--open]];
-            if (Vector3.Min(node.Min, max) != node.Min || Vector3.Max(node.Max, min) != node.Max)
+            if ((node.Layers & layers) == 0 || Vector3.Min(node.Min, max) != node.Min || Vector3.Max(node.Max, min) != node.Max)
                 continue;
             Visit(in node, ref open, ref count, ref found);
         }
@@ -76,8 +82,8 @@ internal sealed class BoundsTree<T> where T : class
         return count;
     }
 
-    /// <summary>Writes everything whose box, made larger by a radius, a line crosses.</summary>
-    public int Find(Vector3 origin, Vector3 direction, float length, float radius, ref T[] found)
+    /// <summary>Writes everything on some layers whose box, made larger by a radius, a line crosses.</summary>
+    public int Find(Vector3 origin, Vector3 direction, float length, float radius, uint layers, ref T[] found)
     {
         var count = 0;
         var open = 0;
@@ -91,6 +97,8 @@ internal sealed class BoundsTree<T> where T : class
         while (open > 0)
         {
             ref var node = ref _nodes[_stack[--open]];
+            if ((node.Layers & layers) == 0)
+                continue;
             var size = (node.Max - node.Min) / 2;
             var apart = middle - (node.Max + node.Min) / 2;
             var room = size + reach - Vector3.Abs(apart);
@@ -204,6 +212,7 @@ internal sealed class BoundsTree<T> where T : class
             ref var node = ref _nodes[index];
             node.Min = Vector3.Min(_nodes[node.Left].Min, _nodes[node.Right].Min);
             node.Max = Vector3.Max(_nodes[node.Left].Max, _nodes[node.Right].Max);
+            node.Layers = _nodes[node.Left].Layers | _nodes[node.Right].Layers;
             index = node.Parent;
         }
     }
@@ -233,6 +242,7 @@ internal sealed class BoundsTree<T> where T : class
         _nodes[child].Parent = other;
         changed.Min = Vector3.Min(_nodes[changed.Left].Min, _nodes[changed.Right].Min);
         changed.Max = Vector3.Max(_nodes[changed.Left].Max, _nodes[changed.Right].Max);
+        changed.Layers = _nodes[changed.Left].Layers | _nodes[changed.Right].Layers;
 
         void Try(int single, int family)
         {

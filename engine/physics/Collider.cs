@@ -84,7 +84,8 @@ public abstract class Collider : SceneComponent, IPoseWatcher
 
     internal abstract Volume Measure();
 
-    protected void Changed()
+    /// <summary>The world's colliders have to be brought up to date before the next question.</summary>
+    protected internal void Changed()
     {
         if (IsWorking)
             World.Physics.Touch(this);

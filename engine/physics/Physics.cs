@@ -126,12 +126,12 @@ public sealed class Physics : IDisposable
         Refresh();
         var layers = mask ?? LayerMask.Default;
         var ball = Volume.Ball(origin, radius);
-        var candidates = _tree.Find(origin, direction, Math.Max(length, 0), radius, ref _found);
+        var candidates = _tree.Find(origin, direction, Math.Max(length, 0), radius, layers.Bits, ref _found);
         var count = 0;
         for (var i = 0; i < candidates; i++)
         {
             var collider = _found[i];
-            if (!layers.Contains(collider.SceneObject.Layer) || collider.IsTrigger && !hitTriggers)
+            if (collider.IsTrigger && !hitTriggers)
                 continue;
             ref var volume = ref collider.Volume;
             float distance;
@@ -168,13 +168,13 @@ public sealed class Physics : IDisposable
         Refresh();
         var layers = mask ?? LayerMask.Default;
         var bounds = volume.Bounds;
-        var candidates = _tree.Find(bounds.Min, bounds.Max, ref _found);
+        var candidates = _tree.Find(bounds.Min, bounds.Max, layers.Bits, ref _found);
         var middle = Volume.Ball(volume.Center, 0);
         var count = 0;
         for (var i = 0; i < candidates; i++)
         {
             var collider = _found[i];
-            if (layers.Contains(collider.SceneObject.Layer) && (hitTriggers || !collider.IsTrigger) && Volume.Overlap(volume, collider.Volume))
+            if ((hitTriggers || !collider.IsTrigger) && Volume.Overlap(volume, collider.Volume))
                 Keep(colliders, ref count, collider, Volume.Gap(middle, collider.Volume, out _));
         }
 
@@ -251,11 +251,11 @@ public sealed class Physics : IDisposable
         var bounds = volume.Bounds;
         if (collider.Leaf >= 0)
         {
-            _tree.Move(collider.Leaf, bounds);
+            _tree.Move(collider.Leaf, bounds, collider.SceneObject.Layer);
         }
         else
         {
-            collider.Leaf = _tree.Add(collider, bounds);
+            collider.Leaf = _tree.Add(collider, bounds, collider.SceneObject.Layer);
             collider.Kinship = _kinship - 1;
         }
 
@@ -354,11 +354,16 @@ public sealed class Physics : IDisposable
             glide.Show(part);
     }
 
-    /// <summary>Writes everything on any layer whose box touches a box; valid until the next question.</summary>
-    internal ReadOnlySpan<Collider> Near(Vector3 min, Vector3 max)
+    /// <summary>Everything whose box touches a box; valid until the next question.</summary>
+    internal ReadOnlySpan<Collider> Near(Vector3 min, Vector3 max) => Near(min, max, LayerMask.All);
+
+    /// <summary>The same, of what lies on a layer that a collider's own does not ignore.</summary>
+    internal ReadOnlySpan<Collider> Near(Vector3 min, Vector3 max, Collider collider) => Near(min, max, new LayerMask(~_ignoredLayers[collider.SceneObject.Layer]));
+
+    private ReadOnlySpan<Collider> Near(Vector3 min, Vector3 max, LayerMask layers)
     {
         // Counted first: the search may put a larger array in place of the old one.
-        var count = _tree.Find(min, max, ref _found);
+        var count = _tree.Find(min, max, layers.Bits, ref _found);
         return _found.AsSpan(0, count);
     }
 

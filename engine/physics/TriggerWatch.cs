@@ -68,7 +68,7 @@ internal sealed class TriggerWatch(Physics physics)
     private void Look(Collider trigger, List<Guest> guests)
     {
         var bounds = trigger.Volume.Bounds;
-        foreach (var other in physics.Near(bounds.Min, bounds.Max))
+        foreach (var other in physics.Near(bounds.Min, bounds.Max, trigger))
         {
             // Of two triggers the younger one tells for both.
             if (other == trigger || other.IsTrigger && other.Life > trigger.Life || trigger.Owner is null && other.Owner is null)

@@ -133,7 +133,7 @@ internal sealed class Walkers(Physics physics)
                 continue;
             var bounds = own.Volume.Bounds;
             var room = new Vector3(Reach);
-            foreach (var other in physics.Near(bounds.Min + Vector3.Min(way, Vector3.Zero) - room, bounds.Max + Vector3.Max(way, Vector3.Zero) + room))
+            foreach (var other in physics.Near(bounds.Min + Vector3.Min(way, Vector3.Zero) - room, bounds.Max + Vector3.Max(way, Vector3.Zero) + room, own))
             {
                 if (other.IsTrigger || !physics.Meet(own, other))
                     continue;

@@ -53,7 +53,12 @@ public sealed class SceneObject : ISceneThing
     public int Layer
     {
         get;
-        set => field = value is >= 0 and < 32 ? value : throw new ArgumentOutOfRangeException(nameof(value), value, $"{Name} can't lie there: layers run from 0 to 31.");
+        set
+        {
+            field = value is >= 0 and < 32 ? value : throw new ArgumentOutOfRangeException(nameof(value), value, $"{Name} can't lie there: layers run from 0 to 31.");
+            foreach (var component in ComponentList)
+                (component as Collider)?.Changed();
+        }
     }
 
     public Transform Transform { get; }

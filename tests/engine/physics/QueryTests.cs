@@ -175,6 +175,10 @@ public sealed class QueryTests : IDisposable
         Assert.False(Sees(100), "deactivated");
         parent.Active = true;
         Assert.True(Sees(100), "activated");
+        ball.SceneObject.Layer = 2;
+        Assert.False(Sees(100), "on a layer that is left out");
+        ball.SceneObject.Layer = 21;
+        Assert.True(Sees(100), "on another one");
         ball.SwitchedOn = false;
         Assert.False(Sees(100), "switched off");
         ball.SwitchedOn = true;
