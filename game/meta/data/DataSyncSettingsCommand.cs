@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Vortane.Meta.Features.Common.Debug;
 
 /// <summary>Opens the page on which a developer sees and sets how the player's things are written.</summary>

@@ -11,14 +11,3 @@ public sealed class KeyTokenPair
     public static string? Find(KeyTokenPair[] tokens, string key, IReadOnlyDictionary<string, object?> parameters) =>
         Array.Find(tokens, token => token.Key == key && Array.TrueForAll(token.StepRequirement, requirement => requirement.IsMetBy(parameters)))?.Token;
 }
-
-public sealed class StepRequirement
-{
-    [Authored] public string Key = "";
-
-    /// <summary>The value as text.</summary>
-    [Authored] public string Value = "";
-
-    public bool IsMetBy(IReadOnlyDictionary<string, object?> parameters) =>
-        parameters.TryGetValue(Key, out var value) && value?.ToString() == Value;
-}

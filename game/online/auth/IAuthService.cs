@@ -8,13 +8,3 @@ public interface IAuthService
     /// <summary>Lets the device forget its player.</summary>
     void ClearSessionToken();
 }
-
-public interface IAuthServiceProvider
-{
-    IAuthService Provide(AuthType authType);
-}
-
-public interface IAuthServiceFactory
-{
-    IAuthService Create(AuthType authType);
-}

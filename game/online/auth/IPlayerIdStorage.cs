@@ -5,8 +5,3 @@ public interface IPlayerIdStorage
     /// <summary>None until somebody has signed in on this device.</summary>
     string? PlayerId { get; }
 }
-
-public interface IPlayerIdStorageInternal
-{
-    Task SetPlayerId(string? id);
-}

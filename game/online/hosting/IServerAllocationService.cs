@@ -6,9 +6,3 @@ public interface IServerAllocationService
     /// <summary>None where there is nobody who allocates.</summary>
     Task<IAllocationData?> AwaitAllocationAsync();
 }
-
-public interface IAllocationData
-{
-    IMissionConfig Mission { get; }
-    IReadOnlyList<MatchPlayer> Players { get; }
-}

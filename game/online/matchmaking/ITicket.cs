@@ -9,14 +9,5 @@ public interface ITicket
     ITicketOptions Options { get; }
 }
 
-public interface ITicketData
-{
-    ITicket Ticket { get; }
-    TicketStatus Status { get; }
-
-    /// <summary>None until a match is found.</summary>
-    MatchAssignment? Assignment { get; }
-}
-
 /// <summary>Where the match is played.</summary>
 public sealed record MatchAssignment(string MatchId, string ServerIp, int? ServerPort);

@@ -10,12 +10,3 @@ public interface ITicketOptions
     EquipmentDto? RangeWeapon { get; }
     IReadOnlyList<EquipmentDto> Equipments { get; }
 }
-
-/// <inheritdoc/>
-public sealed record TicketOptions(
-    IMissionConfig SelectedMission,
-    UnitConfig Unit,
-    int UnitLevel,
-    EquipmentDto? RangeWeapon,
-    IReadOnlyList<EquipmentDto> Equipments,
-    IReadOnlyDictionary<EquipmentType, int> EquipmentSlotLevels) : ITicketOptions;

@@ -1,13 +1,5 @@
 namespace Vortane.Meta.Features.AdBonus;
 
-public interface IAdBonusModel
-{
-    /// <summary>From then on the bonus can be had.</summary>
-    DateTime AvailabilityTime { get; }
-
-    EntityQuantity<CurrencyConfig> Reward { get; }
-}
-
 /// <inheritdoc/>
 public sealed class AdBonusModel(ITimeService timeService) : IAdBonusModel, IChangeable
 {

@@ -5,24 +5,3 @@ public sealed class DailyRewardRosterConfig : Asset
 {
     [field: Authored] public DailyRewardConfig[] Rewards { get; init; } = [];
 }
-
-/// <summary>Two are equal when their identifiers are.</summary>
-public sealed class DailyRewardConfig : IEquatable<DailyRewardConfig>
-{
-    [Authored] private float _delayHours;
-
-    [field: Authored] public string Id { get; init; } = null!;
-
-    /// <summary>From the first start on.</summary>
-    public TimeSpan Delay => TimeSpan.FromHours(_delayHours);
-
-    [field: Authored] public string NotificationMessage { get; init; } = "";
-
-    [field: Authored] public RewardConfig Reward { get; init; } = null!;
-
-    public bool Equals(DailyRewardConfig? other) => other?.Id == Id;
-
-    public override bool Equals(object? obj) => Equals(obj as DailyRewardConfig);
-
-    public override int GetHashCode() => Id.GetHashCode();
-}

@@ -8,18 +8,3 @@ public abstract class PlayerNicknameValidator : Asset
 
     public abstract bool Validate(string nickname);
 }
-
-public sealed class PlayerNicknameLengthValidator : PlayerNicknameValidator
-{
-    [Authored] private int _minLength = 2;
-    [Authored] private int _maxLength = 30;
-
-    public override bool Validate(string nickname) => _minLength <= nickname.Length && nickname.Length <= _maxLength;
-}
-
-public sealed class PlayerNicknameSubstringValidator : PlayerNicknameValidator
-{
-    [Authored] private string[] _forbiddenKeywords = [];
-
-    public override bool Validate(string nickname) => !_forbiddenKeywords.Any(keyword => nickname.Contains(keyword, StringComparison.Ordinal));
-}

@@ -2,12 +2,3 @@ namespace Vortane.Meta.Features.Shop;
 
 /// <inheritdoc cref="IOfferModel"/>
 public abstract class OfferConfig : ScriptableConfig;
-
-/// <summary>Sells an amount of a currency.</summary>
-public abstract class CurrencyOfferConfig : OfferConfig
-{
-    [field: Authored] public EntityQuantity<CurrencyConfig> Product { get; init; } = null!;
-
-    /// <summary>What its card shows.</summary>
-    [field: Authored] public SceneObject? Template { get; init; }
-}

@@ -23,31 +23,3 @@ public sealed class InventorySeedConfig : Asset
         new() { Type = EquipmentType.Feet },
     ];
 }
-
-public sealed class HeroSeedConfig
-{
-    [field: Authored] public string Id { get; init; } = null!;
-
-    [field: Authored] public HeroItemConfig Hero { get; init; } = null!;
-
-    [field: Authored] public int Level { get; init; }
-}
-
-public sealed class EquipmentSeedConfig
-{
-    [field: Authored] public string Id { get; init; } = null!;
-
-    [field: Authored] public EquipmentItemConfig Equipment { get; init; } = null!;
-
-    [field: Authored] public EntityRarity Rarity { get; init; }
-}
-
-public sealed class EquipmentSlotSeedConfig
-{
-    [field: Authored("slot")] public EquipmentType Type { get; init; }
-
-    [field: Authored] public int Level { get; init; }
-
-    /// <summary>The identifier of one of the items above; empty for an empty slot.</summary>
-    [field: Authored] public string EquipmentId { get; init; } = "";
-}

@@ -14,13 +14,3 @@ public sealed class EquipmentSlotConfig : Asset, INormalised
             Upgrades[i].Level = i;
     }
 }
-
-/// <summary>What reaching a level costs.</summary>
-public sealed class EquipmentSlotUpgradeConfig
-{
-    public int Level { get; internal set; }
-
-    [field: Authored] public Price SoftPrice { get; init; } = null!;
-
-    [field: Authored] public Price TokenPrice { get; init; } = null!;
-}

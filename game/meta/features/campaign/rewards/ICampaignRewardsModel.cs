@@ -8,22 +8,3 @@ public interface ICampaignRewardsModel
 
     bool TryGetMissionRewards(int missionIndex, [NotNullWhen(true)] out ICampaignMissionRewardsModel? missionRewards);
 }
-
-/// <inheritdoc cref="ICampaignRewardsModel"/>
-public interface ICampaignMissionRewardsModel
-{
-    /// <summary>The mission's place in the campaign.</summary>
-    int MissionIndex { get; }
-
-    IReadOnlyList<ICampaignMissionWaveRewardsModel> WaveRewards { get; }
-
-    bool TryGetWaveRewards(int waveIndex, [NotNullWhen(true)] out ICampaignMissionWaveRewardsModel? waveRewards);
-}
-
-/// <inheritdoc cref="ICampaignRewardsModel"/>
-public interface ICampaignMissionWaveRewardsModel
-{
-    int WaveIndex { get; }
-    bool IsCollected { get; }
-    IReadOnlyList<EntityQuantity<IRewardable>> Rewards { get; }
-}

@@ -1,0 +1,3 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+public sealed class UnitNetIdCollection : UnitBaseCollection<uint>;

@@ -1,0 +1,9 @@
+namespace Vortane.Meta.Features.Inventory.Common;
+
+/// <summary>Goes there.</summary>
+public sealed class RawDataContainer(object? data) : IInventoryItemEntityDataContainer
+{
+    private readonly object? _data = data;
+
+    public T? GetAs<T>() => (T?)_data;
+}

@@ -1,0 +1,6 @@
+namespace Vortane.Services.Auth;
+
+public interface IAuthServiceFactory
+{
+    IAuthService Create(AuthType authType);
+}

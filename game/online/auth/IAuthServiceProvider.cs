@@ -1,0 +1,6 @@
+namespace Vortane.Services.Auth;
+
+public interface IAuthServiceProvider
+{
+    IAuthService Provide(AuthType authType);
+}

@@ -1,0 +1,6 @@
+namespace Vortane.Services.Auth;
+
+public interface IPlayerIdStorageInternal
+{
+    Task SetPlayerId(string? id);
+}
