@@ -20,7 +20,6 @@ namespace Vortane.Core.Battle.Shared.Activity.Activities.SapperActivity { }
 namespace Vortane.Core.Battle.Shared.Activity.CapturableArea { }
 namespace Vortane.Core.Battle.Shared.Affecting { }
 namespace Vortane.Core.Battle.Shared.Capturing { }
-namespace Vortane.Core.Battle.Shared.Catching { }
 namespace Vortane.Core.Battle.UI { }
 namespace Vortane.Core.Features.BattlePoints.Server { }
 namespace Vortane.Core.Features.BotProgression.Server { }

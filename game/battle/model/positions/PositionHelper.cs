@@ -6,6 +6,7 @@ public static class PositionHelper
     public const float PointAccuracy = 0.2f;
     public const float SampleAccuracy = 2;
     public const int NavMeshAreas = -1;
+    public const int PhysicsLayers = 1 << BattleLayers.NoBuildZones;
 
     /// <summary>Whether there is ground to walk on so near.</summary>
     public static bool IsValidToMove(Vector3 position, float objectRadius = SampleAccuracy) => TrySamplePosition(position, out _, objectRadius);
@@ -17,6 +18,17 @@ public static class PositionHelper
     /// <inheritdoc cref="TryCorrectMovePosition"/>
     public static bool TrySamplePosition(Vector3 position, out Vector3 correctedPosition, float maxDistance = SampleAccuracy) =>
         World.Current.Paths.Nearest(position, maxDistance, NavMeshAreas, out correctedPosition);
+
+    /// <summary>Whether there is ground to stand on so near, and no zone that forbids building such a thing there.</summary>
+    public static bool IsValidToSpawn(Vector3 position, EntityType entityType = EntityType.Other, float objectRadius = PointAccuracy)
+    {
+        if (!TrySamplePosition(position, out _, objectRadius))
+            return false;
+        // Of several zones only the nearest one is asked.
+        Collider zone = null!;
+        var found = World.Current.Physics.OverlapSphere(position, PointAccuracy, new Span<Collider>(ref zone), new LayerMask(PhysicsLayers));
+        return found == 0 || zone.Get<SpawnBlockZone>()?.IsBlocked(entityType) != true;
+    }
 
     /// <summary>Whether there is a way, if only a part of it.</summary>
     public static bool IsPointReachable(Vector3 point, Vector3 reachableFrom)
