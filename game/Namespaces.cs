@@ -12,8 +12,6 @@ namespace Vortane.Core.Battle.Client.Unit.Impact { }
 namespace Vortane.Core.Battle.Server.Activity.Activities.CartEscortActivity { }
 namespace Vortane.Core.Battle.Server.Activity.Activities.MoveToPointActivity { }
 namespace Vortane.Core.Battle.Server.Activity.Activities.SapperActivity { }
-namespace Vortane.Core.Battle.Server.Impact.Affect { }
-namespace Vortane.Core.Battle.Server.Impact.Effect { }
 namespace Vortane.Core.Battle.Shared.Activity.Activities.CartEscortActivity { }
 namespace Vortane.Core.Battle.Shared.Activity.Activities.MoveToPointActivity { }
 namespace Vortane.Core.Battle.Shared.Activity.Activities.SapperActivity { }

@@ -2,13 +2,17 @@ namespace Vortane.Core.Battle.Shared.Impact;
 
 /// <summary>
 /// The abilities of whoever casts: when each was last cast and how that stands, the same on all sides, and what their
-/// effects do while they run.
+/// effects do while they run. On the server it runs them.
 /// </summary>
 public sealed class ImpactState : NetComponent
 {
     private readonly SyncDictionary<string, ImpactData> _impactData = new();
-    private ImpactExecutorFactory? _executorFactory;
+    private readonly Dictionary<ImpactConfig, ImpactExecutor> _executors = [];
+    private ILogger<ImpactState> _logger = null!;
     private SimulationTime _simulationTime = null!;
+    private ImpactExecutorFactory? _executorFactory;
+
+    public ImpactState() => _impactData.Changed += OnChanged;
 
     /// <summary>Each with the ability's identifier.</summary>
     [field: Authored] public SceneEvent<string> Interrupted { get; private set; } = new();
@@ -26,7 +30,7 @@ public sealed class ImpactState : NetComponent
     {
         get
         {
-            foreach (var data in _impactData.Values)
+            foreach (var (_, data) in _impactData)
             {
                 if (data.Status == ImpactStatus.Started)
                     return true;
@@ -37,7 +41,7 @@ public sealed class ImpactState : NetComponent
     }
 
     [Inject]
-    public void ComponentConstructor(SimulationTime simulationTime) => _simulationTime = simulationTime;
+    public void ComponentConstructor(ILogger<ImpactState> logger, SimulationTime simulationTime) => (_logger, _simulationTime) = (logger, simulationTime);
 
     public bool IsCasting(string impactId) => _impactData.TryGetValue(impactId, out var data) && data.Status == ImpactStatus.Started;
 
@@ -45,22 +49,25 @@ public sealed class ImpactState : NetComponent
     public TimeSpan PassedFromLastExecution(string impactId) =>
         _impactData.TryGetValue(impactId, out var data) ? (_simulationTime.Time - data.StartTimestamp).ToTimeSpan() : TimeSpan.MaxValue;
 
-    /// <summary>On the server, once for each new caster.</summary>
+    /// <summary>On the server, once for each new caster. One from a pool begins as if it had never cast.</summary>
     public void Init(ImpactExecutorFactory executorFactory)
     {
-        if (CheckServer())
-            _executorFactory = executorFactory;
+        if (!CheckServer())
+            return;
+        DropExecutors();
+        Reset();
+        _executorFactory = executorFactory;
     }
 
-    /// <summary>On the server: casts, and ends when all is done.</summary>
-    public Task ExecuteImpactAsync(ImpactConfig config)
+    /// <summary>On the server: casts, and ends when all is done. Whether it may be cast has been asked before.</summary>
+    public Task ExecuteImpactAsync(ImpactConfig config) => CheckServer() ? ExecutorOf(config).ExecuteAsync() : Task.CompletedTask;
+
+    /// <summary>On the server. What was never cast is left alone.</summary>
+    public void InterruptImpact(ImpactConfig config)
     {
-        CheckServer();
-        return Task.CompletedTask;
+        if (CheckServer() && _executors.TryGetValue(config, out var executor))
+            executor.Interrupt();
     }
-
-    /// <summary>On the server.</summary>
-    public void InterruptImpact(ImpactConfig config) => CheckServer();
 
     /// <summary>On the server: as if it had been cast when the battle began.</summary>
     public void ResetImpactState(string impactId)
@@ -76,5 +83,192 @@ public sealed class ImpactState : NetComponent
             return;
         foreach (var id in _impactData.Keys.ToArray())
             _impactData.Remove(id);
+    }
+
+    // A host's own client has heard the server's events already.
+
+    [ClientCall]
+    public void RpcInvokeActivatedInPositionEvent(string impactId, string effectId, Vector3 position)
+    {
+        if (!Relay(impactId, effectId, position) && IsClientOnly)
+            InvokeActivatedInPosition(impactId, effectId, position);
+    }
+
+    [ClientCall]
+    public void RpcInvokeAffectingInPositionEvent(string impactId, string effectId, Vector3 position)
+    {
+        if (!Relay(impactId, effectId, position) && IsClientOnly)
+            InvokeAffectingInPosition(impactId, effectId, position);
+    }
+
+    [ClientCall]
+    public void RpcInvokeAffectingTargetEvent(string impactId, string effectId, Vector3 position)
+    {
+        if (!Relay(impactId, effectId, position) && IsClientOnly)
+            InvokeAffectingTarget(impactId, effectId, position);
+    }
+
+    [ClientCall]
+    public void RpcInvokeAffectedTargetEvent(string impactId, string effectId, Vector3 position)
+    {
+        if (!Relay(impactId, effectId, position) && IsClientOnly)
+            InvokeAffectedTarget(impactId, effectId, position);
+    }
+
+    protected override void WhenServerStarts() => CatchUp();
+
+    protected override void WhenClientStarts()
+    {
+        if (IsClientOnly)
+            CatchUp();
+    }
+
+    protected override void WhenDestroyed() => DropExecutors();
+
+    private ImpactExecutor ExecutorOf(ImpactConfig config)
+    {
+        if (_executors.TryGetValue(config, out var executor))
+            return executor;
+        executor = (_executorFactory ?? throw new InvalidOperationException($"{this} can't cast: nobody has called {nameof(Init)}. {nameof(ImpactStateInitializer)} does it for new casters."))
+            .Create(config);
+        executor.Interrupted += OnInterrupted;
+        executor.CastStarted += OnCastStarted;
+        executor.CastFinished += OnCastFinished;
+        executor.EffectActivatedInPosition += OnEffectActivatedInPosition;
+        executor.EffectAffectingInPosition += OnEffectAffectingInPosition;
+        executor.EffectAffectingTarget += OnEffectAffectingTarget;
+        executor.EffectAffectedTarget += OnEffectAffectedTarget;
+        return _executors[config] = executor;
+    }
+
+    private void DropExecutors()
+    {
+        foreach (var executor in _executors.Values)
+        {
+            executor.Interrupted -= OnInterrupted;
+            executor.CastStarted -= OnCastStarted;
+            executor.CastFinished -= OnCastFinished;
+            executor.EffectActivatedInPosition -= OnEffectActivatedInPosition;
+            executor.EffectAffectingInPosition -= OnEffectAffectingInPosition;
+            executor.EffectAffectingTarget -= OnEffectAffectingTarget;
+            executor.EffectAffectedTarget -= OnEffectAffectedTarget;
+            executor.Dispose();
+        }
+
+        _executors.Clear();
+    }
+
+    // ---- what the executors do becomes state
+
+    private void OnCastStarted(string impactId) => _impactData[impactId] = new(impactId, ImpactStatus.Started, _simulationTime.Time);
+
+    private void OnCastFinished(string impactId) => SetStatus(impactId, ImpactStatus.Finished);
+
+    private void OnInterrupted(string impactId) => SetStatus(impactId, ImpactStatus.Interrupted);
+
+    private void SetStatus(string impactId, ImpactStatus status) =>
+        _impactData[impactId] = (_impactData.TryGetValue(impactId, out var data) ? data : new(impactId, ImpactStatus.None, 0)).WithStatus(status);
+
+    private void OnEffectActivatedInPosition(string impactId, string effectId, Vector3 position)
+    {
+        InvokeActivatedInPosition(impactId, effectId, position);
+        RpcInvokeActivatedInPositionEvent(impactId, effectId, position);
+    }
+
+    private void OnEffectAffectingInPosition(string impactId, string effectId, Vector3 position)
+    {
+        InvokeAffectingInPosition(impactId, effectId, position);
+        RpcInvokeAffectingInPositionEvent(impactId, effectId, position);
+    }
+
+    private void OnEffectAffectingTarget(string impactId, string effectId, Vector3 position)
+    {
+        InvokeAffectingTarget(impactId, effectId, position);
+        RpcInvokeAffectingTargetEvent(impactId, effectId, position);
+    }
+
+    private void OnEffectAffectedTarget(string impactId, string effectId, Vector3 position)
+    {
+        InvokeAffectedTarget(impactId, effectId, position);
+        RpcInvokeAffectedTargetEvent(impactId, effectId, position);
+    }
+
+    // ---- state becomes events, on every side
+
+    /// <summary>Who joins late hears of the casts that are there.</summary>
+    private void CatchUp()
+    {
+        foreach (var id in _impactData.Keys.ToArray())
+            InvokeStatusEvent(id);
+    }
+
+    private void OnChanged(KeyedChange change, string impactId, ImpactData old, ImpactData now)
+    {
+        switch (change)
+        {
+            case KeyedChange.Add or KeyedChange.Set:
+                InvokeStatusEvent(impactId);
+                break;
+            case KeyedChange.Remove or KeyedChange.Clear:
+                InvokeCooldownUpdated(impactId);
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(change), change, null);
+        }
+    }
+
+    private void InvokeStatusEvent(string impactId)
+    {
+        switch (_impactData[impactId].Status)
+        {
+            case ImpactStatus.None:
+                break;
+            case ImpactStatus.Started:
+                _logger.LogInfo($"Cast Started: {impactId}");
+                CastStarted.Invoke(impactId);
+                InvokeCooldownUpdated(impactId);
+                break;
+            case ImpactStatus.Finished:
+                _logger.LogInfo($"Cast Finished: {impactId}");
+                CastFinished.Invoke(impactId);
+                CooldownUpdated.Invoke(impactId);
+                break;
+            case ImpactStatus.Interrupted:
+                _logger.LogInfo($"Cast Interrupted: {impactId}");
+                Interrupted.Invoke(impactId);
+                break;
+            case var status:
+                throw new ArgumentOutOfRangeException(nameof(ImpactStatus), status, null);
+        }
+    }
+
+    private void InvokeCooldownUpdated(string impactId)
+    {
+        _logger.LogInfo($"Cooldown Updated: {impactId}");
+        CooldownUpdated.Invoke(impactId);
+    }
+
+    private void InvokeActivatedInPosition(string impactId, string effectId, Vector3 position)
+    {
+        _logger.LogInfo($"Effect Activated: [Impact: {impactId}], [Effect: {effectId}], [Pos: {position}]");
+        EffectActivatedInPosition.Invoke(impactId, effectId, position);
+    }
+
+    private void InvokeAffectingInPosition(string impactId, string effectId, Vector3 position)
+    {
+        _logger.LogInfo($"Effect Affecting: [Impact: {impactId}], [Effect: {effectId}],[Pos: {position}]");
+        EffectAffectingInPosition.Invoke(impactId, effectId, position);
+    }
+
+    private void InvokeAffectingTarget(string impactId, string effectId, Vector3 position)
+    {
+        _logger.LogInfo($"Effect Affecting: [Impact: {impactId}], [Effect: {effectId}], [Target: {position}]");
+        EffectAffectingTarget.Invoke(impactId, effectId, position);
+    }
+
+    private void InvokeAffectedTarget(string impactId, string effectId, Vector3 position)
+    {
+        _logger.LogInfo($"Effect Affected: [Impact: {impactId}], [Effect: {effectId}], [Target: {position}]");
+        EffectAffectedTarget.Invoke(impactId, effectId, position);
     }
 }

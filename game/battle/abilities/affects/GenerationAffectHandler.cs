@@ -1,0 +1,43 @@
+namespace Vortane.Core.Battle.Server.Impact.Affect;
+
+/// <summary>Asks for the object that an ability makes; it stands when the call returns.</summary>
+public sealed class GenerationAffectHandler(AreaRandom areaRandom, IReadOnlyObjectCommandSenderRepository commandSenderRepository)
+    : AffectHandler<IEffectAffectGenerationData>
+{
+    private readonly GenerationPositionCalculator _positionCalculator = new(areaRandom);
+
+    public override Task HandleAsync(
+        IEffectAffectGenerationData data, IImpactSource source, IImpactTarget target, AffectHandlerAdditionalData additionalData,
+        CancellationToken cancellationToken) =>
+        TrySendInstantiateCommandForType<ITrap>(data, target, additionalData)
+        || TrySendInstantiateCommandForType<TotemConfig>(data, target, additionalData)
+        || TrySendInstantiateCommandForType<MineConfig>(data, target, additionalData)
+        || TrySendInstantiateCommandForType<UnitEffectsAreaConfig>(data, target, additionalData)
+        || TrySendInstantiateCommandForType<RocketStrikeConfig>(data, target, additionalData)
+        || TrySendInstantiateCommandForType<ChainLightningConfig>(data, target, additionalData)
+        || TrySendInstantiateCommandForType<IWaveSpawner>(data, target, additionalData)
+        || TrySendInstantiateCommandForType<ILinkSpawner>(data, target, additionalData)
+        || TrySendInstantiateCommandForType<IShield>(data, target, additionalData)
+            ? Task.CompletedTask
+            : throw new NotSupportedException(nameof(data.GeneratedObject));
+
+    /// <summary>Configs are taken as they are, templates by the component that makes them such a thing.</summary>
+    private static T? ExtractTargetType<T>(object? generatedObject) where T : class => generatedObject switch
+    {
+        SceneObject template => template.Get<T>(),
+        SceneComponent component => component.Get<T>(),
+        _ => generatedObject as T,
+    };
+
+    private bool TrySendInstantiateCommandForType<T>(IEffectAffectGenerationData data, IImpactTarget target, AffectHandlerAdditionalData additionalData)
+        where T : class
+    {
+        if (!data.AllowedTypes.Contains(typeof(T)) || ExtractTargetType<T>(data.GeneratedObject) is not { } generated || target.Identity is not { } identity)
+            return false;
+        var position = _positionCalculator.Calc(
+            data.TemplateOffsetData!, target.Position, target.Rotation, additionalData.CurrentRepeatNumber, additionalData.TotalRepeatsNumber,
+            ((IEntity)generated).Type);
+        commandSenderRepository.Get<T>().SendInstantiateForUnit(generated, identity, position);
+        return true;
+    }
+}

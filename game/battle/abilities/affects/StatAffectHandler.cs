@@ -1,0 +1,61 @@
+namespace Vortane.Core.Battle.Server.Impact.Affect;
+
+/// <summary>
+/// Heals or hurts the target, at once or over a while. Once begun, the while runs to its end, whatever happens to the
+/// ability.
+/// </summary>
+public sealed class StatAffectHandler(IDamageService damageService, IHealingService healingService, Clock clock) : AffectHandler<IEffectAffectStatData>
+{
+    private delegate void HandleAction(float health);
+
+    public override Task HandleAsync(
+        IEffectAffectStatData data, IImpactSource source, IImpactTarget target, AffectHandlerAdditionalData additionalData, CancellationToken cancellationToken)
+    {
+        var duration = data.StatDurationData!;
+        switch (duration.Type)
+        {
+            case EffectAffectDurationData.DurationType.Instantly:
+                HandleInstantly(data.Health, source, target);
+                return Task.CompletedTask;
+            case EffectAffectDurationData.DurationType.ContinuousFor:
+                return HandleContinuousAsync(data.Health, duration.Duration, health => HandleInstantly(health, source, target));
+            case EffectAffectDurationData.DurationType.RepeatableFor:
+                return HandleRepeatableAsync(data.Health, duration.RepeatCooldown, duration.RepeatCount, health => HandleInstantly(health, source, target));
+            default:
+                throw new ArgumentOutOfRangeException(nameof(EffectAffectDurationData.DurationType), duration.Type, null);
+        }
+    }
+
+    private static async Task HandleRepeatableAsync(float health, TimeSpan repeatCooldown, float repeatCount, HandleAction handleAction)
+    {
+        for (var i = 0; i < repeatCount; i++)
+        {
+            handleAction(health);
+            await Wait.Seconds(repeatCooldown.TotalSeconds);
+        }
+    }
+
+    /// <summary>In slices, one a frame, on real time. The last one goes a little beyond the whole.</summary>
+    private async Task HandleContinuousAsync(float health, TimeSpan duration, HandleAction handleAction)
+    {
+        var (start, applied) = (clock.RealNow, 0.0);
+        while (applied < duration.TotalSeconds)
+        {
+            var step = clock.RealNow - start - applied;
+            handleAction(health * (float)Math.Max(0, step / duration.TotalSeconds));
+            applied += step;
+            await Wait.NextFrame();
+        }
+    }
+
+    private void HandleInstantly(float health, IImpactSource source, IImpactTarget target)
+    {
+        if (!source.Exists() || !target.Exists())
+            return;
+        // A mine or a rocket can hurt, but heals nobody.
+        if (health > 0 && target is IHealingReceiver healed && source is IHealingCaster healer)
+            healingService.Heal(new HealingSourceDto(health, HealingType.Ability), healer, healed);
+        else if (health < 0 && target is IDamageReceiver hurt && source is IDamageCaster caster)
+            damageService.TakeDamage(new DamageSourceDTO(-health, DamageType.Ability, 1), caster, hurt, Vector3.Zero);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Vortane.Core.Battle.Shared.Impact;
+
+/// <summary>How long the parts of an ability take, for the server that runs them and the clients that show them.</summary>
+public sealed class DurationCalculator
+{
+    /// <summary>From the cast until it strikes there.</summary>
+    public TimeSpan CalcEffectDelay(EffectActivationData activationData, Vector3 sourcePosition, Vector3 targetPosition) => (activationData.Type switch
+    {
+        EffectActivationData.ActivationType.Instantly => 0,
+        EffectActivationData.ActivationType.Delayed => activationData.Delay,
+        EffectActivationData.ActivationType.DelayedByDistance => activationData.DelayByDistance.Evaluate(Vector3.Distance(sourcePosition, targetPosition)),
+        _ => throw new ArgumentOutOfRangeException(nameof(EffectActivationData.ActivationType), activationData.Type, null),
+    }).ToTimeSpan();
+
+    /// <summary>As long as the health changes.</summary>
+    public TimeSpan CalcEffectDuration(EffectAffectDurationData durationData) => durationData.Type switch
+    {
+        EffectAffectDurationData.DurationType.Instantly => TimeSpan.Zero,
+        EffectAffectDurationData.DurationType.ContinuousFor => durationData.Duration,
+        EffectAffectDurationData.DurationType.RepeatableFor => durationData.RepeatCooldown * durationData.RepeatCount,
+        _ => throw new ArgumentOutOfRangeException(nameof(EffectAffectDurationData.DurationType), durationData.Type, null),
+    };
+}

@@ -1,0 +1,44 @@
+namespace Vortane.Core.Battle.Server.Impact.Effect;
+
+/// <summary>
+/// Finds what can be hit in an area, through its colliders on the targets' layers: who has two of them there is found
+/// twice. What lies beyond the first hundred colliders is left out.
+/// </summary>
+public sealed class ObjectFinder<T>(World world) where T : class, IPositioned
+{
+    private const int BufferSize = 100;
+
+    /// <summary>Half the height of a rectangle.</summary>
+    private const float RectReach = 5;
+
+    private static readonly LayerMask Layers = new(0x600000);
+
+    private readonly Collider[] _buffer = new Collider[BufferSize];
+
+    public IReadOnlyList<T> FindInSphere(SphereData sphere) =>
+        Take(world.Physics.OverlapSphere(sphere.Position, sphere.Radius, _buffer, Layers));
+
+    /// <summary>The radius counts to the nearest point of who is found, the angle to where he stands.</summary>
+    public IReadOnlyList<T> FindInSectorY(SectorYData sector) =>
+        [.. FindInSphere(new(sector.Position, sector.Radius)).Where(found => IsPositionInSectorY(found.Position, sector))];
+
+    public IReadOnlyList<T> FindInRectY(RectYData rect) =>
+        Take(world.Physics.OverlapBox(rect.Position, new(rect.Size.X / 2, RectReach, rect.Size.Y / 2), rect.Rotation, _buffer, Layers));
+
+    private static bool IsPositionInSectorY(Vector3 position, SectorYData sector) =>
+        Angles.Between((position - sector.Position).CutY(), sector.Direction) <= sector.Angle / 2;
+
+    /// <summary>Copied out, for whoever is told of the result may search on the way.</summary>
+    private List<T> Take(int count)
+    {
+        var found = new List<T>(count);
+        for (var i = 0; i < count; i++)
+        {
+            if (_buffer[i].GetAbove<T>() is { } owner)
+                found.Add(owner);
+        }
+
+        Array.Clear(_buffer, 0, count);
+        return found;
+    }
+}
