@@ -8,7 +8,7 @@ public sealed class DurationCalculator
     {
         EffectActivationData.ActivationType.Instantly => 0,
         EffectActivationData.ActivationType.Delayed => activationData.Delay,
-        EffectActivationData.ActivationType.DelayedByDistance => activationData.DelayByDistance.Evaluate(Vector3.Distance(sourcePosition, targetPosition)),
+        EffectActivationData.ActivationType.DelayedByDistance => activationData.DelayByDistance.At(Vector3.Distance(sourcePosition, targetPosition)),
         _ => throw new ArgumentOutOfRangeException(nameof(EffectActivationData.ActivationType), activationData.Type, null),
     }).ToTimeSpan();
 

@@ -1,14 +1,21 @@
 namespace Vortane.Core.Battle.Server.Systems.UnitEffect;
 
-/// <summary>Makes what acts for a status effect.</summary>
+/// <summary>Makes what acts for a status effect. Most kinds only change the unit's parameters and run out.</summary>
 public sealed class UnitEffectModelFactory(
     BulletProcessors bulletProcessors,
     IDamageService damageService,
     ObjectCollectionRepository<UnitNetwork> unitCollections,
     UnitEffectStateFactory factory)
 {
-    private readonly BulletProcessors _bulletProcessors = bulletProcessors;
-    private readonly IDamageService _damageService = damageService;
-    private readonly ObjectCollectionRepository<UnitNetwork> _unitCollections = unitCollections;
-    private readonly UnitEffectStateFactory _factory = factory;
+    public UnitEffectModel Create(UnitEffectState state, UnitNetwork unit) => state.Config?.Type switch
+    {
+        UnitEffectTypes.Aggro => new UnitAgroEffectModel(state),
+        UnitEffectTypes.Stun => new UnitStunEffectModel(state, unit),
+        UnitEffectTypes.DisableEnergyAccumulation => new UnitDisableEnergyAccumulationEffectModel(state, unit),
+        UnitEffectTypes.IgnoreEnemyDamageZone => new UnitIgnoreEnemyDamageZoneEffectModel(state, unit),
+        UnitEffectTypes.InfiniteAmmo => new UnitInfiniteAmmoEffectModel(state, unit),
+        UnitEffectTypes.InflictDamage => new UnitInflictDamageEffectModel(state, unit, damageService),
+        UnitEffectTypes.BulletArea => new UnitBulletAreaEffectModel(state, unit, bulletProcessors, unitCollections.Get<Collider>(), factory),
+        _ => new UnitEffectModel(state),
+    };
 }

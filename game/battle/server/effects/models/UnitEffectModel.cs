@@ -1,0 +1,35 @@
+namespace Vortane.Core.Battle.Server.Systems.UnitEffect;
+
+/// <summary>A status effect at work on a unit. By itself it only runs out.</summary>
+public class UnitEffectModel(UnitEffectState state) : IDisposable
+{
+    private float _currentTime;
+
+    public UnitEffectState State { get; } = state;
+
+    public bool IsEffectExpired => _currentTime > State.EndTime;
+
+    public bool IsEffectDone => IsEffectExpired || IsEffectInterrupted;
+
+    /// <summary>It ends before its time.</summary>
+    public virtual bool IsEffectInterrupted => false;
+
+    /// <summary>The unit has got the effect.</summary>
+    public virtual void Start()
+    {
+    }
+
+    /// <summary>The unit has lost the effect.</summary>
+    public virtual void Dispose() => GC.SuppressFinalize(this);
+
+    /// <param name="time">On the battle's clock.</param>
+    public void Tick(float time)
+    {
+        _currentTime = time;
+        OnTick();
+    }
+
+    protected virtual void OnTick()
+    {
+    }
+}
