@@ -23,6 +23,9 @@ public sealed class ShelfPage(string title, string folder, int page = 0) : IPage
             var place = new Vector3((i % Columns - (Columns - 1) / 2f) * 3, 0, 5.8f - i / Columns * 3.7f);
             var thing = world.Copy(world.Content.LoadNow<SceneObject>(names[i]), stage.Transform);
             thing.Transform.Position = place;
+            // Large ones would hide their neighbours.
+            var width = thing.GetAllBelow<MeshRenderer>().Select(mesh => mesh.SharedMesh?.Bounds.Size.X ?? 0).DefaultIfEmpty().Max();
+            thing.Transform.LocalScale = new Vector3(Math.Min(1, 2.4f / Math.Max(width, 0.1f)));
             thing.Add<Again>();
             Sign(stage, place + new Vector3(0, 0.25f, -1.4f), names[i][folder.Length..]);
         }
