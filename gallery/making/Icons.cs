@@ -67,15 +67,6 @@ internal static class Icons
         ["revive"] = Heart().Moved(0, 0, 0.9f).Without(Line(0.13f, -0.9f, 0, -0.28f, 0, -0.12f, 0.26f, 0.12f, -0.26f, 0.28f, 0, 0.9f, 0)),
         ["eye"] = Circle(0, -0.5f, 0.94f).Within(Circle(0, 0.5f, 0.94f)).Without(Circle(0, 0, 0.31f)).And(Circle(0, 0, 0.18f)),
 
-        // What heroes wear and carry.
-        ["helmet"] = Circle(0, -0.06f, 0.66f).Within(Box(0, 0.4f, 2, 1.1f, 0.02f)).And(Box(0, -0.28f, 1.64f, 0.2f, 0.1f), Box(0, 0.36f, 0.3f, 0.66f, 0.12f)),
-        ["vest"] = Polygon(0.05f, -0.56f, 0.62f, -0.24f, 0.7f, 0, 0.34f, 0.24f, 0.7f, 0.56f, 0.62f, 0.52f, 0.2f, 0.62f, -0.66f, -0.62f, -0.66f, -0.52f, 0.2f)
-            .Without(Line(0.07f, 0, 0.3f, 0, -0.7f), Line(0.07f, -0.4f, -0.2f, -0.2f, -0.2f), Line(0.07f, 0.4f, -0.2f, 0.2f, -0.2f)),
-        ["glove"] = Box(-0.04f, 0.12f, 0.84f, 1, 0.26f).And(Line(0.26f, 0.3f, -0.04f, 0.6f, 0.28f), Box(-0.04f, -0.56f, 0.9f, 0.3f, 0.08f)).Without(Line(0.07f, -0.5f, -0.36f, 0.46f, -0.36f), Line(0.06f, -0.18f, 0.64f, -0.18f, 0.3f), Line(0.06f, 0.1f, 0.64f, 0.1f, 0.3f)),
-        ["boot"] = Box(-0.2f, 0.2f, 0.62f, 1.1f, 0.08f).And(Box(0.1f, -0.36f, 1.22f, 0.5f, 0.2f), Box(0.1f, -0.66f, 1.3f, 0.16f, 0.05f)).Without(Line(0.06f, -0.7f, 0.5f, 0.3f, 0.5f)),
-        ["trousers"] = Polygon(0.05f, -0.48f, 0.7f, 0.48f, 0.7f, 0.56f, -0.7f, 0.14f, -0.7f, 0, 0.16f, -0.14f, -0.7f, -0.56f, -0.7f).Without(Line(0.07f, -0.6f, 0.48f, 0.6f, 0.48f)),
-        ["gun"] = Box(0.04f, 0.2f, 1.5f, 0.4f, 0.06f).And(Polygon(0.05f, -0.52f, 0.1f, -0.16f, 0.1f, -0.34f, -0.62f, -0.66f, -0.62f), Arc(-0.02f, -0.02f, 0.2f, 0.1f, 90, 270), Box(0.56f, 0.46f, 0.12f, 0.16f, 0.02f)).Without(Line(0.07f, 0.1f, 0.2f, 0.7f, 0.2f)),
-
         // People and places.
         ["player"] = Circle(0, 0.36f, 0.34f).And(Box(0, -0.62f, 1.2f, 0.92f, 0.42f).Within(Box(0, -0.4f, 2, 0.7f, 0.04f))),
         ["team"] = Person(-0.48f, 0.1f, 0.62f).And(Person(0.48f, 0.1f, 0.62f)).Without(Person(0, -0.1f, 0.84f).Grown(0.09f)).And(Person(0, -0.1f, 0.84f)),

@@ -30,7 +30,7 @@ public sealed class CardsPage : GamePage
         grid.Rect.Stretch(new Insets(64));
         (grid.CellSize, grid.Spacing, grid.ChildAlignment) = (new(180, 216), new(24), Align.MiddleCenter);
         var pool = page.World.Container.Resolve<UIGenericCardPool>();
-        foreach (var data in All(page.World))
+        foreach (var data in All(page.World).Take(32))
         {
             var card = pool.Get();
             card.SetData(data);

@@ -47,12 +47,12 @@ public sealed class RunningGame
         while (ui.ActiveScreen is not UIMainScreen)
         {
             // A press counts only once the question has been asked.
-            if (ui.ActiveScreen is UIPolicyScreen { SceneObject: { } policy })
-                world.Pointers.Tap((UiRect)policy.GetAllBelow<Button>()[^1].Transform);
+            if (ui.ActiveScreen is UIPolicyScreen { SceneObject: { } policy } && policy.GetAllBelow<Button>() is [.., var accept])
+                world.Pointers.Tap((UiRect)accept.Transform);
             await Wait.Seconds(0.2);
         }
 
         // The loading screen fades away.
-        await Wait.Seconds(2);
+        await Wait.RealSeconds(1);
     }
 }
