@@ -21,13 +21,16 @@ public sealed class SecondHand : SceneComponent
             return;
         var (shoulder, elbow, hand, goal) = (arm.Position, forearm.Position, _hand.Position, grip.Position);
         var (upper, lower) = (Vector3.Distance(shoulder, elbow), Vector3.Distance(elbow, hand));
+        // Who grows out of nothing has no arms yet.
+        if (upper + lower < 1e-4f)
+            return;
         var share = Math.Clamp((Far - Vector3.Distance(hand, goal) / (upper + lower)) / (Far - Near), 0, 1);
         if (share == 0)
             return;
         goal = Vector3.Lerp(hand, goal, share * share * (3 - 2 * share));
 
         // The elbow gives the distance, then the shoulder the direction. A stretched arm is never quite straight.
-        var reach = Math.Clamp(Vector3.Distance(shoulder, goal), MathF.Abs(upper - lower) + 0.01f, (upper + lower) * 0.995f);
+        var reach = Math.Clamp(Vector3.Distance(shoulder, goal), MathF.Abs(upper - lower) + (upper + lower) * 0.01f, (upper + lower) * 0.995f);
         var bend = MathF.Acos(Math.Clamp((reach * reach - upper * upper - lower * lower) / (2 * upper * lower), -1, 1));
         forearm.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -bend);
         arm.Rotation = Quaternion.Normalize(Turn(_hand.Position - shoulder, goal - shoulder) * arm.Rotation);

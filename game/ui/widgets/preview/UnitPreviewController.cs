@@ -1,0 +1,52 @@
+namespace Vortane.Core.UI;
+
+/// <summary>Shows the figure of a unit in a menu.</summary>
+public sealed class UnitPreviewController : SceneComponent
+{
+    /// <summary>Holds the figure, and is what others turn.</summary>
+    [Authored] private Transform _unitContainer = null!;
+
+    [Authored] private SceneObject? _upgradeFx;
+
+    /// <summary>Degrees; it looks at the player.</summary>
+    [Authored] private Vector3 _resetRotation = new(0, 180, 0);
+
+    private UnitView? _currentUnitView;
+    private UnitConfig? _currentUnit;
+    private IRangeWeapon? _currentWeapon;
+
+    public void ShowUnit(UnitConfig? unit)
+    {
+        if (_currentUnit?.Id == unit?.Id)
+            return;
+        _currentUnitView?.SceneObject.Destroy();
+        _currentUnit = unit;
+        _currentUnitView = unit is null ? null : World.Copy(unit.Preview, _unitContainer);
+    }
+
+    public void ShowUnitWeapon(IRangeWeapon? weapon)
+    {
+        if (_currentUnitView is null)
+            return;
+        _currentUnitView.SetWeaponViewAsync(weapon).Forget();
+        _currentWeapon = weapon;
+    }
+
+    public void ResetRotation() => _unitContainer.Rotation = Angles.FromEuler(_resetRotation);
+
+    public void PlayUpgrade()
+    {
+        _currentUnitView?.GetBelow<Animator>()?.Trigger("Upgrade");
+        if (_upgradeFx is null)
+            return;
+        // It plays whenever it is activated.
+        _upgradeFx.Active = false;
+        _upgradeFx.Active = true;
+    }
+
+    protected override void WhenCreated()
+    {
+        if (_upgradeFx is not null)
+            _upgradeFx.Active = false;
+    }
+}
