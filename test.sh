@@ -43,7 +43,8 @@ if ((${#missing[@]})); then
   fi
 fi
 
-check "build" dotnet build -c Release -v quiet
+check "build" dotnet build -c Release -v quiet -p:EnforceCodeStyleInBuild=true
+grep -oE '[^/ ]+\.cs\([0-9]+,[0-9]+\): warning .*' "$logs/check" | sed 's/ \[.*//' | sort -u
 ((failed)) && finish
 
 for project in tests/*/*.Tests.csproj; do

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Engine;
-using Vortane.Core;
 using Vortane.Meta.Features.Policy;
 
 namespace Bench;

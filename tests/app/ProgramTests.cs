@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using Vortane.Core;
 using Vortane.Meta.Features.Policy;
 
 namespace App.Tests;

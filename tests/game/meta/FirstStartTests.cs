@@ -1,7 +1,3 @@
-using Vortane.Core.UI.Screens;
-using Vortane.Core.UI.Screens.Main;
-using Vortane.Core.UI.Screens.Policy;
-
 namespace Vortane.Tests;
 
 /// <summary>A player's first start with the whole game, and those that follow.</summary>

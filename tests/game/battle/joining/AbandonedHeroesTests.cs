@@ -1,6 +1,3 @@
-using Vortane.Core;
-using Vortane.Core.UI.Screens.Main;
-
 namespace Vortane.Tests.Battle;
 
 public sealed class AbandonedHeroesTests

@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Tests.Battle;
 
 public sealed class AllyBotsTests : IBotSpawnFacade, INameGenerator

@@ -1,5 +1,3 @@
-using Vortane.Core;
-
 namespace Vortane.Tests;
 
 public sealed class WaveTests : IDisposable

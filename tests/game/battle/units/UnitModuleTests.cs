@@ -1,7 +1,3 @@
-using Vortane.Core;
-using Vortane.Core.Battle.Client;
-using Vortane.Core.Battle.Server;
-
 namespace Vortane.Tests;
 
 public sealed class UnitModuleTests

@@ -1,5 +1,3 @@
-using Vortane.Core.UI.Animations;
-
 namespace Vortane.Tests;
 
 public sealed class AnimationTests : IDisposable

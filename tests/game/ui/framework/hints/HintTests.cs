@@ -1,6 +1,3 @@
-using Vortane.Core.Scripts.UI.InterstitialHint;
-using Vortane.Core.UI.Toasters;
-
 namespace Vortane.Tests;
 
 /// <summary>What the lasting canvas shows over every screen, with the game's own templates.</summary>

@@ -1,5 +1,3 @@
-using Vortane.Core.UI.Cards.Common;
-
 namespace Vortane.Tests;
 
 public sealed class RewardsModalTests

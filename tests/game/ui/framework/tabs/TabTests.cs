@@ -1,5 +1,3 @@
-using Vortane.Core.UI.Tab;
-
 namespace Vortane.Tests;
 
 public sealed class TabTests : IDisposable
