@@ -1,0 +1,35 @@
+namespace Vortane.Tests;
+
+/// <summary>Each place of the campaign, as a battle begins there.</summary>
+public sealed class MissionPlacesTests
+{
+    [Theory]
+    [InlineData("rust-harbour")]
+    [InlineData("pier-seven")]
+    [InlineData("container-maze")]
+    [InlineData("the-ferry-is-late")]
+    [InlineData("low-tide")]
+    [InlineData("customs-house")]
+    [InlineData("the-harbourmaster")]
+    [InlineData("pier-seven-night")]
+    [InlineData("container-maze-night")]
+    [InlineData("low-tide-night")]
+    [InlineData("customs-house-night")]
+    public void RobotsFindTheHeroesFromEveryGate(string mission)
+    {
+        using var game = TestGame.InMenu();
+        game.Host(_ => game.World.Container.Resolve<IConfigCollection<IMissionConfig>>()[mission]);
+        game.RunUntil(() => game.IsPlaying);
+        var hero = game.World.Network.Client.Player!.Transform.Position;
+        var gates = game.World.Scenes.Single<SurvivalWaveSpawnerCollection>().Spawners;
+        Assert.Equal(3, gates.Count);
+        foreach (var gate in gates)
+        {
+            var from = gate.Transform.Position;
+            var way = new WalkPath();
+            Assert.Equal(PathResult.Complete, game.World.Paths.Find(from, hero, ~0, way));
+            // None of them appears in the heroes' backs, or so near that nobody sees him come.
+            Assert.True(Vector3.Distance(from, hero) > 14 && from.Z > hero.Z, $"{gate} is at {from}, the hero at {hero}.");
+        }
+    }
+}
