@@ -14,5 +14,6 @@ public sealed class ConfigsRepositoryAsset : Asset
 
     public ConfigsRepositoryAsset(params IConfig[] configs) => _configs = configs;
 
-    public IEnumerable<IConfig> Configs => _configs;
+    /// <summary>One that is named by itself before its folder stands before the others of it.</summary>
+    public IEnumerable<IConfig> Configs => _configs.Distinct();
 }
