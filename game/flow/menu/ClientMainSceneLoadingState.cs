@@ -19,5 +19,9 @@ public sealed class ClientMainSceneLoadingState(
 
     public Task ExitAsync() => _sceneLoadingState.ExitAsync();
 
-    private Task EnterInternalAsync(SceneLoadingState.Args args) => _sceneLoadingState.EnterAsync(args);
+    private async Task EnterInternalAsync(SceneLoadingState.Args args)
+    {
+        await _sceneLoadingState.EnterAsync(args);
+        PhysicHelper.Forget(world);
+    }
 }

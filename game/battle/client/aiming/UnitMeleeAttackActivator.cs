@@ -1,9 +1,58 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Strikes for the player when an enemy is near enough.</summary>
+/// <summary>Strikes for the player when an enemy is near enough, and keeps to that one.</summary>
 public sealed class UnitMeleeAttackActivator : SceneComponent
 {
-    public void Init(UnitNetwork unit, IReadOnlyObjectCollection<Collider, IAimTarget> targets)
+    private static readonly LayerMask Targets = new(0x600000);
+
+    private UnitNetwork _unit = null!;
+    private IReadOnlyObjectCollection<Collider, IAimTarget> _aimTargetCollection = null!;
+    private IAimTarget? _aimTarget;
+    private float _triggerRadius;
+
+    public void Init(UnitNetwork unit, IReadOnlyObjectCollection<Collider, IAimTarget> targets) =>
+        (_unit, _aimTargetCollection, _triggerRadius) = (unit, targets, unit.MeleeWeapon?.MaxDistance ?? 0);
+
+    protected override void FixedStep()
     {
+        if (!_unit.Exists() || !_unit.CanMeleeAttack)
+            return;
+        if (_aimTarget is not null && !_aimTarget.IsNullDestroyedOrDead() && Find(_aimTarget) is not null)
+        {
+            _unit.UnitNetworkInput.ExecuteMeleeAttack();
+            return;
+        }
+
+        if (_aimTarget is not null)
+            Hold(null);
+        if (Find(null) is not { } found)
+            return;
+        Hold(found);
+        _unit.UnitNetworkInput.ExecuteMeleeAttack();
+    }
+
+    private void Hold(IAimTarget? target)
+    {
+        _aimTarget = target;
+        _unit.UnitNetworkState.Target = target?.Identity;
+    }
+
+    /// <param name="wanted">None: whoever comes first.</param>
+    private IAimTarget? Find(IAimTarget? wanted)
+    {
+        if (_unit.AimTarget is not { } own)
+            return null;
+        var hits = PhysicHelper.HitResults;
+        var count = World.Physics.SweepAll(_unit.ShootPoint, _triggerRadius, Vector3.UnitY, 0, hits, Targets);
+        for (var i = 0; i < count; i++)
+        {
+            if (hits[i].Collider == own || !_aimTargetCollection.TryGet(hits[i].Collider, out var target) || wanted is not null && target != wanted)
+                continue;
+            if (!ShootingHelper.IsFriendly(_unit, target) && !target.IsDestroyedOrDead
+                && ShootingHelper.CheckMeleeAttackAngle(_unit, target) && !ShootingHelper.IsShooterInsideTarget(_unit, target))
+                return target;
+        }
+
+        return null;
     }
 }

@@ -19,18 +19,56 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
         !ReferenceEquals(shooter, target) && !target.IsNullDestroyedOrDead() && !ShootingHelper.IsFriendly(shooter, target);
 
     /// <summary>The candidates that can be shot at now.</summary>
-    public IEnumerable<IAimTarget> GetAimTargets(IShooter shooter, IEnumerable<IAimTarget> targets) => [];
+    public IEnumerable<IAimTarget> GetAimTargets(IShooter shooter, IEnumerable<IAimTarget> targets) => targets.Where(target => CanAimAt(shooter, target));
 
-    /// <summary>Chooses among those that can be shot at.</summary>
+    /// <summary>It is an enemy in reach, within the weapon's angles, and the line of fire meets somebody before a wall.</summary>
+    public bool CanAimAt(IShooter shooter, IAimTarget target)
+    {
+        if (shooter.RangeWeapon is not { } weapon || !CanShoot(shooter, target) || ShootingHelper.IsShooterInsideTarget(shooter, target))
+            return false;
+        var line = target.FocusPoint - shooter.ShootPoint;
+        var fromApex = target.FocusPoint - ShootingHelper.GetShootingProjectionStartPoint(shooter);
+        return line.Length() <= weapon.MaxCastDistance
+            && ShootingHelper.CanShootXZ(shooter, fromApex)
+            && VerticalAngle(fromApex) <= weapon.AttackVerticalAngle
+            && ShootingHelper.IsAimDirectionLookForward(shooter.ForwardAxis, line)
+            && TryShootRaycast(shooter, line).HasFlag(RaycastHitResult.Hit);
+    }
+
+    /// <summary>
+    /// Chooses among those that can be shot at: the nearest, unless the shooter looks straight at one that goes before all
+    /// others, such as a totem, or that is only meant then, such as a barrel.
+    /// </summary>
     public bool TryGetAimTargetFromAimTargets(IShooter shooter, IEnumerable<IAimTarget> aimTargets, [NotNullWhen(true)] out IAimTarget? target)
     {
         target = null;
-        return false;
+        var best = float.MaxValue;
+        var apex = ShootingHelper.GetShootingProjectionStartPoint(shooter);
+        foreach (var candidate in aimTargets)
+        {
+            var distance = Vector3.Distance(shooter.ShootPoint, candidate.FocusPoint);
+            var isFaced = CheckPriorityTarget(shooter, candidate, distance, candidate.FocusPoint - apex, isPriority: false);
+            if (isFaced && (candidate.IsPriorityTarget || candidate.CapturedByDirectAiming))
+            {
+                target = candidate;
+                return true;
+            }
+
+            if (candidate.CapturedByDirectAiming || distance > best)
+                continue;
+            (target, best) = (candidate, distance);
+        }
+
+        return target is not null;
     }
 
     /// <summary>Both in one.</summary>
     public bool TryGetAimTarget(IShooter shooter, IEnumerable<IAimTarget> targets, [NotNullWhen(true)] out IAimTarget? target) =>
         TryGetAimTargetFromAimTargets(shooter, GetAimTargets(shooter, targets), out target);
+
+    /// <summary>Whether the shooter looks at the target's body, seen from above.</summary>
+    public static bool CheckPriorityTarget(IShooter shooter, IAimTarget target, float distance, Vector3 fromApex, bool isPriority) =>
+        isPriority || Angles.Between(fromApex with { Y = 0 }, shooter.ForwardAxis) <= MathF.Asin(target.BodyRadius / distance) * 180 / MathF.PI;
 
     /// <summary>Whether there is somebody to hit along the weapon's reach.</summary>
     public RaycastHitResult TryShootRaycast(IShooter shooter, Vector3 direction, Action<AttackCastResult>? onHit = null, Action<RayHit>? onWall = null) =>
@@ -85,6 +123,13 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
         }
 
         return count;
+    }
+
+    /// <summary>Above or below the horizon, a little more than the true one where the direction points aside.</summary>
+    private static float VerticalAngle(Vector3 direction)
+    {
+        var turned = direction.RotateY(-Angles.Signed(Vector3.UnitZ, direction, Vector3.UnitY));
+        return Angles.Between(new Vector2(turned.Z, turned.Y), Vector2.UnitX);
     }
 
     private static bool CanStrike(UnitNetwork shooter, IAimTarget target) =>

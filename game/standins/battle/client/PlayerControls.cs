@@ -1,8 +1,8 @@
 namespace Vortane.Core;
 
 /// <summary>
-/// Keys and mouse for the own unit: it walks where the keys say and looks there, or goes on looking where it shoots while
-/// the left button is down. Space dodges, F strikes, R reloads.
+/// Keys and mouse for the own unit: it walks where the keys say and looks there, or goes on looking where it looks while
+/// the left button is down. It shoots and strikes by itself. Space dodges, R reloads.
 /// </summary>
 public sealed class PlayerControls : NetComponent
 {
@@ -18,15 +18,13 @@ public sealed class PlayerControls : NetComponent
         var direction = new Vector2(
             Held("<Keyboard>/d", "<Keyboard>/rightArrow") - Held("<Keyboard>/a", "<Keyboard>/leftArrow"),
             Held("<Keyboard>/w", "<Keyboard>/upArrow") - Held("<Keyboard>/s", "<Keyboard>/downArrow"));
-        var isShooting = World.Input.Read("<Mouse>/leftButton").X > 0;
-        var yaw = isShooting || direction == Vector2.Zero ? input.YRotation : Angles.Wrap(-Angles.Signed(Vector2.UnitY, direction));
+        var isHolding = World.Input.Read("<Mouse>/leftButton").X > 0;
+        var yaw = isHolding || direction == Vector2.Zero ? input.YRotation : Angles.Wrap(-Angles.Signed(Vector2.UnitY, direction));
         if (yaw != input.YRotation)
             input.YRotation = yaw;
         var move = new Vector3(direction.X, 0, direction.Y).RotateY(-yaw).CutY();
         if (!move.Near(input.Move))
             input.Move = move;
-        input.SetAimDirection(Vector3.UnitZ.RotateY(yaw));
-        input.SetShooting(isShooting);
         if (IsPressed("<Keyboard>/space", ref _wasDodging))
             input.ExecuteDodge();
         if (IsPressed("<Keyboard>/f", ref _wasStriking))
