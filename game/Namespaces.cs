@@ -8,7 +8,6 @@ namespace Vortane.Core.Battle.Client.FX.Heal { }
 namespace Vortane.Core.Battle.Client.PathPainter { }
 namespace Vortane.Core.Battle.Client.ShootingTarget { }
 namespace Vortane.Core.Battle.Client.Targeting { }
-namespace Vortane.Core.Battle.Client.Unit.Impact { }
 namespace Vortane.Core.Battle.Server.Activity.Activities.CartEscortActivity { }
 namespace Vortane.Core.Battle.Server.Activity.Activities.MoveToPointActivity { }
 namespace Vortane.Core.Battle.Server.Activity.Activities.SapperActivity { }
@@ -16,7 +15,6 @@ namespace Vortane.Core.Battle.Shared.Activity.Activities.CartEscortActivity { }
 namespace Vortane.Core.Battle.Shared.Activity.Activities.MoveToPointActivity { }
 namespace Vortane.Core.Battle.Shared.Activity.Activities.SapperActivity { }
 namespace Vortane.Core.Battle.Shared.Activity.CapturableArea { }
-namespace Vortane.Core.Battle.Shared.Affecting { }
 namespace Vortane.Core.Battle.Shared.Capturing { }
 namespace Vortane.Core.Battle.UI { }
 namespace Vortane.Core.Features.BattlePoints.Server { }

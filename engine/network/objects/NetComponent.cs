@@ -80,11 +80,11 @@ public abstract class NetComponent : SceneComponent
 
     /// <summary>Begins an operation that only a server does: elsewhere false, and a warning that names it.</summary>
     protected bool CheckServer([CallerMemberName] string operation = "") =>
-        World.Network.ServerActive || Refuse($"{this}: {operation} is for a server, and none is active here. Nothing was done.");
+        SideGuards.CheckServer(this, operation);
 
     /// <summary>Begins an operation that only a client does: elsewhere false, and a warning that names it.</summary>
     protected bool CheckClient([CallerMemberName] string operation = "") =>
-        World.Network.ClientActive || Refuse($"[Client] function '{NetNames.Signature(GetType(), operation)}' called when client was not active");
+        SideGuards.CheckClient(this, operation);
 
     /// <summary>
     /// Begins a marked method, with all its parameters. True: it was called here, and has been sent or dropped;

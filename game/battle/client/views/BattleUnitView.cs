@@ -36,7 +36,14 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
         Initialized.Invoke();
     }
 
-    public void Deinit() => UnitNetwork = null;
+    public void Deinit()
+    {
+        if (UnitNetwork is null)
+            return;
+        foreach (var component in _unitNetworkComponents)
+            component.Deinit();
+        UnitNetwork = null;
+    }
 
     /// <summary>Shows what belongs to a downed unit in place of what belongs to a living one.</summary>
     public void EnableDeadStateView(bool enabled)

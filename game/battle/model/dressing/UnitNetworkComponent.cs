@@ -5,4 +5,9 @@ public abstract class UnitNetworkComponent : SceneComponent
 {
     /// <summary>Once for each unit that the view is given to.</summary>
     public abstract void Init(BattleUnitView unitView, AudioService? audioService);
+
+    /// <summary>The view lets go of its unit: nothing of it may be heard any more.</summary>
+    public virtual void Deinit()
+    {
+    }
 }

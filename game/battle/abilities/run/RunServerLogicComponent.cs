@@ -1,0 +1,95 @@
+namespace Vortane.Core.Battle.Impact;
+
+/// <summary>
+/// Lets its unit charge: it turns to where the ability strikes, then runs straight on until it has gone far enough or gets
+/// nowhere, and hurts whom it meets. Who stops by himself interrupts the cast and gets his post-effects.
+/// </summary>
+public sealed class RunServerLogicComponent : UnitServerModuleComponent
+{
+    private readonly ILogger<RunServerLogicComponent> _logger = LoggerFactory.CreateLogger<RunServerLogicComponent>();
+
+    [Authored] private RunConfig _config = null!;
+    [Authored, Fill(From.Own | From.Children)] private AttackComponent _attackComponent = null!;
+    [Authored, Fill(From.Own | From.Children)] private MovementComponent _movementComponent = null!;
+    [Authored, Fill(From.Own | From.Children)] private StopCheckerComponent _stopCheckerComponent = null!;
+    [Authored, Fill(From.Own | From.Children)] private PostEffectsComponent _postEffectsComponent = null!;
+
+    protected override void WhenCreated()
+    {
+        _stopCheckerComponent.Configure(_config);
+        _attackComponent.Damage = _config.Damage;
+        _attackComponent.Radius = _config.DamageRadius;
+        _attackComponent.DamageActions = [.. _config.DamageActions];
+        _movementComponent.SpeedMultiplier = _config.SpeedMultiplier;
+        _postEffectsComponent.PostEffects = [.. _config.PostEffects];
+    }
+
+    protected override void OnInit(UnitNetwork unit)
+    {
+        _movementComponent.Init(unit);
+        Subscriptions.Add(unit.ImpactState.EffectActivatedInPosition, OnEffectActivated);
+        Subscriptions.Add(unit.ImpactState.EffectAffectingInPosition, OnEffectAffecting);
+        _logger.LogInfo("Initialized");
+    }
+
+    protected override void OnDeinit()
+    {
+        Stop();
+        _logger.LogInfo("Deinitialized");
+    }
+
+    private void OnEffectActivated(string impactId, string effectId, Vector3 position)
+    {
+        if (impactId != _config.Impact.Id || Unit is null)
+            return;
+        Unit.UnitMovement.SwitchedOn = false;
+        Unit.PhysicsBody.Velocity = Vector3.Zero;
+        _movementComponent.Stop();
+        _movementComponent.StartRotatingToTarget(position);
+        _logger.LogInfo("Started Pre Casting");
+    }
+
+    private void OnEffectAffecting(string impactId, string effectId, Vector3 position)
+    {
+        if (impactId != _config.Impact.Id || Unit is null)
+            return;
+        _attackComponent.Init(Unit);
+        _movementComponent.StartMoving();
+        StartChecking();
+        _logger.LogInfo("Started Casting");
+    }
+
+    private void StartChecking()
+    {
+        _stopCheckerComponent.BecomeReadyToStop -= OnReadyToStop;
+        _stopCheckerComponent.StartChecking();
+        if (_stopCheckerComponent.IsReadyToStop)
+            OnReadyToStop();
+        else
+            _stopCheckerComponent.BecomeReadyToStop += OnReadyToStop;
+    }
+
+    private void OnReadyToStop()
+    {
+        Stop();
+        if (!Unit.Exists())
+            return;
+        _postEffectsComponent.ApplyEffects(Unit);
+        _logger.LogInfo("Started Post Casting");
+    }
+
+    private void Stop()
+    {
+        _movementComponent.Stop();
+        _attackComponent.Deinit();
+        _stopCheckerComponent.BecomeReadyToStop -= OnReadyToStop;
+        _stopCheckerComponent.StopChecking();
+        if (Unit.Exists())
+        {
+            Unit.UnitMovement.SwitchedOn = true;
+            Unit.ImpactState.InterruptImpact(_config.Impact);
+        }
+
+        _logger.LogInfo("Stopped");
+    }
+}

@@ -1,0 +1,16 @@
+namespace Vortane.Core.Battle.Impact;
+
+/// <summary>It gets nowhere.</summary>
+public sealed class StopByObstacleCondition : StopConditionBase
+{
+    /// <summary>Metres between two checks.</summary>
+    [Authored] private float _distanceEpsForObstacle = 0.05f;
+
+    private Vector3 _prevPosition;
+
+    public override bool IsTrue() => Vector3.DistanceSquared(_prevPosition, Transform.Position) <= _distanceEpsForObstacle * _distanceEpsForObstacle;
+
+    public override void Tick() => _prevPosition = Transform.Position;
+
+    public override void Init() => _prevPosition = Transform.Position;
+}

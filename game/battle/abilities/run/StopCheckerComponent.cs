@@ -1,0 +1,70 @@
+namespace Vortane.Core.Battle.Impact;
+
+/// <summary>Asks its conditions now and then whether a run is over.</summary>
+public sealed class StopCheckerComponent : SceneComponent
+{
+    private readonly ILogger _logger = LoggerFactory.CreateLogger(nameof(_conditions));
+
+    [Authored, Fill(From.Own | From.Children)] private StopConditionBase[] _conditions = [];
+
+    /// <summary>Seconds.</summary>
+    [Authored] private float _checkInterval = 0.3f;
+
+    private float _lastCheckElapsed;
+
+    public event Action? BecomeReadyToStop;
+
+    public bool IsChecking { get; private set; }
+
+    public bool IsReadyToStop { get; private set; }
+
+    public void Configure(RunConfig config)
+    {
+        foreach (var condition in _conditions)
+            condition.Configure(config);
+    }
+
+    public void StartChecking()
+    {
+        IsChecking = true;
+        IsReadyToStop = false;
+        foreach (var condition in _conditions)
+            condition.Init();
+        _logger.LogInfo("Start Checking");
+    }
+
+    public void StopChecking()
+    {
+        IsChecking = IsReadyToStop = false;
+        foreach (var condition in _conditions)
+            condition.Deinit();
+        _logger.LogInfo("Stop Checking");
+    }
+
+    protected override void Frame()
+    {
+        if (IsReadyToStop || !IsChecking)
+            return;
+        _lastCheckElapsed += World.Clock.Delta;
+        _logger.LogInfo($"Time Increased to {_lastCheckElapsed}");
+        if (_lastCheckElapsed < _checkInterval)
+            return;
+        _lastCheckElapsed = 0;
+        _logger.LogInfo("Time reset");
+        if (Array.Find(_conditions, condition => condition.IsTrue()) is { } reason)
+        {
+            SetReadyToStop(reason);
+            return;
+        }
+
+        foreach (var condition in _conditions)
+            condition.Tick();
+    }
+
+    private void SetReadyToStop(StopConditionBase condition)
+    {
+        IsReadyToStop = true;
+        BecomeReadyToStop?.Invoke();
+        _logger.LogInfo($"Ready To Stop by {condition.GetType().Name}");
+    }
+}

@@ -1,0 +1,14 @@
+namespace Vortane.Core.Battle.Shared.Affecting;
+
+/// <summary>A marking on the ground.</summary>
+public interface IAffectZone
+{
+    void Activate();
+
+    /// <summary>Ends with the wait, however that ends.</summary>
+    Task ActivateFor(TimeSpan duration);
+
+    void Complete();
+
+    void Cancel();
+}

@@ -1,0 +1,45 @@
+namespace Vortane.Core.Battle.Client.Unit.Impact;
+
+/// <summary>Shows a cloud as wide as it hurts, for as long as its unit lives.</summary>
+public sealed class CloudClientViewComponent : ObjectModuleComponent<UnitNetwork>
+{
+    private readonly ILogger<CloudClientViewComponent> _logger = LoggerFactory.CreateLogger<CloudClientViewComponent>();
+    private readonly Subscriptions _subscriptions = new();
+
+    [Authored] private CloudConfig _config = null!;
+
+    /// <summary>Made for a radius of 1.</summary>
+    [Authored] private SceneObject _vfxContainer = null!;
+
+    private Vector3? _nativeVfxScale;
+    private UnitNetwork? _unitNetwork;
+
+    public override void Init(UnitNetwork obj)
+    {
+        if (!SideGuards.CheckClient(this))
+            return;
+        _unitNetwork = obj;
+        var state = obj.UnitNetworkState;
+        _subscriptions.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => state.HealthChanged += on, off => state.HealthChanged -= off);
+        _subscriptions.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => state.MaxHealthChanged += on, off => state.MaxHealthChanged -= off);
+        var native = _nativeVfxScale ??= _vfxContainer.Transform.LocalScale;
+        _vfxContainer.Active = true;
+        _vfxContainer.Transform.LocalScale = new(native.X * _config.Radius, native.Y, native.Z * _config.Radius);
+        _logger.LogInfo("Initialized");
+    }
+
+    public override void Deinit()
+    {
+        if (!SideGuards.CheckClient(this))
+            return;
+        _subscriptions.Dispose();
+        _vfxContainer.Active = false;
+        _logger.LogInfo("Deinitialized");
+    }
+
+    private void OnHealthChanged(float value)
+    {
+        if (_unitNetwork is { IsDestroyedOrDead: true })
+            _vfxContainer.Active = false;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vortane.Core.Battle.Client.Unit.Impact;
+
+/// <summary>What appears: something that belongs to the unit's figure, or a new copy each time, which has to end itself.</summary>
+public sealed class EventObjectData
+{
+    [Authored] private SceneObject? _template;
+    [Authored] private ObjectLink _container = new();
+    [Authored] private ObjectLink _object = new();
+
+    public enum ObjectType
+    {
+        Link = 0,
+        Instantiate = 1,
+    }
+
+    [field: Authored] public ObjectType Type { get; init; }
+
+    public SceneObject? InstantiatingTemplate => IsInstantiating ? _template : null;
+
+    public bool IsInstantiating => Type == ObjectType.Instantiate;
+
+    /// <summary>Leads to nothing for a copy that stands in the world by itself.</summary>
+    public ObjectLink? InstantiationContainer => IsInstantiating ? _container : null;
+
+    public ObjectLink? LinkedObject => IsInstantiating ? null : _object;
+}

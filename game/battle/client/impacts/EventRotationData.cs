@@ -1,0 +1,14 @@
+namespace Vortane.Core.Battle.Client.Unit.Impact;
+
+public sealed class EventRotationData
+{
+    public enum RotationType
+    {
+        ObjectDefault = 0,
+
+        /// <summary>As the unit looks.</summary>
+        Source = 1,
+    }
+
+    [field: Authored] public RotationType Type { get; init; }
+}

@@ -1,0 +1,69 @@
+namespace Vortane.Core.Battle.Client.Unit.Impact;
+
+/// <summary>
+/// Shows a unit's abilities as its template says: what appears, where, how long and with which sound, for each event of
+/// each ability.
+/// </summary>
+public sealed class ImpactView : UnitNetworkComponent
+{
+    private readonly Subscriptions _subscriptions = new();
+
+    [Authored, Fill(From.Own)] private BattleUnitView _view = null!;
+    [Authored] private ImpactData[] _impacts = [];
+
+    private EventHandler _eventHandler = null!;
+
+    public override void Init(BattleUnitView unitView, AudioService? audioService)
+    {
+        Deinit();
+        if (unitView.UnitNetwork?.ImpactState is not { } state)
+            return;
+        _subscriptions.Add(state.CastStarted, OnCastStarted);
+        _subscriptions.Add(state.CastFinished, OnCastFinished);
+        _subscriptions.Add(state.Interrupted, OnInterrupted);
+        _subscriptions.Add(state.EffectActivatedInPosition, OnEffectActivatedInPosition);
+        _subscriptions.Add(state.EffectAffectingInPosition, OnEffectAffectingInPosition);
+        _subscriptions.Add(state.EffectAffectingTarget, OnEffectAffectingTarget);
+        _subscriptions.Add(state.EffectAffectedTarget, OnEffectAffectedTarget);
+    }
+
+    public override void Deinit() => _subscriptions.Dispose();
+
+    protected override void WhenCreated() => _eventHandler = new(_view);
+
+    protected override void WhenDestroyed() => Deinit();
+
+    private void OnCastStarted(string impactId) => Handle(EventData.EventType.CastStarted, impactId);
+
+    private void OnCastFinished(string impactId) => Handle(EventData.EventType.CastFinished, impactId);
+
+    private void OnInterrupted(string impactId) => Handle(EventData.EventType.Interrupted, impactId);
+
+    private void OnEffectActivatedInPosition(string impactId, string effectId, Vector3 position) =>
+        Handle(EventData.EventType.EffectActivatedInPosition, impactId, effectId, position);
+
+    private void OnEffectAffectingInPosition(string impactId, string effectId, Vector3 position) =>
+        Handle(EventData.EventType.EffectAffectingInPosition, impactId, effectId, position);
+
+    private void OnEffectAffectingTarget(string impactId, string effectId, Vector3 position) =>
+        Handle(EventData.EventType.EffectAffectingTarget, impactId, effectId, position);
+
+    private void OnEffectAffectedTarget(string impactId, string effectId, Vector3 position) =>
+        Handle(EventData.EventType.EffectAffectedTarget, impactId, effectId, position);
+
+    private void Handle(EventData.EventType type, string impactId) => Handle(type, impactId, "", _view.Transform.Position);
+
+    private void Handle(EventData.EventType type, string impactId, string effectId, Vector3 position)
+    {
+        foreach (var impact in _impacts)
+        {
+            if (impact.ImpactId != impactId)
+                continue;
+            foreach (var eventData in impact.Events)
+            {
+                if (eventData.Type == type && eventData.EffectId == effectId)
+                    _eventHandler.Handle(impactId, eventData, position);
+            }
+        }
+    }
+}

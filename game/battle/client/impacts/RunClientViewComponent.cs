@@ -1,0 +1,91 @@
+namespace Vortane.Core.Battle.Client.Unit.Impact;
+
+/// <summary>
+/// Lets a charging unit turn and run on this client at once, before its places arrive from the server, and shows the crash
+/// where it meets somebody.
+/// </summary>
+public sealed class RunClientViewComponent : ObjectModuleComponent<UnitNetwork>
+{
+    private readonly ILogger<RunClientViewComponent> _logger = LoggerFactory.CreateLogger<RunClientViewComponent>();
+    private readonly Subscriptions _subscriptions = new();
+
+    [Authored] private RunConfig _config = null!;
+    [Authored, Fill(From.Own | From.Children)] private ObjectCatcher _unitCatcher = null!;
+    [Authored, Fill(From.Own | From.Children)] private ParticleSystemLocalPool _vfxCrashPool = null!;
+    [Authored, Fill(From.Own | From.Children)] private MovementComponent _movementComponent = null!;
+
+    private UnitNetwork? _unit;
+
+    public override void Init(UnitNetwork obj)
+    {
+        if (!SideGuards.CheckClient(this))
+            return;
+        _unit = obj;
+        _movementComponent.Init(obj);
+        var state = obj.ImpactState;
+        _subscriptions.Add(state.EffectActivatedInPosition, OnEffectActivated);
+        _subscriptions.Add(state.EffectAffectingInPosition, OnEffectAffecting);
+        _subscriptions.Add(state.CastFinished, OnCastEnded);
+        _subscriptions.Add(state.Interrupted, OnCastEnded);
+        _logger.LogInfo("Initialized");
+    }
+
+    public override void Deinit()
+    {
+        if (!SideGuards.CheckClient(this))
+            return;
+        Stop();
+        _subscriptions.Dispose();
+        _unit = null;
+        _logger.LogInfo("Deinitialized");
+    }
+
+    protected override void WhenCreated()
+    {
+        if (_unitCatcher.Get<SphereCollider>() is { } sphere)
+            sphere.Radius = _config.DamageRadius;
+        _movementComponent.SpeedMultiplier = _config.SpeedMultiplier;
+    }
+
+    private void OnEffectActivated(string impactId, string effectId, Vector3 position)
+    {
+        if (impactId != _config.Impact.Id || _unit is null)
+            return;
+        _unit.UnitMovement.SwitchedOn = false;
+        _movementComponent.StartRotatingToTarget(position);
+        _logger.LogInfo("Started Pre Casting");
+    }
+
+    private void OnEffectAffecting(string impactId, string effectId, Vector3 position)
+    {
+        if (impactId != _config.Impact.Id || _unit is null)
+            return;
+        _unitCatcher.Caught.Remove(OnUnitCaught);
+        _unitCatcher.Caught.Add(OnUnitCaught);
+        _movementComponent.StartMoving();
+        _logger.LogInfo("Started Casting");
+    }
+
+    private void OnCastEnded(string impactId)
+    {
+        if (impactId == _config.Impact.Id)
+            Stop();
+    }
+
+    private void Stop()
+    {
+        _movementComponent.Stop();
+        _unitCatcher.Caught.Remove(OnUnitCaught);
+        if (_unit.Exists())
+            _unit.UnitMovement.SwitchedOn = true;
+        _logger.LogInfo("Stopped");
+    }
+
+    private void OnUnitCaught(Collider collider)
+    {
+        if (!_unit.Exists())
+            return;
+        _vfxCrashPool.Play(collider.Bounds.Nearest(_unit.ShootPoint), isLocal: false);
+        _logger.LogInfo("Caught Unit");
+    }
+}
