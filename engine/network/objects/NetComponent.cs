@@ -244,10 +244,4 @@ public abstract class NetComponent : SceneComponent
         outgoing = new OutgoingCall(call, this, World.Network.BeginCall(_object, _index, call));
         return true;
     }
-
-    private bool Refuse(string why)
-    {
-        World.Log.Warning(why);
-        return false;
-    }
 }
