@@ -24,15 +24,40 @@ public sealed class ScreenTemplateTests
         Assert.True(problems.Count == 0, string.Join("\n", problems));
     }
 
-    [Fact]
-    public void EveryScreenOpensOverTheMenu()
+    /// <summary>Also with the longest words: nothing runs out of its frame or the screen, or gets too small to be read.</summary>
+    [Theory]
+    [InlineData(1280, 720, "English")]
+    [InlineData(1280, 720, "Deutsch")]
+    [InlineData(2560, 1080, "Deutsch")]
+    [InlineData(1024, 768, "Deutsch")]
+    public void EveryScreenOpensOverTheMenuAndFitsIntoTheWindow(int width, int height, string language)
     {
-        using var game = TestGame.InMenu();
+        using var game = TestGame.InMenu(settings: new WorldSettings { Device = new TestDevice { Width = width, Height = height } });
+        game.Run(() => game.World.Texts.Language = language);
+        var problems = new List<string>();
         foreach (var screen in Screens)
         {
             game.Run(() => ((Task)typeof(IUIService).GetMethod(nameof(IUIService.ShowAsync))!.MakeGenericMethod(screen).Invoke(game.World.Container.Resolve<IUIService>(), [])!).Forget());
             game.RunUntil(() => game.Screen?.GetType() == screen, screen.Name);
             game.RunTicks(20);
+            problems.AddRange(game.World.Scenes.All<Text>().Select(text => ProblemOf(text, new Vector2(width, height))).Where(problem => problem is not null).Select(problem => $"{screen.Name}: {problem}"));
         }
+
+        Assert.True(problems.Count == 0, string.Join("\n", problems.Distinct()));
+    }
+
+    private static string? ProblemOf(Text text, Vector2 screen)
+    {
+        var (size, corners) = (text.Rect.Size, text.Rect.Corners);
+        // What a list hides can be scrolled to; what stands in the scene has no window.
+        if (text.Content.Length == 0 || text.SceneObject.GetAllAbove<RectMask>().Count > 0 || text.SceneObject.GetAllAbove<Canvas>().Exists(canvas => canvas.Mode == CanvasMode.World))
+            return null;
+        var what = $"{text.SceneObject.Path} '{text.Content}'";
+        if (corners.LowerLeft.X < -1 || corners.LowerLeft.Y < -1 || corners.UpperRight.X > screen.X + 1 || corners.UpperRight.Y > screen.Y + 1)
+            return $"{what} leaves the screen";
+        if (text.Wraps)
+            return text.PreferredHeight > size.Y + 1 ? $"{what} is higher than its place" : null;
+        var part = size.X / text.PreferredWidth;
+        return text.Fit == TextFit.Shrink && part < 0.7f || text.Fit == TextFit.Overflow && part < 0.99f ? $"{what} has room for {part:P0} of its width" : null;
     }
 }
