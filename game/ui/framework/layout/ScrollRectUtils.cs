@@ -6,7 +6,7 @@ public static class ScrollRectUtils
     public static bool ViewportContainsRectCorners(ScrollView scrollRect, UiRect target) => scrollRect.Viewport.ContainsRectCorners(target);
 
     /// <summary>At once, as far as the ends of the content allow.</summary>
-    /// <param name="viewPortPivot">The point of the viewport for the same point of the target, 0 to 1.</param>
+    /// <param name="viewPortPivot">Where in the viewport it comes to lie: 0 at its beginning, the left or the top, 1 at its end.</param>
     public static void ScrollTo(ScrollView scrollRect, UiRect target, float viewPortPivot)
     {
         var axis = scrollRect.Horizontal ? 0 : 1;
@@ -35,7 +35,8 @@ public static class ScrollRectUtils
         if (room >= length)
             return;
         var (position, end) = (content.LocalPosition, length * content.Pivot[axis]);
-        position[axis] = Math.Clamp(room / 2 - target.LocalPosition[axis], room - length + end, end);
+        // Counted from the lower left corner of the viewport, wherever its pivot is.
+        position[axis] = Math.Clamp(room / 2 - target.LocalPosition[axis], room - length + end, end) - room * scrollRect.Viewport.Pivot[axis];
         content.LocalPosition = position;
     }
 }
