@@ -13,4 +13,21 @@ public sealed class SurvivalFeature : BattleFeature
         container.Bind<ImpactSpawnAffectSpawnerMediator>().ToSelf().Single();
         container.Bind<BotSpawnFactory>().ToSelf().And<IDisposable>().ToMethod(inner => inner.Create<BotSpawnFactory>(inner.Create<ByPlayersPositionProvider>())).Single();
     }
+
+    /// <summary>The robots' figures are made before they are needed.</summary>
+    public override void BindClient(BattleInstaller battle)
+    {
+        var container = battle.Container;
+        if (container.Resolve<IMissionConfig>().BattleMode is not SurvivalModeConfig mode)
+            return;
+        var pools = new List<TemplatePoolConfig<BattleUnitView, IPoolConfig>>();
+        foreach (var (template, count) in new SurvivalUnitViewTemplatesCountProvider(mode).TemplatesCount)
+        {
+            var pool = new NativePoolConfig(count, count, $"{template.SceneObject.Name}_Root");
+            container.Bind<IDisposable>().ToInstance(pool);
+            pools.Add(new(template, pool));
+        }
+
+        container.Bind<UnitViewPoolRepository>().ToInterfaces().WithArgs([pools.ToArray()]).Single();
+    }
 }
