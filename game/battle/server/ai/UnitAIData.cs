@@ -20,7 +20,7 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
 
     public World World { get; } = unit.World;
 
-    public UnitAIPathFinder Path { get; } = new(unit.World);
+    public UnitAIPathFinder Path { get; } = new(unit.World, unit.BodyRadius);
 
     public IAimTarget? AttackTarget { get; private set; }
 

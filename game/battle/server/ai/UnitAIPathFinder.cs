@@ -1,7 +1,8 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
 /// <summary>A unit's way to its goal: asked for now and then, walked point by point in between.</summary>
-public sealed class UnitAIPathFinder(World world)
+/// <param name="radius">Of its body: wide ones keep off corners where others pass.</param>
+public sealed class UnitAIPathFinder(World world, float radius)
 {
     private const int AreaMask = 1;
     private const float LongDistUpdateInterval = 1;
@@ -77,7 +78,7 @@ public sealed class UnitAIPathFinder(World world)
         if (!PositionHelper.TrySamplePosition(_myPos, out var start, Grasp) || !PositionHelper.TrySamplePosition(_targetPos, out var end, Grasp))
             return false;
         Add(start);
-        if (world.Paths.Find(start, end, AreaMask, _navMeshPath) != PathResult.None)
+        if (world.Paths.Find(start, end, AreaMask, _navMeshPath, radius) != PathResult.None)
         {
             foreach (var corner in _navMeshPath.Corners)
                 Add(corner);

@@ -1,0 +1,39 @@
+namespace Vortane.Tests.Battle;
+
+public sealed class UnitAIPathFinderTests
+{
+    private const float Step = 0.03f;
+
+    [Theory]
+    [InlineData("a robot", 4, 0.45f)]
+    [InlineData("a hero steps over a corner", 8, 0.4f)]
+    [InlineData("a crane on its feet", 5, 1.3f)]
+    public void GoesRoundAWallWithoutStoppingAtItsCorners(string why, float speed, float radius)
+    {
+        using var world = new World();
+        using var entered = world.Enter();
+        new SceneObject(world, "Ground").Add<WalkableGround>().Size = new Vector3(30, 6, 30);
+        Add(new Vector3(0, -0.5f, 0), new Vector3(30, 1, 30));
+        Add(new Vector3(0, 1, 0), new Vector3(12, 2, 1));
+        world.Tick(Step);
+
+        var path = new UnitAIPathFinder(world, radius);
+        var (at, goal, walked) = (new Vector3(0, 0, -4), new Vector3(0, 0, 4), 0f);
+        while (Vector3.Distance(at, goal) > 0.5f && walked < 40)
+        {
+            path.Update(at, goal);
+            at += path.Direction * speed * Step;
+            walked += speed * Step;
+            world.Tick(Step);
+        }
+
+        Assert.True(walked < 19, $"{why}: walked {walked} m");
+
+        void Add(Vector3 place, Vector3 size)
+        {
+            var wall = new SceneObject(world, "Wall").Add<BoxCollider>();
+            wall.Transform.Position = place;
+            wall.Size = size;
+        }
+    }
+}
