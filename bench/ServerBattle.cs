@@ -1,0 +1,96 @@
+using System.Diagnostics;
+using Engine;
+using Vortane.Core;
+using Vortane.Core.Battle.Shared;
+using Vortane.Core.Battle.Shared.Unit;
+using Vortane.Infrastructure;
+using Vortane.Tests;
+
+namespace Bench;
+
+/// <summary>
+/// A dedicated server's tick in a full battle: four players' heroes, and robots that see, think, walk, shoot and strike.
+/// Nobody falls, so that it stays as full as it is.
+/// </summary>
+internal static class ServerBattle
+{
+    private const int Players = 4, Warm = 900, Ticks = 1800;
+
+    public static IEnumerable<Row> Run()
+    {
+        var rows = new List<Row>();
+        var means = new Dictionary<int, double>();
+        foreach (var robots in new[] { 50, 100, 200 })
+        {
+            var (steps, mean, bytes) = Measure(robots);
+            means[robots] = mean;
+            Console.WriteLine($"{robots} robots: a tick with a step takes {steps[steps.Length / 2]:0.00} ms, 99 % {steps[steps.Length * 99 / 100]:0.00} ms; mean of all {mean:0.00} ms; {bytes / 1024.0 * 60 / Ticks:0} KB allocated a second");
+            if (robots == 100)
+            {
+                rows.Add(new("server's tick with a step, 100 robots", steps[steps.Length / 2], 3, " ms"));
+                rows.Add(new("99 of 100 of them", steps[steps.Length * 99 / 100], 10, " ms"));
+            }
+        }
+
+        rows.Add(new("its mean, from 50 to 200 robots", means[200] / means[50], 5, " times"));
+        return rows;
+    }
+
+    private static (double[] Steps, double Mean, long Bytes) Measure(int robots)
+    {
+        using var battle = new TestBattle(dedicated: true, content: Full(robots));
+        for (var i = 0; i < Players; i++)
+            battle.Join();
+        var units = battle.Services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>();
+        battle.Net.RunUntil(() => units.Count == robots + Players, ticks: 10_000);
+        var server = battle.Server.World;
+        var steps = new List<double>();
+        var (all, bytes, part) = (0.0, 0L, 0f);
+        for (var tick = -Warm; tick < Ticks; tick++)
+        {
+            foreach (var peer in battle.Net.Peers)
+            {
+                var before = GC.GetAllocatedBytesForCurrentThread();
+                var start = Stopwatch.GetTimestamp();
+                peer.World.Tick(1 / 60f);
+                if (peer.World != server || tick < 0)
+                    continue;
+                var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+                all += time;
+                bytes += GC.GetAllocatedBytesForCurrentThread() - before;
+                // Right after a step none of the next one is over.
+                if (server.Clock.StepPart < part)
+                    steps.Add(time);
+                part = server.Clock.StepPart;
+            }
+
+            battle.Net.Wire.Advance(1 / 60f);
+            battle.Server.Run(() =>
+            {
+                foreach (var unit in units.Values)
+                {
+                    if (unit.UnitNetworkState.Health < unit.UnitNetworkState.MaxHealth / 2)
+                        unit.UnitNetworkState.Health = unit.UnitNetworkState.MaxHealth;
+                }
+            });
+        }
+
+        return ([.. steps.Order()], all / Ticks, bytes);
+    }
+
+    private static Content Full(int robots)
+    {
+        var wave = $$"""
+            { "spawners": ["A", "B", "C"], "subwaves": [{ "spawnableGroups": [
+              { "spawnable": "configs/units/picker", "count": {{robots / 2}} }, { "spawnable": "configs/units/riveter", "count": {{robots - robots / 2}} }] }] }
+            """;
+        var content = GameContent.Open(new ContentTexts
+        {
+            ["configs/survival.json"] = """{ "type": "SurvivalModeGlobalConfig", "spawnedEnemiesLimit": 1000 }""",
+            // The campaign has rewards for three waves; nobody gets past the first.
+            ["configs/waves/rust-harbour.json"] = $$"""{ "type": "SurvivalModeConfig", "waves": [{{wave}}, {{wave}}, {{wave}}] }""",
+        });
+        content.ReadsAtOnce = true;
+        return content;
+    }
+}
