@@ -47,6 +47,18 @@ internal struct Volume
         }
     }
 
+    /// <summary>Of a round one.</summary>
+    public readonly float Bottom => Center.Y - Math.Abs(Reach.Y) - Radius;
+
+    /// <summary>Both stand upright and apart, as most of a crowd do: told without a closer look.</summary>
+    public readonly bool IsPassing(in Volume other)
+    {
+        if (IsBox || other.IsBox || Reach.X != 0 || Reach.Z != 0 || other.Reach.X != 0 || other.Reach.Z != 0)
+            return false;
+        var (x, z, near) = (Center.X - other.Center.X, Center.Z - other.Center.Z, Radius + other.Radius);
+        return x * x + z * z >= near * near;
+    }
+
     /// <summary>Apart by no more than what rounding does to a pose that is turned there and back.</summary>
     public static bool IsSame(in Volume a, in Volume b) =>
         a.IsBox == b.IsBox && Math.Abs(a.Radius - b.Radius) < 1e-4f && Vector3.DistanceSquared(a.Center, b.Center) < 1e-7f

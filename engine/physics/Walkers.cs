@@ -43,6 +43,9 @@ internal sealed class Walkers(Physics physics)
     private struct Contact
     {
         public Collider Own, Other;
+
+        /// <summary>The height up to which the other one reaches.</summary>
+        public float Top;
     }
 
     public void Clear()
@@ -152,7 +155,7 @@ internal sealed class Walkers(Physics physics)
     {
         if (count == contacts.Length)
             Array.Resize(ref contacts, count * 2);
-        contacts[count++] = new() { Own = own, Other = other };
+        contacts[count++] = new() { Own = own, Other = other, Top = other.Volume.Bounds.Max.Y };
     }
 
     /// <summary>Looks for ground under the feet and leads the way along it, uphill and downhill at full speed.</summary>
@@ -259,6 +262,8 @@ internal sealed class Walkers(Physics physics)
         ref var b = ref _walkers[other.Owner!.Walker];
         var volume = own.Volume;
         volume.Center += a.Move - b.Move;
+        if (volume.IsPassing(other.Volume))
+            return false;
         var gap = Volume.Gap(volume, other.Volume, out var normal);
         if (gap >= -1e-4f)
             return false;
@@ -286,6 +291,8 @@ internal sealed class Walkers(Physics physics)
             {
                 var own = _walls[i].Own.Volume;
                 own.Center += walker.Move;
+                if (direction.Y > -1e-4f && _walls[i].Top <= own.Bottom + Volume.Touch)
+                    continue;
                 if (Volume.Sweep(own, direction, distance, _walls[i].Other.Volume, out var near, out var normal))
                     (distance, wall) = (near, normal);
             }
@@ -305,6 +312,9 @@ internal sealed class Walkers(Physics physics)
         {
             var own = _walls[i].Own.Volume;
             own.Center += walker.Move;
+            // Most stand on it.
+            if (_walls[i].Top <= own.Bottom + Volume.Touch)
+                continue;
             var gap = Volume.Gap(own, _walls[i].Other.Volume, out var normal);
             if (gap < -Volume.Touch)
                 Push(ref walker, normal * Math.Min(-gap, LongestPush));
