@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Lets a panel answer to the mouse: for whatever can be pressed and is no <see cref="Button"/>.</summary>
+/// <summary>
+/// Lets a panel answer to the mouse: for whatever can be pressed and has no looks of a <see cref="Button"/>. Beside a button
+/// that is off it does nothing.
+/// </summary>
 public sealed class HoverLook : SceneComponent, IHover
 {
     [Authored, Themed(ThemePart.Button)] private string _kind = "field";
@@ -21,7 +24,7 @@ public sealed class HoverLook : SceneComponent, IHover
         init => _panel = value;
     }
 
-    void IHover.Hover(bool isOver) => Show(isOver);
+    void IHover.Hover(bool isOver) => Show(isOver && Get<Button>() is not { Interactable: false });
 
     protected override void WhenEnabled() => Show(false);
 

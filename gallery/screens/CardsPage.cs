@@ -33,6 +33,7 @@ public sealed class CardsPage : GamePage
         foreach (var data in All(page.World).Take(32))
         {
             var card = pool.Get();
+            data.Interactable = true;
             card.SetData(data);
             card.SceneObject.SetParent(grid.SceneObject, keepWorld: false);
         }
