@@ -77,5 +77,5 @@ window() {
 }
 
 check "the program opens its window and ends cleanly" window
-check "the program runs as a server and ends cleanly" program -server -port 0
+check "the program runs as a server and ends cleanly" program -server -port $((20000 + $$ % 20000))
 finish
