@@ -8,6 +8,8 @@ public interface IUIBattleMediator
 
     IHudMediator Hud { get; }
 
+    IUIPlayerInputMediator InputMediator { get; }
+
     IUIRevivePanelMediator RevivePanelMediator { get; }
 
     void EnableGameplayMode();

@@ -1,7 +1,8 @@
 namespace Vortane.Core.Network.Client.Observing;
 
 /// <summary>Lets a client begin with each unit that comes into its battle, and end with each that goes.</summary>
-public sealed class UnitCollectionObserver(UnitStateMachineFactory stateMachineFactory) : ObjectObserver<IReadOnlyObjectCollection<uint, UnitNetwork>>
+public sealed class UnitCollectionObserver(UnitStateMachineFactory stateMachineFactory, PlayerInputAttacher playerInputAttacher)
+    : ObjectObserver<IReadOnlyObjectCollection<uint, UnitNetwork>>
 {
     protected override void Subscribe(IReadOnlyObjectCollection<uint, UnitNetwork> units)
     {
@@ -29,6 +30,8 @@ public sealed class UnitCollectionObserver(UnitStateMachineFactory stateMachineF
     {
         state.Initialized -= OnInitialized;
         var unit = state.UnitNetwork;
+        if (unit.IsLocalPlayer)
+            playerInputAttacher.AttachToUnit(unit);
         if (unit.IsClientOnly)
             unit.SetStateMachineHandler(stateMachineFactory.Create(unit));
         unit.ClientInit();
@@ -38,6 +41,7 @@ public sealed class UnitCollectionObserver(UnitStateMachineFactory stateMachineF
     private void OnRemoved(UnitNetwork unit)
     {
         unit.UnitNetworkState.Initialized -= OnInitialized;
+        playerInputAttacher.DeattachUnit(unit);
         unit.ClientDeinit();
         unit.ViewSpawner.Deinit();
     }

@@ -1,0 +1,14 @@
+namespace Vortane.Core.Systems.Input;
+
+/// <summary>Hears every phase of the menus' controls.</summary>
+public interface IUIActions
+{
+    void OnNavigate(ActionContext context);
+    void OnSubmit(ActionContext context);
+    void OnCancel(ActionContext context);
+    void OnPoint(ActionContext context);
+    void OnClick(ActionContext context);
+    void OnScrollWheel(ActionContext context);
+    void OnMiddleClick(ActionContext context);
+    void OnRightClick(ActionContext context);
+}

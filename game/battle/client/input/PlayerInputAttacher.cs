@@ -1,0 +1,13 @@
+namespace Vortane.Core.Battle.Client.Unit;
+
+/// <summary>Gives the player his unit into his hands, and takes it again.</summary>
+public sealed class PlayerInputAttacher(BattleCamera battleCamera, PlayerInput input, IUIBattleMediator uiMediator)
+{
+    public void AttachToUnit(UnitNetwork unit)
+    {
+        if (battleCamera.Exists())
+            unit.SceneObject.Add<PlayerUnitInput>().Init(battleCamera, input, unit, uiMediator.InputMediator);
+    }
+
+    public void DeattachUnit(UnitNetwork unit) => unit.Get<PlayerUnitInput>().Destroy();
+}
