@@ -52,7 +52,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator, IHudMe
 
     private void Steer(bool steers)
     {
-        World.Input.CaptureCursor = steers && !World.Device.HasTouch;
+        World.Input.CaptureCursor = steers && !World.Device.IsMobile;
         _input.SceneObject.Active = steers;
     }
 
