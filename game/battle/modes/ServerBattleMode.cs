@@ -75,7 +75,9 @@ public abstract class ServerBattleMode<TGlobalConfig, TConfig, TState>(TGlobalCo
 
     protected virtual Task RunCancellationAsync(CancellationToken cancellationToken)
     {
-        State.SetCancelled();
+        // Mostly the server has gone by now, and nobody is left to be told.
+        if (World.Network.ServerActive && State.Exists())
+            State.SetCancelled();
         return Task.CompletedTask;
     }
 
