@@ -14,6 +14,9 @@ namespace App;
 /// <summary>What the program does by itself when it is asked to on the command line, for developers and checks.</summary>
 internal sealed class DeveloperOptions(World world)
 {
+    /// <summary>What was asked for can't be done; the program ends.</summary>
+    public bool HasFailed { get; private set; }
+
     public void Follow()
     {
         if (PlayViewBuilder.TryParseServerUri(world.Device.Option("-join") ?? "", out var server))
@@ -30,6 +33,7 @@ internal sealed class DeveloperOptions(World world)
         if (Screen is UIPolicyScreen && world.Device.Option("-noWindow") is not null)
         {
             world.Log.Error("Nobody can accept the terms without a window, so there is no way onto the server. Start this profile once with its window.");
+            HasFailed = true;
             world.Quit();
             return;
         }

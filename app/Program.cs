@@ -45,11 +45,12 @@ int Run(ProfileFile profile, Content content)
     var stopped = new TaskCompletionSource();
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = stopped.TrySetResult());
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => signal.Cancel = stopped.TrySetResult());
+    var options = new DeveloperOptions(world);
     using (world.Enter())
     {
         QuitAfter(stopped.Task).Forget();
         NoteStart().Forget();
-        new DeveloperOptions(world).Follow();
+        options.Follow();
     }
 
     world.Container.Install(new LocalServices(profile));
@@ -65,8 +66,8 @@ int Run(ProfileFile profile, Content content)
         new GameWindow(world, "Vortane") { FillsScreen = device.Option("-fullScreen") is not null }.Run();
     }
 
-    // Set when the battle of a server could not begin.
-    return isServer && world.Container.Resolve<ServerManualShutdownNotifier>().IsShutdownRequired ? 1 : 0;
+    // The notifier is set when the battle of a server could not begin.
+    return options.HasFailed || isServer && world.Container.Resolve<ServerManualShutdownNotifier>().IsShutdownRequired ? 1 : 0;
 
     async Task NoteStart()
     {
