@@ -45,6 +45,7 @@ public sealed class MediationAdsService(
             logger.LogError($"Initialization Failed: {failure.Message}");
         }
 
+        // The start may have to be tried again, and nothing may be heard twice then.
         Dispose();
         network.Noticed += OnNoticed;
         network.Seen += OnImpressionDataReadyEvent;
