@@ -9,6 +9,7 @@ public static class BattleFeatures
         new ServiceFeature(),
         new UnitFeature(),
         new JoiningFeature(),
+        new MineFeature(),
         new SurvivalFeature(),
         new CameraFeature(),
         new HudFeature(),

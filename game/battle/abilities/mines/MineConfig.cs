@@ -1,4 +1,4 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared;
 
 /// <summary>A mine: what it notices and what it casts then.</summary>
 public sealed class MineConfig : ScriptableConfig, IEntity

@@ -1,0 +1,54 @@
+namespace Vortane.Core.Battle.Shared;
+
+/// <summary>
+/// The base of what abilities build. Its pool takes it back when it says that it is ready; whoever has made it hears the
+/// same after the pool, and takes it out of the battle.
+/// </summary>
+public abstract class BattleObject<TSelf, TState> : NetComponent, IBattleObject<TSelf> where TSelf : class where TState : BattleObjectState<TSelf>
+{
+    [Authored, Fill(From.Own)] private NetObject _identity = null!;
+    [Authored, Fill(From.Own)] private TState _state = null!;
+
+    public event Action<IAutoReleased>? ReadyForRelease;
+    public event Action<IDestroyable>? Destroyed;
+
+    public NetObject Identity => _identity;
+
+    public TState State => _state;
+
+    public abstract EntityType Type { get; }
+
+    IBattleObjectState<TSelf> IBattleObject<TSelf>.State => _state;
+
+    SceneObject? ISceneObject.SceneObject => this.Exists() ? SceneObject : null;
+
+    /// <summary>True on a host too. Known before the object itself is spawned.</summary>
+    protected bool IsOnServer => World.Network.ServerActive;
+
+    /// <summary>Somebody looks at the battle here.</summary>
+    protected bool IsSeen => World.Network.ClientActive;
+
+    /// <summary>Ends it: it goes back to its pool.</summary>
+    public void Destroy() => InvokeReadyForRelease();
+
+    public void InvokeReadyForRelease() => ReadyForRelease?.Invoke(this);
+
+    public virtual void OnGet()
+    {
+    }
+
+    public virtual void OnRelease()
+    {
+    }
+
+    protected sealed override void WhenDestroyed()
+    {
+        OnDestroyed();
+        Destroyed?.Invoke(this);
+    }
+
+    /// <summary>Its scene object is going.</summary>
+    protected virtual void OnDestroyed()
+    {
+    }
+}

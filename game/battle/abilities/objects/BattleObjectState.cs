@@ -1,0 +1,31 @@
+namespace Vortane.Core.Battle.Shared;
+
+/// <inheritdoc cref="IBattleObjectState{TObject}"/>
+public abstract class BattleObjectState<TObject> : NetComponent, IBattleObjectState<TObject> where TObject : class
+{
+    private TObject? _object;
+
+    public event Action<TObject>? Initialized;
+
+    public bool IsInitialized { get; private set; }
+
+    /// <summary>Whose state it is.</summary>
+    protected TObject Object => _object ??= Get<TObject>() ?? throw new InvalidOperationException($"{this} needs the object beside it whose state it is.");
+
+    public void SetInitialized(bool status)
+    {
+        if (IsInitialized == status)
+            return;
+        IsInitialized = status;
+        if (status)
+            Initialized?.Invoke(Object);
+    }
+
+    protected override void WhenServerStarts() => SetInitialized(true);
+
+    protected override void WhenServerStops() => SetInitialized(false);
+
+    protected override void WhenClientStarts() => SetInitialized(true);
+
+    protected override void WhenClientStops() => SetInitialized(false);
+}

@@ -1,0 +1,16 @@
+namespace Vortane.Core.Battle.Shared;
+
+/// <summary>Shows an object as long as it is whole, and then how it goes.</summary>
+public abstract class ModelOrRuinView : SceneComponent
+{
+    [field: Authored] public SceneObject Model { get; private set; } = null!;
+
+    /// <summary>Plays when it is activated.</summary>
+    [field: Authored] public SceneObject DestroyVfx { get; private set; } = null!;
+
+    public void SetActive(bool isWhole)
+    {
+        Model.Active = isWhole;
+        DestroyVfx.Active = !isWhole;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Vortane.Core.Battle.Shared;
+
+/// <summary>All templates of one kind of object that clients can be told to make.</summary>
+public abstract class TemplateRoster<T>(IEnumerable<T> templates)
+{
+    public IReadOnlyList<T> Templates { get; } = templates.ToArray();
+}

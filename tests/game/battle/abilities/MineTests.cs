@@ -1,0 +1,55 @@
+namespace Vortane.Tests;
+
+public sealed class MineTests
+{
+    /// <summary>It lies where it was planted, for everybody alike, and once it has gone off it is gone for everybody.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EverybodySeesAMineUntilItBursts(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, UnitContent.All);
+        var client = battle.Join();
+        var host = battle.Spawn("dummy", new(0, 0, 4));
+        var mine = Plant(battle, "dust-mine", host, new(8, 0, 8));
+        battle.RunUntil(() => On(client) is { State.Config.Id: "dust-mine" });
+        Assert.True(On(client)!.SceneObject!.Transform.Position.Near(new(8, 0, 8)));
+        Assert.Equal(host.NetId, On(client)!.State.HostUnitId);
+        Assert.NotNull(On(battle.Join()));
+
+        var seen = On(client)!.SceneObject!;
+        battle.Server.Run(() => mine.ImpactState.CastStarted.Invoke("burst"));
+        Assert.Empty(battle.Services.Resolve<IReadOnlyObjectCollection<uint, IMine>>());
+        Assert.True(seen.Active);
+        battle.Run(3);
+        Assert.False(seen.Active);
+        Assert.Null(On(client));
+    }
+
+    [Theory]
+    [InlineData("planted together", 0.5, 2)]
+    [InlineData("the older one goes", 1.5, 1)]
+    public void OnlyTheLastMinesOfAUnitStand(string why, double pause, int left)
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var (one, other) = (battle.Spawn("dummy", new(0, 0, 4)), battle.Spawn("dummy", new(2, 0, 4)));
+        Plant(battle, "dust-mine", one, new(8, 0, 8));
+        Plant(battle, "dust-mine", other, new(-8, 0, 8));
+        battle.Run(pause);
+        Plant(battle, "dust-mine", one, new(8, 0, -8));
+        battle.Run(0.5);
+        Assert.All([battle.Services, ((BattleState)client.State!).BattleContainer], side =>
+            Assert.True(left == side.Resolve<IReadOnlyObjectCollection<uint, IMine>>().Count(mine => mine.State.HostUnitId == one.NetId), why));
+        Assert.Equal(left + 1, battle.Services.Resolve<IReadOnlyObjectCollection<uint, IMine>>().Count);
+    }
+
+    private static Mine Plant(TestBattle battle, string id, UnitNetwork host, Vector3 place)
+    {
+        battle.Server.Run(() => battle.Services.Resolve<ObjectCommandSender<MineConfig>>()
+            .SendInstantiateForUnit(battle.Services.Resolve<IConfigCollection<MineConfig>>()[id], host.Identity, place));
+        return (Mine)battle.Services.Resolve<IReadOnlyObjectCollection<uint, IMine>>().Last();
+    }
+
+    private static IMine? On(TestGame game) => ((BattleState)game.State!).BattleContainer.Resolve<IReadOnlyObjectCollection<uint, IMine>>().FirstOrDefault();
+}
