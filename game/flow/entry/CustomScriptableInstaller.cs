@@ -7,8 +7,12 @@ public abstract class CustomScriptableInstaller : Asset
 
     public void InstallBindings(Container container)
     {
-        Container = container;
-        InstallBindings();
+        // An asset serves all battles, and tests play several at a time.
+        lock (this)
+        {
+            Container = container;
+            InstallBindings();
+        }
     }
 
     public abstract void InstallBindings();
