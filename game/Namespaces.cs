@@ -6,7 +6,6 @@ namespace Vortane.Core.Battle.Client.Activity.UI { }
 namespace Vortane.Core.Battle.Client.FX.ArenaGateAnimation { }
 namespace Vortane.Core.Battle.Client.FX.Heal { }
 namespace Vortane.Core.Battle.Client.PathPainter { }
-namespace Vortane.Core.Battle.Client.ShootingTarget { }
 namespace Vortane.Core.Battle.Client.Targeting { }
 namespace Vortane.Core.Battle.Server.Activity.Activities.CartEscortActivity { }
 namespace Vortane.Core.Battle.Server.Activity.Activities.MoveToPointActivity { }
@@ -15,7 +14,6 @@ namespace Vortane.Core.Battle.Shared.Activity.Activities.CartEscortActivity { }
 namespace Vortane.Core.Battle.Shared.Activity.Activities.MoveToPointActivity { }
 namespace Vortane.Core.Battle.Shared.Activity.Activities.SapperActivity { }
 namespace Vortane.Core.Battle.Shared.Activity.CapturableArea { }
-namespace Vortane.Core.Battle.Shared.Capturing { }
 namespace Vortane.Core.Battle.UI { }
 namespace Vortane.Core.Features.BattlePoints.Server { }
 namespace Vortane.Core.Features.BotProgression.Server { }

@@ -1,4 +1,4 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared;
 
 /// <summary>A place that keeps whoever stands in it under effects.</summary>
 public sealed class UnitEffectsAreaConfig : ScriptableConfig, IEntity

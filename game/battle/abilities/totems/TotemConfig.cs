@@ -1,4 +1,4 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared;
 
 /// <summary>Something that stands, wastes away and keeps its owner under effects as long as it does.</summary>
 public sealed class TotemConfig : ScriptableConfig, IEntity

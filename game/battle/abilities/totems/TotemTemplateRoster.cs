@@ -1,4 +1,4 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared;
 
 /// <inheritdoc/>
 public sealed class TotemTemplateRoster : NetTemplateRoster<Totem>, ITotemTemplateRoster;

@@ -1,4 +1,11 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared.Capturing;
 
 /// <summary>What holds a unit until others free it.</summary>
-public interface ITrap;
+public interface ITrap : IBattleObject<ITrap>, IImpactTarget, IAimTarget, IRotated, IHpAutoLost
+{
+    ITrapPhysics Physics { get; }
+
+    new TrapView View { get; }
+
+    new ITrapState State { get; }
+}

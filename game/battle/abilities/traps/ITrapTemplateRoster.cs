@@ -1,4 +1,4 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared.Capturing;
 
 /// <summary>All traps that clients can be told to make.</summary>
 public interface ITrapTemplateRoster

@@ -1,4 +1,4 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared.Capturing;
 
 /// <summary>How much a trap stands. Each template of a trap names one.</summary>
 public sealed class TrapConfig : Asset

@@ -1,4 +1,4 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared.Capturing;
 
 /// <inheritdoc/>
 public sealed class TrapTemplateRoster : NetTemplateRoster<Trap>, ITrapTemplateRoster;

@@ -1,5 +1,7 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>Finds the target behind what a query has hit.</summary>
-public sealed class AimTargetColliderCollection(IReadOnlyObjectCollection<Collider, UnitNetwork> unitCollection)
-    : BaseAimTargetCollection<Collider>(unitCollection);
+public sealed class AimTargetColliderCollection(
+    IReadOnlyObjectCollection<Collider, UnitNetwork> unitCollection, IReadOnlyObjectCollection<Collider, ShootingTargetNetwork> shootingTargetCollections,
+    IReadOnlyObjectCollection<Collider, ITotem> totemCollection, IReadOnlyObjectCollection<Collider, ITrap> trapCollection)
+    : BaseAimTargetCollection<Collider>(unitCollection, shootingTargetCollections, totemCollection, trapCollection);

@@ -1,5 +1,7 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>Finds the target that an event names.</summary>
-public sealed class AimTargetNetIdCollection(IReadOnlyObjectCollection<uint, UnitNetwork> unitCollection)
-    : BaseAimTargetCollection<uint>(unitCollection);
+public sealed class AimTargetNetIdCollection(
+    IReadOnlyObjectCollection<uint, UnitNetwork> unitCollection, IReadOnlyObjectCollection<uint, ShootingTargetNetwork> shootingTargetCollections,
+    IReadOnlyObjectCollection<uint, ITotem> totemCollection, IReadOnlyObjectCollection<uint, ITrap> trapCollection)
+    : BaseAimTargetCollection<uint>(unitCollection, shootingTargetCollections, totemCollection, trapCollection);

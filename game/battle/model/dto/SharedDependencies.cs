@@ -6,6 +6,7 @@ public sealed record SharedDependencies(
     SimulationTime SimulationTime,
     AimTargetFinder AimTargetFinder,
     ObjectCollectionRepository<UnitNetwork> UnitCollections,
+    ObjectCollectionRepository<ShootingTargetNetwork> ShootingTargetCollections,
     AimTargetNetIdCollection AimTargetNetIdCollection,
     AimTargetColliderCollection AimTargetColliderCollection,
     BulletProcessors BulletProcessors,

@@ -25,8 +25,8 @@ public sealed class HpAutoLossSystem : IDisposable
 
     private static void Lose(IHpAutoLost lost, float seconds)
     {
-        if (lost.Config.Speed > 0 && !lost.State.IsDead)
-            lost.State.Health -= lost.Config.Speed * seconds;
+        if (lost is { Config.Speed: > 0 and var speed, State.IsDead: false })
+            lost.State.Health -= speed * seconds;
     }
 
     private void OnAdded(IAimTarget target)

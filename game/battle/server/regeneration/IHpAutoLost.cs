@@ -4,5 +4,7 @@ namespace Vortane.Core.Battle.Shared.Systems;
 public interface IHpAutoLost
 {
     IHealth State { get; }
-    IHpAutoLossConfig Config { get; }
+
+    /// <summary>None: it keeps what it has.</summary>
+    IHpAutoLossConfig? Config { get; }
 }

@@ -1,0 +1,30 @@
+namespace Vortane.Core.Battle.Shared;
+
+/// <summary>The state of an object that a config describes.</summary>
+public abstract class ConfiguredObjectState<TObject, TConfig> : BattleObjectState<TObject> where TObject : class where TConfig : ScriptableConfig
+{
+    private readonly SyncVar<TConfig?> _config;
+
+    protected ConfiguredObjectState() => _config = new(Hear);
+
+    public event Action? ConfigChanged;
+
+    /// <summary>Written by the server.</summary>
+    public TConfig? Config
+    {
+        get => _config.Value;
+        set
+        {
+            if (CheckServer())
+                NetworkHelper.ModifyObjectSyncVar(_config.Value, value, now => _config.Value = now, Hear);
+        }
+    }
+
+    protected virtual void OnConfigChanged() => ConfigChanged?.Invoke();
+
+    private void Hear(TConfig? oldValue, TConfig? newValue)
+    {
+        if (oldValue != newValue)
+            OnConfigChanged();
+    }
+}

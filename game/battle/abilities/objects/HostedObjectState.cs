@@ -1,0 +1,30 @@
+namespace Vortane.Core.Battle.Shared;
+
+/// <summary>The state of an object that was made for somebody.</summary>
+public abstract class HostedObjectState<TObject, TConfig> : ConfiguredObjectState<TObject, TConfig> where TObject : class where TConfig : ScriptableConfig
+{
+    private readonly SyncVar<uint> _hostUnitId;
+
+    protected HostedObjectState() => _hostUnitId = new(Hear);
+
+    public event Action? HostUnitIdChanged;
+
+    /// <summary>Written by the server; 0 for nobody.</summary>
+    public uint HostUnitId
+    {
+        get => _hostUnitId.Value;
+        set
+        {
+            if (CheckServer())
+                NetworkHelper.ModifySyncVar(_hostUnitId.Value, value, now => _hostUnitId.Value = now, Hear);
+        }
+    }
+
+    protected virtual void OnHostUnitIdChanged() => HostUnitIdChanged?.Invoke();
+
+    private void Hear(uint oldValue, uint newValue)
+    {
+        if (oldValue != newValue)
+            OnHostUnitIdChanged();
+    }
+}

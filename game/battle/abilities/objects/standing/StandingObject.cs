@@ -1,0 +1,38 @@
+namespace Vortane.Core.Battle.Shared;
+
+/// <summary>
+/// The base of what abilities put up for others to shoot down. It counts as a robot, takes no effects, and once its
+/// health is gone it can be seen for a moment longer but no more be hit.
+/// </summary>
+public abstract class StandingObject<TSelf, TState> : BattleObject<TSelf, TState>, IInanimateTarget, IHpAutoLost
+    where TSelf : class where TState : StandingObjectState<TSelf>
+{
+    /// <summary>How long it can still be seen when it has fallen.</summary>
+    [Authored] public AutoDestroyComponent AutoDestroyComponent = null!;
+
+    [Authored] private DamageZone _damageZone = null!;
+
+    public abstract ImpactTargetType ImpactTargetType { get; }
+
+    public abstract IHpAutoLossConfig? HpAutoLoss { get; }
+
+    public abstract float BodyRadius { get; }
+
+    public abstract Vector3 FocusPoint { get; }
+
+    public DamageZone DamageZone => _damageZone;
+
+    public bool IsDestroyedOrDead => !this.Exists() || State.IsDead;
+
+    IAimTargetView? IAimTarget.View => TargetView;
+    BattleUnitType IAimTarget.UnitType => BattleUnitType.Bot;
+    bool IAimTarget.IsPriorityTarget => true;
+    bool IAimTarget.CapturedByDirectAiming => false;
+    Vector3 IPositioned.Position => this.Exists() ? Transform.Position : Vector3.Zero;
+    Quaternion IRotated.Rotation => this.Exists() ? Transform.Rotation : Quaternion.Identity;
+    IDamageReceiverState IDamageReceiver.State => State;
+    IHealth IHpAutoLost.State => State;
+    IHpAutoLossConfig? IHpAutoLost.Config => HpAutoLoss;
+
+    protected abstract IAimTargetView TargetView { get; }
+}

@@ -1,0 +1,16 @@
+namespace Vortane.Core.Battle.Shared;
+
+/// <summary>Written by the server.</summary>
+public interface ITotemState : IBattleObjectState<ITotem>, IDamageReceiverState
+{
+    event Action? Died;
+    event Action? ConfigChanged;
+    event Action? HostUnitIdChanged;
+
+    ITotem Totem { get; }
+
+    TotemConfig? Config { get; set; }
+
+    /// <summary>For whom it stands.</summary>
+    uint HostUnitId { get; set; }
+}

@@ -1,0 +1,18 @@
+namespace Vortane.Core;
+
+/// <summary>Lamps and clocks that help robots until they are shot down.</summary>
+public sealed class TotemFeature : BattleFeature
+{
+    public override void BindShared(BattleInstaller battle) => battle.BindObjectCollections<TotemNetIdCollection, TotemColliderCollection, ITotem>();
+
+    public override void BindServer(BattleInstaller battle)
+    {
+        battle.BindCommands<TotemConfig>();
+        battle.BindCommands<BotSpawnerConfig>();
+        battle.Container.Install<TotemServerInstaller>();
+    }
+
+    public override void StartServer(ServerBattleLogic server) => server.Container.Resolve<TotemHandleFacade>();
+
+    public override void RegisterSpawners(ClientBattleLogic client) => client.RegisterSpawner<Network.Client.TotemFactory, TotemSpawner>();
+}

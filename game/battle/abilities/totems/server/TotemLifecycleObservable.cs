@@ -1,0 +1,37 @@
+namespace Vortane.Core.Network.Server;
+
+/// <summary>Turns what happens to a totem and to whom it stands for into four events.</summary>
+public sealed class TotemLifecycleObservable : IDisposable
+{
+    private readonly Subscriptions _subscriptions = new();
+    private readonly ITotem _totem;
+
+    public TotemLifecycleObservable(ITotem totem, UnitNetwork hostUnit)
+    {
+        _totem = totem;
+        _subscriptions.Add(OnDied, on => totem.State.Died += on, off => totem.State.Died -= off);
+        _subscriptions.Add(OnReleased, on => totem.ReadyForRelease += on, off => totem.ReadyForRelease -= off);
+        _subscriptions.Add(OnDestroyed, on => totem.Destroyed += on, off => totem.Destroyed -= off);
+        _subscriptions.Add(hostUnit.Destroyed, OnUnhosted);
+    }
+
+    public event Action<ITotem>? Died;
+
+    /// <summary>It has played out; its pool has it back.</summary>
+    public event Action<ITotem>? Released;
+
+    public event Action<ITotem>? Destroyed;
+
+    /// <summary>Nobody is left whom it stands for.</summary>
+    public event Action<ITotem>? Unhosted;
+
+    public void Dispose() => _subscriptions.Dispose();
+
+    private void OnDied() => Died?.Invoke(_totem);
+
+    private void OnReleased(IAutoReleased _) => Released?.Invoke(_totem);
+
+    private void OnDestroyed(IDestroyable _) => Destroyed?.Invoke(_totem);
+
+    private void OnUnhosted() => Unhosted?.Invoke(_totem);
+}

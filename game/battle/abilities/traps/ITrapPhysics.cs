@@ -1,0 +1,12 @@
+namespace Vortane.Core.Battle.Shared.Capturing;
+
+/// <summary>What of a trap can be hit.</summary>
+public interface ITrapPhysics
+{
+    Collider Collider { get; }
+
+    float BodyRadius { get; }
+
+    /// <summary>Where to aim.</summary>
+    Vector3 FocusPoint { get; }
+}

@@ -1,0 +1,17 @@
+namespace Vortane.Core;
+
+/// <summary>Seals that hold a hero until the others shoot them off.</summary>
+public sealed class TrapFeature : BattleFeature
+{
+    public override void BindShared(BattleInstaller battle) => battle.BindObjectCollections<TrapNetIdCollection, TrapColliderCollection, ITrap>();
+
+    public override void BindServer(BattleInstaller battle)
+    {
+        battle.BindCommands<ITrap>();
+        battle.Container.Install<TrapServerInstaller>();
+    }
+
+    public override void StartServer(ServerBattleLogic server) => server.Container.Resolve<TrapHandleFacade>();
+
+    public override void RegisterSpawners(ClientBattleLogic client) => client.RegisterSpawner<Network.Client.TrapFactory, TrapSpawner>();
+}

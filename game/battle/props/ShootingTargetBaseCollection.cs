@@ -1,0 +1,3 @@
+namespace Vortane.Core.Battle.Shared;
+
+public abstract class ShootingTargetBaseCollection<TKey> : ObjectBaseCollection<TKey, ShootingTargetNetwork> where TKey : notnull;

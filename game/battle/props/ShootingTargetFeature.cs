@@ -1,0 +1,12 @@
+namespace Vortane.Core;
+
+/// <summary>What stands about to be shot at.</summary>
+public sealed class ShootingTargetFeature : BattleFeature
+{
+    public override void BindShared(BattleInstaller battle) =>
+        battle.BindObjectCollections<ShootingTargetNetworkCollection, ShootingTargetColliderCollection, ShootingTargetNetwork>();
+
+    public override void BindServer(BattleInstaller battle) => battle.Container.Bind<BarrelFacade>().ToSelf().And<IDisposable>().Single();
+
+    public override void StartServer(ServerBattleLogic server) => server.Container.Resolve<BarrelFacade>();
+}

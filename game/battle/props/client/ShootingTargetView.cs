@@ -1,0 +1,17 @@
+namespace Vortane.Core.Battle.Client.ShootingTarget;
+
+/// <summary>How a prop that can be shot at is seen.</summary>
+public abstract class ShootingTargetView : SceneComponent, IAimTargetView, IFxHolder
+{
+    [Authored] private Transform? _damageFxPivot;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private AimTargetAudioHitFx? _audioHitFx;
+
+    public Transform? DamageFxTarget => _damageFxPivot;
+    public Transform? DamageReflectFxTarget => _damageFxPivot;
+    public Transform? FxContainer => _damageFxPivot;
+    public Transform WorldFxContainer => Transform;
+    public IAimTargetAudioHitFx? AudioHitFx => _audioHitFx;
+
+    /// <summary>Once, when the prop has made its view.</summary>
+    public abstract void Init(ShootingTargetNetwork target, SharedDependencies sharedDependencies);
+}

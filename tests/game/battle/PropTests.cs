@@ -1,0 +1,50 @@
+namespace Vortane.Tests;
+
+public sealed class PropTests
+{
+    /// <summary>A barrel stands until it goes off, takes the next one along, and is gone for who joins later.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BarrelsGoOffOneAfterTheOther(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, UnitContent.All);
+        var client = battle.Join();
+        var barrels = Barrels(battle.Server).ToArray();
+        var (first, second) = (barrels[0], barrels[1]);
+        var near = battle.Spawn("dummy", first.Position + new Vector3(2, 0, -1.5f));
+        battle.Server.Run(() =>
+        {
+            second.Transform.Position = first.Position + new Vector3(0, 0, 2);
+            battle.Services.Resolve<IDamageService>().TakeDamage(new DamageSourceDTO(500, DamageType.Ability, 1), near, first, first.FocusPoint);
+        });
+        Assert.True(first.IsDead && first.AimTarget.SwitchedOn);
+        battle.Run(1.5);
+        var late = battle.Join();
+        Assert.Equal(750, near.UnitNetworkState.Health);
+        foreach (var game in new[] { battle.Server, client, late })
+        {
+            var standing = Barrels(game).Select(barrel => barrel.AimTarget.SwitchedOn).ToArray();
+            Assert.Equal([false, false, true, true], standing);
+        }
+
+        battle.Server.Run(battle.Services.Resolve<BarrelFacade>().ResetBarrels);
+        battle.Run(0.3);
+        Assert.All([battle.Server, client, late], game => Assert.All(Barrels(game), barrel => Assert.True(barrel.AimTarget.SwitchedOn && barrel.IsHealthFull)));
+    }
+
+    [Fact]
+    public void BurnsDownAfterOneHit()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var barrel = Barrels(battle.Server).First();
+        battle.Server.Run(() => battle.Services.Resolve<IDamageService>().TakeDamage(new DamageSourceDTO(2, DamageType.Range, 1), barrel, barrel, barrel.FocusPoint));
+        battle.Run(0.9);
+        Assert.Equal(56, barrel.Health);
+        battle.Run(4);
+        Assert.True(barrel.IsDead);
+    }
+
+    private static IEnumerable<BarrelNetwork> Barrels(TestGame game) => ((BattleState)game.State!).BattleContainer
+        .Resolve<IReadOnlyObjectCollection<uint, ShootingTargetNetwork>>().OfType<BarrelNetwork>().OrderBy(barrel => barrel.NetId);
+}
