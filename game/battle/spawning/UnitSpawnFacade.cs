@@ -1,10 +1,10 @@
 namespace Vortane.Core.Network.Server;
 
 /// <summary>The one way on which units come into a battle on the server.</summary>
-public sealed class UnitSpawnFacade(PlayerFactory playerFactory, BotFactory botFactory, ObjectCollectionRepository<UnitNetwork> unitCollections)
+public sealed class UnitSpawnFacade(PlayerFactory playerFactory, BotFactory botFactory, ObjectCollectionRepository<UnitNetwork> unitCollections, World world)
     : IUnitSpawnFacade, IBotSpawnFacade
 {
-    private readonly NetServer _server = World.Current.Network.Server;
+    private readonly NetServer _server = world.Network.Server;
 
     public void SpawnUnitForConnection(Peer connection, IReadOnlyPlayer player, HeroDto heroDto)
     {

@@ -4,7 +4,7 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// Answers who can be shot at, whom to aim at and whom a bullet or a blow reaches. One serves the whole battle; its
 /// answers are good until the next question.
 /// </summary>
-public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarget> aimTargetCollection)
+public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarget> aimTargetCollection, World world)
 {
     private const int MostTargets = 256;
 
@@ -85,7 +85,7 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
         IShooter shooter, Vector3 origin, Vector3 direction, float distance, Action<AttackCastResult>? onHit, Action<RayHit>? onWall)
     {
         var hits = PhysicHelper.HitResults;
-        var count = World.Current.Physics.RayAll(origin, direction, distance, hits, BulletLayers);
+        var count = world.Physics.RayAll(origin, direction, distance, hits, BulletLayers);
         var targets = 0;
         RayHit? wall = null;
         // The nearest come first: what lies behind the first wall does not matter any more.
@@ -113,7 +113,7 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
     {
         results = _attackCastResults;
         var hits = PhysicHelper.HitResults;
-        var found = World.Current.Physics.SweepAll(shooter.ShootPoint, shooter.MeleeWeapon?.MaxCastDistance ?? 0, Vector3.UnitY, 0, hits, TargetLayers);
+        var found = world.Physics.SweepAll(shooter.ShootPoint, shooter.MeleeWeapon?.MaxCastDistance ?? 0, Vector3.UnitY, 0, hits, TargetLayers);
         var count = 0;
         for (var i = 0; i < found && count < MostTargets; i++)
         {

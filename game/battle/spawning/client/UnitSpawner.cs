@@ -9,15 +9,16 @@ public sealed class UnitSpawner : ISpawner
     private readonly UnitNetwork _template;
     private readonly IPool<UnitNetwork> _unitPool;
     private readonly AsyncUnitCollectionsWrapper _collections;
-    private readonly NetClient _client = World.Current.Network.Client;
+    private readonly NetClient _client;
 
-    public UnitSpawner(UnitNetwork template, ObjectCollectionRepository<UnitNetwork> unitCollections, ITemplateFactory templateFactory)
+    public UnitSpawner(UnitNetwork template, ObjectCollectionRepository<UnitNetwork> unitCollections, ITemplateFactory templateFactory, World world)
     {
+        _client = world.Network.Client;
         _template = template;
         _collections = new(unitCollections);
         var instances = new DiTemplateInstanceProvider<UnitNetwork>(template, templateFactory);
         // A host's client uses the server's units.
-        _unitPool = World.Current.Network.IsHost
+        _unitPool = world.Network.IsHost
             ? new FakePool<UnitNetwork>(instances)
             : new ScenePool<UnitNetwork>(instances, new NativePoolConfig(InitialCount, MaxCount, "Unit"));
         _client.Register(template.NetObject, Spawn, Unspawn);

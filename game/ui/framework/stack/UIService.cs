@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Vortane.Core.UI;
 
 /// <inheritdoc cref="IUIService"/>
-public sealed class UIService(UiRect screenContainer, PointerCatcher graphicRaycaster, ITemplateFactory templateFactory) : IUIService
+public sealed class UIService(UiRect screenContainer, PointerCatcher graphicRaycaster, ITemplateFactory templateFactory, World world) : IUIService
 {
     private readonly UiRect _screenContainer = screenContainer;
     private readonly PointerCatcher _graphicRaycaster = graphicRaycaster;
@@ -99,8 +99,8 @@ public sealed class UIService(UiRect screenContainer, PointerCatcher graphicRayc
         return _templateFactory.Instantiate<T>(template, _screenContainer);
     }
 
-    private static Task<SceneObject> LoadAsync(Type screenType) =>
-        World.Current.Content.Load<SceneObject>(GetTemplateAttr(screenType).TemplateAddress);
+    private Task<SceneObject> LoadAsync(Type screenType) =>
+        world.Content.Load<SceneObject>(GetTemplateAttr(screenType).TemplateAddress);
 
     private static UIScreenTemplateAttribute GetTemplateAttr(Type screenType) =>
         screenType.GetCustomAttribute<UIScreenTemplateAttribute>(inherit: false)
