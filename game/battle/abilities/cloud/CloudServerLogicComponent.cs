@@ -49,8 +49,6 @@ public sealed class CloudServerLogicComponent : UnitServerModuleComponent
             if (i < _damageTakers.Count)
                 _damageTakers[i].Tick(World.Clock.Delta);
         }
-
-        _logger.LogInfo($"Ticked {_damageTakers.Count} targets");
     }
 
     private void OnCaught(UnitNetwork unit)

@@ -5,7 +5,7 @@ public sealed class StopCheckerComponent : SceneComponent
 {
     private readonly ILogger _logger = LoggerFactory.CreateLogger(nameof(_conditions));
 
-    [Authored, Fill(From.Own | From.Children)] private StopConditionBase[] _conditions = [];
+    [Authored, Fill(From.Own | From.Children)] private StopConditionBase[] _conditions = null!;
 
     /// <summary>Seconds.</summary>
     [Authored] private float _checkInterval = 0.3f;
@@ -46,11 +46,9 @@ public sealed class StopCheckerComponent : SceneComponent
         if (IsReadyToStop || !IsChecking)
             return;
         _lastCheckElapsed += World.Clock.Delta;
-        _logger.LogInfo($"Time Increased to {_lastCheckElapsed}");
         if (_lastCheckElapsed < _checkInterval)
             return;
         _lastCheckElapsed = 0;
-        _logger.LogInfo("Time reset");
         if (Array.Find(_conditions, condition => condition.IsTrue()) is { } reason)
         {
             SetReadyToStop(reason);
