@@ -24,12 +24,9 @@ public sealed class UnitWalkAnimation : UnitNetworkComponent
         _subscriptions.Dispose();
         _subscriptions.Add<Action<UnitActionConfig>>(action => _animator.Trigger(action.AnimationTrigger), on => actions.ActionBegun += on, off => actions.ActionBegun -= off);
         _subscriptions.Add<Action>(OnBehaviourStateChanged, on => state.BehaviourStateChanged += on, off => state.BehaviourStateChanged -= off);
-        _subscriptions.Add(_unit.ImpactState.CastStarted, OnCastStarted);
         _isLying = false;
         OnBehaviourStateChanged();
     }
-
-    public override void Deinit() => _subscriptions.Dispose();
 
     protected override void WhenDestroyed() => _subscriptions.Dispose();
 
@@ -50,15 +47,6 @@ public sealed class UnitWalkAnimation : UnitNetworkComponent
         _animator.Set("Strafe", part.X);
         // Quick feet for short legs, or they would slide.
         _animator.Set("MoveSpeedMultiplier", 1 + 0.35f * part.Length());
-    }
-
-    private void OnCastStarted(string impactId)
-    {
-        if (_unit!.ImpactRoster is not { } roster || roster.AllImpacts.FirstOrDefault(impact => impact.Data.Config?.Id == impactId) is not { } impact)
-            return;
-        var ability = roster.Abilities.ToList().IndexOf((impact as AbilityImpactModel)!);
-        var name = impact == roster.Ultimate ? "Ultimate" : impact == roster.Special ? "Special" : $"Ability_{ability}_";
-        _animator.Trigger(impact.Data.Config!.CanMove ? name + "Upper" : name.TrimEnd('_'));
     }
 
     private void OnBehaviourStateChanged()
