@@ -27,7 +27,7 @@ internal sealed class PoseSet(SceneObject root)
             if (slot.Property == ClipProperty.Rotation)
             {
                 var rotation = Angles.FromEuler(value);
-                slot.Rotation = slot.IsWritten ? Quaternion.Slerp(slot.Rotation, rotation, weight) : Mixed(slot, rotation, weight);
+                slot.Rotation = slot.IsWritten ? Mix(slot.Rotation, rotation, weight) : Mixed(slot, rotation, weight);
             }
             else
             {
@@ -64,9 +64,13 @@ internal sealed class PoseSet(SceneObject root)
         }
     }
 
+    /// <summary>Poses that are blended are near each other; then the straight way between them is as good as the arc, and much cheaper.</summary>
+    private static Quaternion Mix(Quaternion from, Quaternion to, float weight) =>
+        Math.Abs(Quaternion.Dot(from, to)) > 0.9f ? Quaternion.Lerp(from, to, weight) : Quaternion.Slerp(from, to, weight);
+
     // What no clip has led yet blends from where it stands.
     private static Quaternion Mixed(in Slot slot, Quaternion value, float weight) =>
-        weight >= 1 ? value : Quaternion.Slerp(slot.Target!.LocalRotation, value, weight);
+        weight >= 1 ? value : Mix(slot.Target!.LocalRotation, value, weight);
 
     private static Vector3 Mixed(in Slot slot, Vector3 value, float weight) => weight >= 1 ? value : slot.Property switch
     {
