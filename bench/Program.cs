@@ -10,7 +10,7 @@ using Bench;
     ("frame", BattleFrame.Run),
     ("physics", PhysicsStep.Run),
     ("robots", RobotCrowd.Run),
-    ("server-battle", ServerBattle.Run),
+    ("battle", FullBattle.Run),
     ("objects", ObservedObjects.Run),
     ("poor-line", PoorLine.Run),
     ("full-server", FullServer.Run),

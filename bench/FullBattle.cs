@@ -9,10 +9,10 @@ using Vortane.Tests;
 namespace Bench;
 
 /// <summary>
-/// A dedicated server's tick in a full battle: four players' heroes, and robots that see, think, walk, shoot and strike.
-/// Nobody falls, so that it stays as full as it is.
+/// A tick in a full battle, of a dedicated server and of a player who hosts it: four players' heroes, and robots that see,
+/// think, walk, shoot and strike. Nobody falls, so that it stays as full as it is.
 /// </summary>
-internal static class ServerBattle
+internal static class FullBattle
 {
     private const int Players = 4, Warm = 900, Ticks = 1800;
 
@@ -22,7 +22,7 @@ internal static class ServerBattle
         var means = new Dictionary<int, double>();
         foreach (var robots in new[] { 50, 100, 200 })
         {
-            var (steps, mean, bytes) = Measure(robots);
+            var (steps, _, mean, bytes) = Measure(robots, dedicated: true);
             means[robots] = mean;
             Console.WriteLine($"{robots} robots: a tick with a step takes {steps[steps.Length / 2]:0.00} ms, 99 % {steps[steps.Length * 99 / 100]:0.00} ms; mean of all {mean:0.00} ms; {bytes / 1024.0 * 60 / Ticks:0} KB allocated a second");
             if (robots == 100)
@@ -32,20 +32,27 @@ internal static class ServerBattle
             }
         }
 
-        rows.Add(new("its mean, from 50 to 200 robots", means[200] / means[50], 5, " times"));
+        var (_, frames, _, memory) = Measure(40, dedicated: false);
+        Console.WriteLine($"host with 40 robots: a frame without its drawing takes {frames[Ticks / 2]:0.00} ms, 99 % {frames[Ticks * 99 / 100]:0.00} ms, longest {frames[^1]:0.00} ms; {memory / 1024.0 * 60 / Ticks:0} KB allocated a second");
+        rows.Add(new("host's frame without its drawing, 40 robots", frames[Ticks / 2], 4, " ms"));
+        rows.Add(new("memory that it allocates in a second", memory / 1024.0 * 60 / Ticks, 100, " KB"));
+        rows.Add(new("mean of a server's ticks, from 50 to 200 robots", means[200] / means[50], 5, " times"));
         return rows;
     }
 
-    private static (double[] Steps, double Mean, long Bytes) Measure(int robots)
+    private static (double[] Steps, double[] All, double Mean, long Bytes) Measure(int robots, bool dedicated)
     {
-        using var battle = new TestBattle(dedicated: true, content: Full(robots));
-        for (var i = 0; i < Players; i++)
+        using var battle = new TestBattle(dedicated, Full(robots));
+        for (var i = dedicated ? 0 : 1; i < Players; i++)
             battle.Join();
         var units = battle.Services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>();
         battle.Net.RunUntil(() => units.Count == robots + Players, ticks: 10_000);
         var server = battle.Server.World;
-        var steps = new List<double>();
-        var (all, bytes, part) = (0.0, 0L, 0f);
+        // What is to be drawn is made ready only for whoever draws it.
+        if (!dedicated)
+            server.Drawing += () => { };
+        var (steps, all) = (new List<double>(), new double[Ticks]);
+        var (bytes, part) = (0L, 0f);
         for (var tick = -Warm; tick < Ticks; tick++)
         {
             foreach (var peer in battle.Net.Peers)
@@ -56,7 +63,7 @@ internal static class ServerBattle
                 if (peer.World != server || tick < 0)
                     continue;
                 var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-                all += time;
+                all[tick] = time;
                 bytes += GC.GetAllocatedBytesForCurrentThread() - before;
                 // Right after a step none of the next one is over.
                 if (server.Clock.StepPart < part)
@@ -75,7 +82,8 @@ internal static class ServerBattle
             });
         }
 
-        return ([.. steps.Order()], all / Ticks, bytes);
+        Array.Sort(all);
+        return ([.. steps.Order()], all, all.Average(), bytes);
     }
 
     private static Content Full(int robots)
