@@ -1,4 +1,153 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared;
 
-/// <summary>The lightning in the battle.</summary>
-public sealed class ChainLightning : SceneComponent;
+/// <summary>
+/// Flies to the best unit ahead of it, gives it effects, and jumps on to the next until it has had enough. The server
+/// says to whom; every side flies there by itself.
+/// </summary>
+public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightningState>, IChainLightning
+{
+    private readonly Subscriptions _subscriptions = new();
+
+    [Authored] public AutoDestroyComponent AutoDestroyOnExpiredComponent = null!;
+
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private ChainLightningView _view = null!;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private ObjectCatcher _catcher = null!;
+
+    private IReadOnlyObjectCollection<uint, UnitNetwork> _unitsById = null!;
+    private IReadOnlyObjectCollection<Collider, UnitNetwork> _unitsByCollider = null!;
+    private UnitEffectStateFactory _unitEffectStateFactory = null!;
+    private ObjectFinder<IImpactTarget> _finder = null!;
+    private List<uint> _hitUnits = [];
+
+    /// <summary>None while nobody has said one: then it flies straight on.</summary>
+    private Vector3? _targetPosition;
+
+    public override EntityType Type => EntityType.ChainLightning;
+
+    IChainLightningState IChainLightning.State => State;
+
+    [Inject]
+    public void ComponentConstructor(
+        IReadOnlyObjectCollection<uint, UnitNetwork> unitsById, IReadOnlyObjectCollection<Collider, UnitNetwork> unitsByCollider,
+        UnitEffectStateFactory unitEffectStateFactory)
+    {
+        (_unitsById, _unitsByCollider, _unitEffectStateFactory) = (unitsById, unitsByCollider, unitEffectStateFactory);
+        _finder = new(World);
+    }
+
+    public void Launch()
+    {
+        if (!CheckServer() || State.Config is not { } config)
+            return;
+        _hitUnits = [];
+        State.TargetUnitId = 0;
+        var (position, forward) = (Transform.Position, Transform.Forward);
+        if (SelectTarget(_finder.FindInSectorY(new(position, forward.CutY(), config.DetectionRadius, config.LaunchAngle))) is { } target)
+        {
+            State.TargetUnitId = target.Identity!.NetId;
+            return;
+        }
+
+        var range = config.Speed * AutoDestroyOnExpiredComponent.TimerComponent!.Seconds;
+        _targetPosition = World.Physics.Ray(position, forward, range, out var hit, config.RaycastData.Layers, hitTriggers: false)
+            ? hit.Point
+            : position + forward * range;
+    }
+
+    public override void OnGet()
+    {
+        _targetPosition = null;
+        Reset();
+    }
+
+    public override void OnRelease() => _catcher.LoseAllObjects();
+
+    protected override void WhenStarted()
+    {
+        Reset();
+        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Destroy);
+        if (IsOnServer)
+        {
+            _subscriptions.Add(_catcher.Caught, OnCaught);
+            foreach (var collider in _catcher.Objects.ToArray())
+                OnCaught(collider);
+        }
+
+        AutoDestroyOnExpiredComponent.Disable();
+        AutoDestroyOnExpiredComponent.Enable();
+    }
+
+    protected override void FixedStep()
+    {
+        if (State.Config is not { } config)
+            return;
+        var position = Transform.Position;
+        var step = config.Speed * World.Clock.FixedStep;
+        if (_unitsById.TryGet(State.TargetUnitId, out var unit) && unit.Exists())
+            _targetPosition = unit.Position with { Y = position.Y };
+        if (_targetPosition is not { } target)
+        {
+            // Where a straight flight ends only the server knows; it says so by taking the lightning back.
+            Transform.Position = position + Transform.Forward * step;
+            return;
+        }
+
+        Transform.Position = position.MoveTowards(target, step);
+        if (Vector3.Distance(position, target).Near(0))
+        {
+            if (IsSeen)
+                _view.SpawnHitVfx();
+            InvokeReadyForRelease();
+        }
+        else
+        {
+            Transform.LookAt(target);
+        }
+    }
+
+    protected override void OnDestroyed() => _subscriptions.Dispose();
+
+    private void Reset()
+    {
+        _view.SetActive(IsSeen);
+        if (IsOnServer)
+            _catcher.SceneObject.Active = true;
+    }
+
+    /// <summary>Hits whom it flies to, or anybody on a straight flight. Whoever it meets lets it look for the next one.</summary>
+    private void OnCaught(Collider collider)
+    {
+        if (!CheckServer() || State.Config is not { } config || !_unitsByCollider.TryGet(collider, out var unit)
+            || _hitUnits.Contains(unit.NetId) || !config.EffectsFilter.Filter.IsMatching(unit))
+            return;
+        if (State.TargetUnitId == 0 || State.TargetUnitId == unit.NetId)
+            Hit(unit, config);
+        if (_hitUnits.Count < config.MaxTargets && SelectTarget(_finder.FindInSphere(new(Transform.Position, config.DetectionRadius))) is { } next)
+            State.TargetUnitId = next.Identity!.NetId;
+        else
+            InvokeReadyForRelease();
+    }
+
+    private void Hit(UnitNetwork unit, ChainLightningConfig config)
+    {
+        _hitUnits.Add(unit.NetId);
+        foreach (var effect in config.EffectsFilter.Effects)
+        {
+            if (unit.CanReceiveUnitEffect(effect))
+                unit.ServerAddUnitEffect(_unitEffectStateFactory.Create(effect, Identity));
+        }
+    }
+
+    private IImpactTarget? SelectTarget(IEnumerable<IImpactTarget> candidates)
+    {
+        var config = State.Config!;
+        var filter = config.EffectsFilter.Filter;
+        var position = Transform.Position;
+        return candidates
+            .Where(target => filter.IsMatching(target) && target.Identity is { } identity && !_hitUnits.Contains(identity.NetId)
+                && PhysicRaycastHelper.IsTargetReachable(position, target.Position, config.RaycastData))
+            .OrderBy(filter.CalcOrderIndex)
+            .ThenBy(target => Vector3.Distance(position, target.Position))
+            .FirstOrDefault();
+    }
+}

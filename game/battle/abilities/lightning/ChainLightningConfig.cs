@@ -1,4 +1,4 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared;
 
 /// <summary>Lightning that jumps from one unit to the next.</summary>
 public sealed class ChainLightningConfig : ScriptableConfig, IEntity

@@ -1,4 +1,4 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared.Impact;
 
 /// <summary>Which units a link ties together, and what each gets for it.</summary>
 public sealed class LinkSpawnerConfig : Asset, INormalised

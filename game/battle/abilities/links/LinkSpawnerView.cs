@@ -1,4 +1,145 @@
-namespace Vortane.Core.Battle.Client.Unit;
+namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>Shows on a unit that it is tied to others.</summary>
-public sealed class LinkSpawnerView : SceneComponent;
+/// <summary>
+/// Shows on a unit that it ties others to itself: a line to each of them. One serves all spawners on its unit; the first
+/// that finishes takes all lines along.
+/// </summary>
+public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpawnerViewInvoker
+{
+    private readonly Dictionary<LinkTargets, LinkView> _links = [];
+    private readonly SyncVar<int> _linkRank = new();
+
+    private CancellationTokenSource? _startCts;
+    private ILinkRankProvider? _rankProvider;
+
+    [field: Authored] public LinkView LinkTemplate { get; private set; } = null!;
+
+    /// <summary>Where it stands over the unit, lines begin and end over units.</summary>
+    [field: Authored] public Transform LinkContainer { get; private set; } = null!;
+
+    [field: Authored, Fill(From.Own | From.Children, inactive: true)] public ParticleSystemEmitter StartEmitter { get; private set; } = null!;
+
+    [field: Authored] public SceneEvent<float, TimeSpan> Started { get; private set; } = new();
+    [field: Authored] public SceneEvent Finished { get; private set; } = new();
+    [field: Authored] public SceneEvent<NetObject, NetObject> LinkSet { get; private set; } = new();
+    [field: Authored] public SceneEvent<NetObject, NetObject> LinkRemoved { get; private set; } = new();
+
+    public bool IsActive { get; private set; }
+
+    public int LinkRank => _linkRank.Value;
+
+    public void StartSpawner(float radius, TimeSpan duration, ILinkRankProvider rankProvider)
+    {
+        if (!CheckServer())
+            return;
+        _rankProvider = rankProvider;
+        _linkRank.Value = rankProvider.LinkRank;
+        RpcStartSpawner(radius, (float)duration.TotalSeconds);
+        IsActive = true;
+        Started.Invoke(radius, duration);
+    }
+
+    public void FinishSpawner()
+    {
+        if (!CheckServer())
+            return;
+        _rankProvider = null;
+        _linkRank.Value = 0;
+        RpcFinishSpawner();
+        IsActive = false;
+        Finished.Invoke();
+    }
+
+    public void SetLink(NetObject start, NetObject end)
+    {
+        if (!CheckServer())
+            return;
+        RpcSetLink(start, end);
+        LinkSet.Invoke(start, end);
+    }
+
+    public void RemoveLink(NetObject start, NetObject end)
+    {
+        if (!CheckServer())
+            return;
+        RpcRemoveLink(start, end);
+        LinkRemoved.Invoke(start, end);
+    }
+
+    [ClientCall]
+    public void RpcStartSpawner(float radius, float seconds)
+    {
+        if (Relay(radius, seconds))
+            return;
+        var duration = seconds.ToTimeSpan();
+        StartEmitter.Play();
+        _startCts = this.After(seconds, () =>
+        {
+            IsActive = false;
+            Finished.Invoke();
+        });
+        IsActive = true;
+        Started.Invoke(radius, duration);
+    }
+
+    [ClientCall]
+    public void RpcFinishSpawner()
+    {
+        if (Relay())
+            return;
+        Clear();
+        IsActive = false;
+        Finished.Invoke();
+    }
+
+    [ClientCall]
+    public void RpcSetLink(NetObject? start, NetObject? end)
+    {
+        // Either may be gone by the time the word arrives.
+        if (Relay(start, end) || start is null || end is null)
+            return;
+        var targets = new LinkTargets(start, end);
+        if (!_links.ContainsKey(targets))
+        {
+            var link = World.Copy(LinkTemplate, LinkContainer);
+            link.SetTargets(start.Transform, end.Transform, this);
+            _links[targets] = link;
+        }
+
+        LinkSet.Invoke(start, end);
+    }
+
+    [ClientCall]
+    public void RpcRemoveLink(NetObject? start, NetObject? end)
+    {
+        if (Relay(start, end) || start is null || end is null)
+            return;
+        if (_links.Remove(new(start, end), out var link))
+            link.SceneObject.Destroy();
+        LinkRemoved.Invoke(start, end);
+    }
+
+    protected override void Frame()
+    {
+        if (_rankProvider is not null && IsServer)
+            _linkRank.Value = _rankProvider.LinkRank;
+    }
+
+    protected override void WhenDestroyed()
+    {
+        if (IsClient)
+            Clear();
+    }
+
+    private void Clear()
+    {
+        StartEmitter.Stop();
+        _startCts?.Cancel();
+        _startCts = null;
+        foreach (var link in _links.Values)
+            link.SceneObject.Destroy();
+        _links.Clear();
+    }
+
+    private readonly record struct LinkTargets(NetObject Start, NetObject End);
+}

@@ -1,4 +1,4 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared;
 
 /// <summary>Rockets that fall on the best targets around.</summary>
 public sealed class RocketStrikeConfig : ScriptableConfig, IEntity

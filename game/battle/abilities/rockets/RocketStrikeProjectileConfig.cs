@@ -1,4 +1,4 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared;
 
 /// <summary>A rocket: up, over, and down on its target.</summary>
 public sealed class RocketStrikeProjectileConfig : ScriptableConfig, IEntity

@@ -1,4 +1,7 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared.Impact;
 
 /// <summary>A barrier that stops the bullets of one side.</summary>
-public interface IShield;
+public interface IShield : ISceneObject, IEntity, INetworkIdentifiable
+{
+    TimeSpan LifeTime { get; }
+}

@@ -1,4 +1,4 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared.Impact;
 
 /// <summary>One ring wave.</summary>
 public sealed class WaveConfig

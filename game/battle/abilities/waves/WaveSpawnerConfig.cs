@@ -1,4 +1,4 @@
-namespace Vortane.Core.Battle.Impact;
+namespace Vortane.Core.Battle.Shared.Impact;
 
 /// <summary>Some ring waves, one after the other.</summary>
 public sealed class WaveSpawnerConfig : Asset, INormalised

@@ -1,0 +1,7 @@
+namespace Vortane.Core.Battle.Shared.Impact;
+
+/// <summary>A spawner on a unit that another one has tied.</summary>
+public interface IChildLinkSpawner : ILinkSpawner
+{
+    void UpdateActualEffects(IReadOnlyList<UnitEffectConfig> effects);
+}

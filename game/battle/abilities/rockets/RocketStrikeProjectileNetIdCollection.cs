@@ -1,0 +1,4 @@
+namespace Vortane.Core.Battle.Shared;
+
+/// <summary>All rockets in the battle.</summary>
+public sealed class RocketStrikeProjectileNetIdCollection : ObjectBaseCollection<uint, IRocketStrikeProjectile>;

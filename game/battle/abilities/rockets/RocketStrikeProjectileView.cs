@@ -1,0 +1,3 @@
+namespace Vortane.Core.Battle.Shared;
+
+public sealed class RocketStrikeProjectileView : ModelOrRuinView;

@@ -1,0 +1,4 @@
+namespace Vortane.Core.Battle.Shared;
+
+/// <inheritdoc cref="IRocketStrikeTemplateRoster"/>
+public sealed class RocketStrikeTemplateRoster(IEnumerable<RocketStrike> templates) : TemplateRoster<RocketStrike>(templates), IRocketStrikeTemplateRoster;

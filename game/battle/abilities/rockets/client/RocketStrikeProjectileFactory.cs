@@ -1,0 +1,4 @@
+namespace Vortane.Core.Network.Client;
+
+/// <inheritdoc/>
+public sealed class RocketStrikeProjectileFactory(IReadOnlyRocketStrikeProjectilePoolRepository poolRepository) : BattleObjectFactory<RocketStrikeProjectile>(poolRepository);

@@ -1,0 +1,16 @@
+namespace Vortane.Core;
+
+/// <summary>Shutters that keep one side's bullets out.</summary>
+public sealed class ShieldFeature : BattleFeature
+{
+    public override void BindServer(BattleInstaller battle)
+    {
+        battle.BindCommands<IShield>();
+        battle.Container.Bind<ShieldFactory>().ToSelf().Single();
+        battle.Container.Bind<ShieldHandleFacade>().ToSelf().And<IDisposable>().Single();
+    }
+
+    public override void StartServer(ServerBattleLogic server) => server.Container.Resolve<ShieldHandleFacade>();
+
+    public override void RegisterSpawners(ClientBattleLogic client) => client.RegisterSpawner<ShieldSpawner>();
+}
