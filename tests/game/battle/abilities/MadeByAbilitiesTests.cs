@@ -1,0 +1,120 @@
+namespace Vortane.Tests;
+
+/// <summary>What heroes' abilities make, from the cast on.</summary>
+public sealed class MadeByAbilitiesTests
+{
+    /// <summary>Four robots in a row are alight, the fifth is not, and nothing is left over anywhere.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void LooseCableJumpsFromRobotToRobot(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, UnitContent.All);
+        var client = battle.Join();
+        var fenna = battle.Spawn("fenna", new(0, 0, -4), BattleUnitType.Player);
+        var robots = Enumerable.Range(0, 5).Select(i => battle.Spawn("dummy", new(i % 2, 0, i * 2.5f))).ToArray();
+        Cast(battle, fenna, 0);
+        battle.RunUntil(() => On<IChainLightning>(client).Count == 1);
+        battle.Run(1.3);
+        Assert.Equal([true, true, true, true, false], robots.Select(robot => robot.UnitNetworkState.Health < 1000));
+        Assert.All([client, battle.Server], game => Assert.Empty(On<IChainLightning>(game)));
+    }
+
+    /// <summary>Each parcel has an address of its own, as far as there are any.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ExpressDeliveryFindsEverybody(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, UnitContent.All);
+        var client = battle.Join();
+        var fenna = battle.Spawn("fenna", new(0, 0, 0), BattleUnitType.Player);
+        var robots = Enumerable.Range(0, 3).Select(i => battle.Spawn("dummy", new(i * 5 - 5, 0, 2))).ToArray();
+        battle.Server.Run(() => battle.Services.Resolve<ObjectCommandSender<RocketStrikeConfig>>().SendInstantiateForUnit(
+            battle.Services.Resolve<IConfigCollection<RocketStrikeConfig>>()["express-delivery"], fenna.Identity, default));
+        Assert.Equal(8, On<IRocketStrikeProjectile>(battle.Server).Count);
+        battle.RunUntil(() => On<IRocketStrikeProjectile>(client).Count == 8);
+        battle.Run(2);
+        Assert.Equal([700, 700, 700], robots.Select(robot => robot.UnitNetworkState.Health));
+        battle.Run(3);
+        Assert.All([client, battle.Server], game => Assert.Empty(On<IRocketStrikeProjectile>(game)));
+    }
+
+    /// <summary>Shots of the other side end at it, those of its own don't; it goes where its host goes, and falls with him.</summary>
+    [Fact]
+    public void RollerDoorKeepsOneSideOut()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var boje = battle.Spawn("boje", new(0, 0, 0), BattleUnitType.Player);
+        var (robot, friend) = (battle.Spawn("dummy", new(0, 0, 9)), battle.Spawn("dummy", new(9, 0, 0), BattleUnitType.Player));
+        Cast(battle, boje, 0);
+        battle.RunUntil(() => Shields(client).Any());
+        Assert.All([battle.Server, client], game =>
+        {
+            var step = 8f;
+            Process(game, robot, new(0, 1, 6), -Vector3.UnitZ, ref step);
+            Assert.InRange(step, 4.4f, 4.7f);
+            step = 8;
+            Process(game, friend, new(6, 1, 0), -Vector3.UnitX, ref step);
+            Assert.Equal(8, step);
+        });
+
+        battle.Server.Run(() => boje.Transform.Position = new(3, 0, 0));
+        battle.Run(0.2);
+        Assert.Equal(3, Shields(battle.Server).Single().Transform.Position.X);
+        battle.Server.Run(() => battle.Services.Resolve<IDamageService>().KillInstantly(robot, boje));
+        battle.Run(0.2);
+        Assert.Empty(Shields(client));
+    }
+
+    /// <summary>Two who are near are stronger together; alone again, neither is.</summary>
+    [Fact]
+    public void BuddyLineCountsWhoIsTied()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var imke = battle.Spawn("imke", new(12, 0, 12), BattleUnitType.Player);
+        var friend = battle.Spawn("dummy", new(15, 0, 12), BattleUnitType.Player);
+        battle.Spawn("dummy", new(12, 0, 9));
+        battle.RunUntil(() => TestBattle.On(client, friend) is { UnitNetworkState.IsInitialized: true });
+        Cast(battle, imke, 1);
+        battle.Run(0.5);
+        Assert.All([imke, friend], unit => Assert.Equal("buddies-two", Assert.Single(unit.UnitNetworkEffects.States).Config!.Id));
+        Assert.Equal(2, TestBattle.On(client, imke)!.LinkSpawnerView.LinkRank);
+        Assert.Single(client.World.Scenes.All<LinkView>());
+        battle.Server.Run(() => friend.Transform.Position = new(-12, 0, -12));
+        battle.Run(0.5);
+        Assert.All([imke, friend], unit => Assert.Empty(unit.UnitNetworkEffects.States));
+        Assert.Empty(client.World.Scenes.All<LinkView>());
+    }
+
+    /// <summary>Three rings hurt whoever is in them, and each who is hit sends a small one to his neighbours.</summary>
+    [Fact]
+    public void FoghornIsPassedOn()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var boje = battle.Spawn("boje", new(0, 0, 0), BattleUnitType.Player);
+        var alone = battle.Spawn("dummy", new(0, 0, 5));
+        battle.Server.Run(() => ((IServerImpactModelRoster)boje.ImpactRoster!).Ultimate.Execute());
+        battle.Run(3);
+        Assert.Equal(700, alone.UnitNetworkState.Health);
+    }
+
+    private static void Cast(TestBattle battle, UnitNetwork unit, int ability) =>
+        battle.Server.Run(() => ((IServerImpactModelRoster)unit.ImpactRoster!).Abilities[ability].Execute());
+
+    private static void Process(TestGame game, UnitNetwork shooter, Vector3 from, Vector3 direction, ref float step)
+    {
+        var there = TestBattle.On(game, shooter)!;
+        var left = step;
+        game.Run(() => ((BattleState)game.State!).BattleContainer.Resolve<BulletProcessors>()
+            .Process(new BulletData { Position = from, Direction = direction, Distance = left }, there, ref left));
+        step = left;
+    }
+
+    private static IEnumerable<Shield> Shields(TestGame game) => game.World.Scenes.All<Shield>();
+
+    private static IReadOnlyObjectCollection<uint, T> On<T>(TestGame game) =>
+        ((BattleState)game.State!).BattleContainer.Resolve<IReadOnlyObjectCollection<uint, T>>();
+}
