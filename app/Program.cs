@@ -3,6 +3,7 @@ using System.Runtime.InteropServices;
 using App;
 using Engine;
 using Engine.Desktop;
+using Vortane.Core.Systems.Server.Shutdown;
 using Vortane.Core;
 
 var device = new DesktopDevice("Vortane") { ServicesAreLocal = true };

@@ -10,6 +10,5 @@ public sealed class StandInsInstaller : SceneInstaller
         container.Bind<TutorialInitializer>().ToSelf().Single();
         container.Bind<TutorialService>().ToSelf().Single();
         container.Bind<TutorialLaunchParameters>().ToSelf().Single();
-        container.Bind<ServerManualShutdownNotifier>().ToSelf().Single();
     }
 }

@@ -5,7 +5,7 @@ public sealed class ContentTests
     [Fact]
     public void EverythingCanBeRead()
     {
-        var errors = GameContent.All.Check();
+        var errors = GameContent.OpenWithDifficulty().Check();
         Assert.True(errors.Count == 0, string.Join("\n", errors));
     }
 

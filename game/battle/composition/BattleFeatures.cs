@@ -8,6 +8,7 @@ public static class BattleFeatures
     [
         new ServiceFeature(),
         new UnitFeature(),
+        new DifficultyFeature(),
         new JoiningFeature(),
         new ShootingTargetFeature(),
         new TrapFeature(),

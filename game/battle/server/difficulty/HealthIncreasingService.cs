@@ -1,0 +1,24 @@
+namespace Vortane.Core.Battle.Server.Systems.DDA.Services;
+
+/// <summary>Gives each robot that comes the health that suits the number of players. Those present keep theirs.</summary>
+public sealed class HealthIncreasingService(IConfigAccessor<HealthIncreasingServiceConfig> configAccessor, IHealthStateRepository stateRepository) : IDdaService
+{
+    private readonly HealthIncreasingServiceConfig _serviceConfig = configAccessor.Config;
+    private int _level = 1;
+
+    public void OnRegistered()
+    {
+        stateRepository.Added += OnStateChanged;
+        stateRepository.Changed += OnStateChanged;
+    }
+
+    public void OnUnregistered()
+    {
+        stateRepository.Added -= OnStateChanged;
+        stateRepository.Changed -= OnStateChanged;
+    }
+
+    public void SetLevel(int level) => _level = level;
+
+    private void OnStateChanged(IHealthState state, string configId) => state.ApplyModifier(_serviceConfig.GetModifier(_level, configId));
+}

@@ -1,0 +1,7 @@
+namespace Vortane.Core.Battle.Server.Systems.DDA.Services;
+
+public interface IHealthState
+{
+    /// <summary>Multiplies the maximum; what is missing stays the same.</summary>
+    void ApplyModifier(float modifier);
+}
