@@ -33,6 +33,42 @@ internal sealed class PathSearch(WalkableGrid grid)
             ways.IsStale = true;
     }
 
+    /// <summary>
+    /// The patch with enough room that is reached first from another one by those who need less. The nearest one might lie
+    /// behind a wall.
+    /// </summary>
+    /// <param name="point">Where on the patch; moved when that is another one.</param>
+    /// <returns><see cref="WalkableGrid.None"/> when there is none within some steps.</returns>
+    public int FindRoom(int from, uint areas, float room, ref Vector3 point)
+    {
+        const int farthest = 150;
+        if (grid.IsOpen(from, areas, room))
+            return from;
+        Begin();
+        _way.Clear();
+        _way.Add(from);
+        _visits[from] = new() { Search = _search };
+        for (var i = 0; i < _way.Count && i < farthest; i++)
+        {
+            for (var direction = 0; direction < 4; direction++)
+            {
+                var next = grid.Next(_way[i], direction);
+                if (next == WalkableGrid.None || !grid.IsOpen(next, areas, 0) || _visits[next].Search == _search)
+                    continue;
+                _visits[next] = new() { Search = _search };
+                if (grid.IsOpen(next, areas, room))
+                {
+                    point = grid.Middle(next);
+                    return next;
+                }
+
+                _way.Add(next);
+            }
+        }
+
+        return WalkableGrid.None;
+    }
+
     /// <param name="from">A patch, and the point on it where the path begins.</param>
     public PathResult Find(int from, Vector3 start, int to, Vector3 end, uint areas, float room, List<Vector3> corners)
     {
@@ -71,12 +107,17 @@ internal sealed class PathSearch(WalkableGrid grid)
         return ways;
     }
 
-    /// <summary>Fills the way with the patches from the start to the goal.</summary>
-    private void Search(Walkways ways, int from, int to)
+    private void Begin()
     {
         if (_visits.Length != grid.Nodes.Length)
             _visits = new Visit[grid.Nodes.Length];
         _search++;
+    }
+
+    /// <summary>Fills the way with the patches from the start to the goal.</summary>
+    private void Search(Walkways ways, int from, int to)
+    {
+        Begin();
         _queue.Clear();
         // Searched from the goal, so that the way back leads from the start.
         _visits[to] = new() { From = WalkableGrid.None, Search = _search };

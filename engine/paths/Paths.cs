@@ -45,14 +45,22 @@ public sealed class Paths
         if (_builder is null)
             return PathResult.None;
         var room = radius <= _ground!.WalkerRadius + Squeeze ? 0 : Math.Min(radius, WalkableGrid.MostRoom) - Squeeze;
-        var start = _builder.Grid.Nearest(from, Grasp, (uint)areas, room, out var first);
-        var end = _builder.Grid.Nearest(to, Grasp, (uint)areas, room, out var last);
-        // Whoever has got stuck, or follows somebody into a corner, goes as slimmer ones do.
-        if (room > 0 && (start == WalkableGrid.None || end == WalkableGrid.None))
-            return Find(from, to, areas, path);
+        var start = _builder.Grid.Nearest(from, Grasp, (uint)areas, 0, out from);
+        var end = _builder.Grid.Nearest(to, Grasp, (uint)areas, 0, out to);
         if (start == WalkableGrid.None || end == WalkableGrid.None)
             return PathResult.None;
-        return path.Result = _search!.Find(start, first, end, last, (uint)areas, room, path.Corners);
+        if (room > 0)
+        {
+            var (first, last) = (from, to);
+            var (wideStart, wideEnd) = (_search!.FindRoom(start, (uint)areas, room, ref first), _search.FindRoom(end, (uint)areas, room, ref last));
+            if (wideStart != WalkableGrid.None && wideEnd != WalkableGrid.None
+                && _search.Find(wideStart, first, wideEnd, last, (uint)areas, room, path.Corners) == PathResult.Complete)
+                return path.Result = PathResult.Complete;
+            // Where he does not fit by this measure he tries it as slimmer ones do: patches tell only roughly how wide a gap is.
+            path.Corners.Clear();
+        }
+
+        return path.Result = _search!.Find(start, from, end, to, (uint)areas, 0, path.Corners);
     }
 
     /// <summary>Follows what has changed. The world calls it each tick, so that a map is laid while it loads and not when the first one asks.</summary>

@@ -1,0 +1,54 @@
+namespace Vortane.Tests.Battle;
+
+public sealed class WalkingTests
+{
+    private const float Step = 0.03f, Speed = 5;
+
+    /// <summary>
+    /// Somebody goes from one corner to the next and the next. A wide one may fail to come into a niche, but he always finds
+    /// out again.
+    /// </summary>
+    [Theory]
+    [InlineData("yard", 0.4f)]
+    [InlineData("yard", 1.3f)]
+    [InlineData("pier", 0.6f)]
+    [InlineData("pier", 1.3f)]
+    [InlineData("maze", 0.4f)]
+    [InlineData("maze", 0.8f)]
+    [InlineData("breakwater", 0.8f)]
+    [InlineData("breakwater", 1.3f)]
+    public void NobodyGetsStuckInAnyPlace(string place, float radius)
+    {
+        using var world = new World(new WorldSettings { Content = GameContent.All });
+        using var entered = world.Enter();
+        BattleLayers.Apply(world.Physics);
+        world.Copy(world.Content.LoadNow<SceneObject>($"harbour/{place}"));
+        var capsule = new SceneObject(world, "Walker") { Layer = BattleLayers.Units }.Add<CapsuleCollider>();
+        capsule.Radius = radius;
+        capsule.Height = Math.Max(1.8f, 2 * radius);
+        capsule.Center = new Vector3(0, capsule.Height / 2, 0);
+        var body = (Body)capsule.SceneObject.Add(new Body { Frozen = BodyAxes.Turn });
+        world.Tick(Step);
+
+        var path = new UnitAIPathFinder(world, radius);
+        var way = new WalkPath();
+        var random = new RandomSource(4);
+        var misses = 0;
+        for (var trip = 0; trip < 100; trip++)
+        {
+            if (!world.Paths.Nearest(new Vector3(random.Range(-20f, 20f), 0.3f, random.Range(-20f, 20f)), 1, (int)PathArea.Walking, out var goal))
+                continue;
+            world.Paths.Find(body.Transform.Position, goal, (int)PathArea.Walking, way, radius);
+            var left = way.Corners.Zip(way.Corners.Skip(1), Vector3.Distance).Sum() * 1.2f + 3;
+            for (; left > 0 && Vector3.Distance(body.Transform.Position, goal) > radius + 1; left -= Speed * Step)
+            {
+                path.Update(body.Transform.Position, goal);
+                body.Velocity = path.Direction * Speed + new Vector3(0, body.Velocity.Y, 0);
+                world.Tick(Step);
+            }
+
+            misses = left > 0 ? 0 : misses + 1;
+            Assert.True(misses < 6, $"stuck at {body.Transform.Position}, on the way to {goal}");
+        }
+    }
+}
