@@ -54,6 +54,9 @@ internal static class Pictures
         ["ground/spawner"] = Spawner,
         ["ground/contact"] = () => new Picture(128).Add(Box(0, 0, 1.5f, 1.5f, 0.1f), _ => Color.Black, 0.24f),
 
+        // The sector in which a hero shoots, spread out flat: she stands below, the far edge is above.
+        ["ground/sight"] = () => new Picture(256).Add(_ => -1, at => Color.White.WithAlpha(Sight(at))),
+
         // What lamps throw on the ground, and the beam of the lighthouse.
         ["ground/light"] = () => new Picture(128).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - at.Length(), 0, 1), 1.4f))),
         ["ground/beam"] = () => new Picture(256).Add(_ => -1, at => Color.White.WithAlpha(Beam(at))),
@@ -178,6 +181,14 @@ internal static class Pictures
     {
         var half = degrees / 2 * MathF.PI / 180;
         return at => MathF.Max(at.Length() - 0.97f, at.Length() * MathF.Sin(MathF.Abs(MathF.Atan2(at.X, at.Y)) - half));
+    }
+
+    private static float Sight(Vector2 at)
+    {
+        var far = (at.Y + 1) / 2;
+        if (far > 0.975f)
+            return 0.85f;
+        return MathF.Abs(at.X) > 0.965f ? 0.5f * far : 0.02f + 0.16f * far * far;
     }
 
     /// <summary>From the middle up, soft at its sides and gone at its end.</summary>

@@ -7,6 +7,7 @@ public static class BattleFeatures
     public static IReadOnlyList<BattleFeature> All { get; } =
     [
         new ServiceFeature(),
+        new FeedbackFeature(),
         new UnitFeature(),
         new DifficultyFeature(),
         new JoiningFeature(),

@@ -10,6 +10,8 @@ public interface IUIBattleMediator
 
     IUIPlayerInputMediator InputMediator { get; }
 
+    IFloatingTextsMediator FloatingTextsMediator { get; }
+
     IUIRevivePanelMediator RevivePanelMediator { get; }
 
     void EnableGameplayMode();

@@ -6,8 +6,6 @@ namespace Vortane.Core.Battle.Client.Unit.Impact;
 /// </summary>
 public sealed class ImpactView : UnitNetworkComponent
 {
-    private readonly Subscriptions _subscriptions = new();
-
     [Authored, Fill(From.Own)] private BattleUnitView _view = null!;
     [Authored] private ImpactData[] _impacts = [];
 
@@ -15,23 +13,19 @@ public sealed class ImpactView : UnitNetworkComponent
 
     public override void Init(BattleUnitView unitView, AudioService? audioService)
     {
-        Deinit();
-        if (unitView.UnitNetwork?.ImpactState is not { } state)
+        base.Init(unitView, audioService);
+        if (Unit?.ImpactState is not { } state)
             return;
-        _subscriptions.Add(state.CastStarted, OnCastStarted);
-        _subscriptions.Add(state.CastFinished, OnCastFinished);
-        _subscriptions.Add(state.Interrupted, OnInterrupted);
-        _subscriptions.Add(state.EffectActivatedInPosition, OnEffectActivatedInPosition);
-        _subscriptions.Add(state.EffectAffectingInPosition, OnEffectAffectingInPosition);
-        _subscriptions.Add(state.EffectAffectingTarget, OnEffectAffectingTarget);
-        _subscriptions.Add(state.EffectAffectedTarget, OnEffectAffectedTarget);
+        Subscriptions.Add(state.CastStarted, OnCastStarted);
+        Subscriptions.Add(state.CastFinished, OnCastFinished);
+        Subscriptions.Add(state.Interrupted, OnInterrupted);
+        Subscriptions.Add(state.EffectActivatedInPosition, OnEffectActivatedInPosition);
+        Subscriptions.Add(state.EffectAffectingInPosition, OnEffectAffectingInPosition);
+        Subscriptions.Add(state.EffectAffectingTarget, OnEffectAffectingTarget);
+        Subscriptions.Add(state.EffectAffectedTarget, OnEffectAffectedTarget);
     }
 
-    public override void Deinit() => _subscriptions.Dispose();
-
     protected override void WhenCreated() => _eventHandler = new(_view);
-
-    protected override void WhenDestroyed() => Deinit();
 
     private void OnCastStarted(string impactId) => Handle(EventData.EventType.CastStarted, impactId);
 

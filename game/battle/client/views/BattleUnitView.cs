@@ -1,13 +1,40 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>All that a client shows of a unit in a battle.</summary>
+/// <summary>
+/// All that a client shows of a unit in a battle. It only reads the unit. Views come from pools: <see cref="Deinit"/> lets
+/// go of everything that belongs to the unit, so that the next one finds the view as new.
+/// </summary>
 public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, IPoolObject
 {
     [Authored, Fill(From.Own)] private UnitView _unitView = null!;
     [Authored] private Transform? _damageFxTarget;
     [Authored] private Transform? _damageReflectFxTarget;
+    [Authored, Fill(From.Own | From.Children)] private UnitStateView _unitStateView = null!;
+    [Authored, Fill(From.Own | From.Children)] private DamageZoneView _damageZoneView = null!;
+    [Authored] private UnitViewTemplateRoster _templateRoster = null!;
+
+    /// <summary>Off, the figure turns to where it goes; its legs know only one way.</summary>
+    [Authored] private bool _allowLocamotion = true;
+
+    [Authored, Fill(From.Own | From.Children)] private Animator? _animator;
+
+    /// <summary>Above the head.</summary>
+    [Authored] private Transform? _upperVfxContainer;
+
     [Authored, Fill(From.Own | From.Children)] private AimTargetAudioHitFx? _audioHitFx;
     [Authored, Fill(From.Own | From.Children)] private UnitNetworkComponent[] _unitNetworkComponents = null!;
+
+    private readonly Subscriptions _subscriptions = new();
+    private readonly Dictionary<UnitEffectState, UnitViewVFX> _unitEffectViews = [];
+    private BodyRenderer[]? _renderers;
+
+    /// <summary>Moves on with each unit: what has been loaded for an earlier one comes too late.</summary>
+    private int _run;
+
+    private bool _isInitialized;
+    private float _prevYRotationInput, _yRotationPredict;
+    private WeaponSight? _weaponSight;
+    private DamageZonePlayerSelector? _damageZonePlayerSelector;
 
     /// <summary>Once for each unit that it is given to.</summary>
     [field: Authored] public SceneEvent Initialized { get; private set; } = new();
@@ -18,35 +45,96 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     public AudioService? AudioService { get; private set; }
     public UnitConfig? UnitConfig => UnitNetwork?.UnitNetworkState.UnitConfig;
     public UnitView UnitView => _unitView;
+    public DamageZoneView DamageZoneView => _damageZoneView;
     public Transform? DamageFxTarget => _damageFxTarget ?? Transform;
     public Transform? DamageReflectFxTarget => _damageReflectFxTarget ?? Transform;
+    public Transform UpperVfxContainer => _upperVfxContainer ?? Transform;
     public IAimTargetAudioHitFx? AudioHitFx => _audioHitFx;
-    public Transform? FxContainer => Transform;
+    public Transform? FxContainer => _unitStateView.FxContainer;
     public Transform? WorldFxContainer => Transform;
+    public Transform MessagesContainer => _unitStateView.MessagesContainer;
+    public Bar HealthBar => _unitStateView.HealthBar;
+    public SegmentedBar? StaminaBar => _unitStateView.StaminaBar;
+    public Bar? ReanimationBar => _unitStateView.ReanimationBar;
+    public IBulletsView? BulletsView => _unitStateView.BulletsView;
+    public UIEmotionMessage EmotionMessage => _unitStateView.EmotionMessage;
+
+    /// <summary>Where the weapon points in the present pose.</summary>
+    public Vector3 WeaponViewDirection => (_unitView.WeaponView.OrNull()?.Transform ?? Transform).Forward;
+
+    /// <summary>All that is body, for what is laid over it.</summary>
+    public IReadOnlyList<BodyRenderer> Renderers => _renderers ??= [.. SceneObject.GetAllBelow<BodyRenderer>(inactive: true)];
 
     /// <summary>Services that a dedicated server lacks are none.</summary>
     public void Init(
         UnitNetwork unit, IFxRoster? fxRoster, IUIBattleMediator? uiBattleMediator, IReadOnlyObjectCollection<uint, UnitNetwork> unitNetworks,
         AudioService? audioService, AreaRandom areaRandom)
     {
-        UnitNetwork = unit;
-        AudioService = audioService;
+        Deinit();
+        (UnitNetwork, AudioService) = (unit, audioService);
+        Subscribe(unit);
+        ShowState(unit);
         foreach (var component in _unitNetworkComponents)
             component.Init(this, audioService);
+        _damageZoneView.Init(unit);
+        if (unit.UnitType == BattleUnitType.Player)
+            _damageZoneView.SetBaseActive(true);
+        if (unit.IsLocalPlayer)
+            AddPlayersAids(unit, unitNetworks);
+        _isInitialized = true;
         Initialized.Invoke();
+        fxRoster?.WorldFx.Respawn.Play(Transform);
+        _unitStateView.EmotionMessage.Hide();
+        EnableDeadStateView(unit.CurrentBehaviourState == BehaviourState.Dead);
+        ShowWeapon(unit, fxRoster, _run).Forget();
     }
 
     public void Deinit()
     {
+        _run++;
+        _isInitialized = false;
         if (UnitNetwork is null)
             return;
+        _subscriptions.Dispose();
         foreach (var component in _unitNetworkComponents)
             component.Deinit();
+        _damageZonePlayerSelector?.Dispose();
+        _damageZonePlayerSelector = null;
         UnitNetwork = null;
+        // With the whole view gone there is nothing to put in order.
+        if (!this.Exists())
+            return;
+        _weaponSight.OrNull()?.SceneObject.Destroy();
+        _weaponSight = null;
+        _damageZoneView.Deinit();
+        _unitStateView.BulletsView?.Deinit();
+        _unitView.SetWeaponView(null);
+        RemoveEffects();
     }
 
     /// <summary>Shows what belongs to a downed unit in place of what belongs to a living one.</summary>
     public void EnableDeadStateView(bool enabled)
+    {
+        SetActive(_unitStateView.HealthBar, !enabled);
+        SetActive(_unitStateView.StaminaBar, !enabled);
+        SetActive(_unitStateView.ReanimationBar, enabled && UnitNetwork is { UnitType: BattleUnitType.Player });
+        SetActive(_weaponSight, !enabled);
+        SetActive(_damageZoneView, !enabled);
+    }
+
+    public void SetHealthBarInvincibleState(bool isInvincible)
+    {
+        var bar = _unitStateView.HealthBar;
+        bar.SetInvincibleState(isInvincible);
+        if (_unitStateView.BarAutoFader is { } autoFader)
+            autoFader.SwitchedOn = !isInvincible;
+        if (isInvincible)
+            bar.Fader.UnfadeInstantly();
+    }
+
+    /// <summary>For events of clips that need no answer.</summary>
+    [ClipEvent]
+    public void AnimEventStub()
     {
     }
 
@@ -57,4 +145,146 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     void IPoolObject.OnRelease() => Deinit();
 
     protected override void WhenDestroyed() => Deinit();
+
+    protected override void Frame()
+    {
+        if (!_isInitialized || !UnitNetwork.Exists())
+            return;
+        Turn(UnitNetwork);
+        if (_weaponSight.Exists())
+            LeadSight(_weaponSight, UnitNetwork.UnitNetworkInput.YRotation);
+    }
+
+    private static void SetActive(SceneComponent? component, bool active)
+    {
+        if (component.Exists())
+            component.SceneObject.Active = active;
+    }
+
+    private void Subscribe(UnitNetwork unit)
+    {
+        var (state, effects, view) = (unit.UnitNetworkState, unit.UnitNetworkEffects, _unitStateView);
+        _subscriptions.Add<IReadOnlyHealth.Changed>(_ => view.HealthBar.SetCurrent(state.PhasesHealth), on => state.HealthChanged += on, off => state.HealthChanged -= off);
+        _subscriptions.Add<IReadOnlyHealth.Changed>(_ => view.HealthBar.SetMax(state.PhasesMaxHealth), on => state.MaxHealthChanged += on, off => state.MaxHealthChanged -= off);
+        if (view.StaminaBar is { } staminaBar)
+            _subscriptions.Add<Action>(() => staminaBar.SetCurrentValue(state.Stamina), on => state.StaminaChanged += on, off => state.StaminaChanged -= off);
+        _subscriptions.Add<Action<UnitEffectState>>(AddEffect, on => effects.OnAdd += on, off => effects.OnAdd -= off);
+        _subscriptions.Add<Action<UnitEffectState>>(RemoveEffect, on => effects.OnRemove += on, off => effects.OnRemove -= off);
+        if (unit.IsLocalPlayer)
+            _subscriptions.Add<Action<float>>(_ => FaceInput(unit), on => unit.UnitNetworkInput.OnSetYRotation += on, off => unit.UnitNetworkInput.OnSetYRotation -= off);
+        if (view.ReanimationBar is { } reanimationBar)
+        {
+            var progress = unit.ReanimationMechanic.Progress;
+            _subscriptions.Add<Action>(() => reanimationBar.SetCurrent(progress.Ratio), on => progress.Changed += on, off => progress.Changed -= off);
+        }
+    }
+
+    private void ShowState(UnitNetwork unit)
+    {
+        var (state, view) = (unit.UnitNetworkState, _unitStateView);
+        var isOther = !unit.IsLocalPlayer;
+        view.UnitName.SceneObject.Active = isOther && unit.UnitType == BattleUnitType.Player;
+        view.UnitName.Content = state.PlayerName;
+        view.UnitName.Color = view.NameColors.FriendColor;
+        if (view.BarAutoFader is { } autoFader)
+            autoFader.SwitchedOn = isOther;
+        // All phases of a boss, as every later change.
+        view.HealthBar.SetInvincibleState(false);
+        view.HealthBar.Set(state.PhasesHealth, state.PhasesMaxHealth);
+        view.HealthBar.Color.UpdateColor(unit.IsLocalPlayer, unit.UnitType);
+        if (isOther)
+            view.HealthBar.Fader.FadeInstantly();
+        if (view.StaminaBar is { } staminaBar && state.UnitConfig?.UnitActionRoster.TryGetAction(UnitActionTypes.Dodge, out var dodge) == true)
+        {
+            staminaBar.Init(state.MaxStamina, dodge.StaminaCost);
+            staminaBar.SetCurrentValue(state.Stamina);
+            staminaBar.NetworkComponent.NetId = unit.NetId;
+        }
+
+        view.ReanimationBar?.Set(0, 1);
+        view.ReanimationBar?.Fader.FadeInstantly();
+        view.BulletsView?.Init(state);
+        foreach (var effect in unit.UnitNetworkEffects.States)
+            AddEffect(effect);
+    }
+
+    /// <summary>What only the player at this machine sees of his own unit.</summary>
+    private void AddPlayersAids(UnitNetwork unit, IReadOnlyObjectCollection<uint, UnitNetwork> unitNetworks)
+    {
+        _damageZonePlayerSelector = new(unit, unitNetworks);
+        _weaponSight = World.Copy(_templateRoster.WeaponSight, Transform);
+        _weaponSight.Init(this);
+        _weaponSight.SetActive(true);
+        _prevYRotationInput = unit.UnitNetworkInput.YRotation;
+        _yRotationPredict = 0;
+    }
+
+    private async Task ShowWeapon(UnitNetwork unit, IFxRoster? fxRoster, int run)
+    {
+        var weapon = unit.RangeWeapon;
+        await _unitView.SetWeaponViewAsync(weapon);
+        if (run == _run && unit.Exists() && _unitView.WeaponView is { } weaponView)
+            weaponView.Init(unit, fxRoster?.WorldFx.WallImpact, weapon, _animator, AudioService);
+    }
+
+    private void AddEffect(UnitEffectState state)
+    {
+        if (MakesInvincible(state))
+            SetHealthBarInvincibleState(true);
+        if (_unitEffectViews.ContainsKey(state) || state.Config?.ViewVFX is not { } template)
+            return;
+        var vfx = World.Copy(template, Transform);
+        _unitEffectViews.Add(state, vfx);
+        vfx.Init(state, this);
+    }
+
+    private void RemoveEffect(UnitEffectState state)
+    {
+        if (MakesInvincible(state))
+            SetHealthBarInvincibleState(false);
+        if (_unitEffectViews.Remove(state, out var vfx) && vfx.Exists())
+            vfx.Dispose();
+    }
+
+    private static bool MakesInvincible(UnitEffectState state) => state.Config is { Type: UnitEffectTypes.DamageZone, DamageZones.DefaultZone.IsShield: true };
+
+    /// <summary>Those of the present effects, those that are still fading, and what has hit the unit last.</summary>
+    private void RemoveEffects()
+    {
+        foreach (var vfx in _unitEffectViews.Values)
+        {
+            if (vfx.Exists())
+                vfx.Remove();
+        }
+
+        _unitEffectViews.Clear();
+        foreach (var vfx in SceneObject.GetAllBelow<UnitViewVFX>(inactive: true).ToArray())
+            vfx.Remove();
+        foreach (var fx in SceneObject.GetAllBelow<Fx>(inactive: true).ToArray())
+            fx.InvokeReadyForRelease();
+    }
+
+    private void FaceInput(UnitNetwork unit) => Transform.EulerAngles = new Vector3(0, unit.UnitNetworkInput.YRotation, 0);
+
+    private void Turn(UnitNetwork unit)
+    {
+        var input = unit.UnitNetworkInput;
+        if (!unit.CanMove)
+            Transform.LocalRotation = Quaternion.Identity;
+        else if (!_allowLocamotion && input.Move.LengthSquared() >= 1e-10f)
+            Transform.EulerAngles = new Vector3(0, input.YRotation - Angles.Signed(Vector2.UnitY, input.Move), 0);
+        else if (float.IsPositiveInfinity(unit.UnitNetworkState.PropertiesProvider?.TurnSpeed ?? 0))
+            FaceInput(unit);
+        else
+            Transform.LocalRotation = Quaternion.Identity;
+    }
+
+    /// <summary>The sight runs ahead of a turn, so that it looks as quick as the hand.</summary>
+    private void LeadSight(WeaponSight sight, float yRotation)
+    {
+        var target = _templateRoster.PredictYRotation * MathF.Sign(yRotation - _prevYRotationInput);
+        _yRotationPredict += (target - _yRotationPredict) * Math.Clamp(World.Clock.Delta * _templateRoster.RotateLerpSpeed, 0, 1);
+        sight.Transform.EulerAngles = new Vector3(0, yRotation + _yRotationPredict, 0);
+        _prevYRotationInput = yRotation;
+    }
 }

@@ -27,6 +27,7 @@ public sealed class UnitView : SceneComponent
 
     public void SetWeaponView(WeaponView? weaponView)
     {
+        _request++;
         ReleaseWeaponView(WeaponView);
         WeaponView = weaponView;
         if (_weaponContainer is not { } hand)

@@ -9,6 +9,7 @@ namespace Vortane.Core;
 public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator, IHudMediator, ISpecialProgressBarsPanel, IUIPlayerInputMediator
 {
     [Authored] private Button _exitButton = null!;
+    [Authored] private UIFloatingTextsMediator _floatingTexts = null!;
 
     private IStateMachine _stateMachine = null!;
     private PlayerInput _input = null!;
@@ -18,6 +19,8 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator, IHudMe
     public IHudMediator Hud => this;
 
     public IUIPlayerInputMediator InputMediator => this;
+
+    public IFloatingTextsMediator FloatingTextsMediator => _floatingTexts;
 
     ISpecialProgressBarsPanel IHudMediator.SpecialProgressBars => this;
 

@@ -10,12 +10,11 @@ public sealed class ConfigNormalisationTests
     {
         var content = Read(
             ("levels", """{ "type": "UnitUpgradeConfig", "levels": [{}, {}, { "isRankUp": true }, {}, {}] }"""),
-            ("figure", """{ "components": [{ "type": "BattleUnitView" }, { "type": "UnitView" }] }"""),
             ("body", """{ "components": [{ "type": "UnitViewConfig", "shootPoint": "#", "body": "#", "aimTarget": "#", "damageZones": "zones" }, { "type": "CapsuleCollider" }] }"""),
             ("zones", """{ "type": "DamageZonesConfig", "defaultZone": { "multiplier": 1 } }"""),
             ("brain", """{ "type": "UnitAIConfig" }"""),
             ("actions", """{ "type": "UnitActionRoster" }"""),
-            ("robot", """{ "type": "UnitConfig", "id": "robot", "health": 1, "view": "figure", "viewConfig": "body", "unitAIConfig": "brain", "unitActionRoster": "actions" }"""),
+            ("robot", """{ "type": "UnitConfig", "id": "robot", "health": 1, "view": "battle/units/picker", "viewConfig": "body", "unitAIConfig": "brain", "unitActionRoster": "actions" }"""),
             ("vest", """{ "type": "EquipmentItemConfig", "id": "vest", "name": "Vest", "rarityProperties": [{}, {}, {}] }"""),
             ("chance", """{ "type": "UnitRandomConfig", "max": 100 }"""),
             ("rarities", """{ "type": "RewardSourceRarityRoster", "rarities": [["Rare", 5], ["Common", 1], ["Rare", 7]] }"""),
@@ -62,7 +61,7 @@ public sealed class ConfigNormalisationTests
         var texts = new ContentTexts();
         foreach (var (address, text) in files)
             texts[$"{address}.json"] = text;
-        return new Content([texts], typeof(UnitConfig).Assembly, typeof(ConfigNormalisationTests).Assembly);
+        return new Content([texts, GameContent.Files], typeof(UnitConfig).Assembly, typeof(ConfigNormalisationTests).Assembly);
     }
 
     private sealed class NoAction : CardEffectAction;

@@ -1,0 +1,33 @@
+namespace Vortane.Core.Battle.Client.Unit;
+
+/// <summary>Effects that the clips of a figure start and end by name. It stands beside the animator.</summary>
+public sealed class AnimEffectsContainer : SceneComponent
+{
+    [Authored] private AnimEffectData[] _effectsData = [];
+
+    [ClipEvent]
+    public void PlayAnimEffect(string effectName)
+    {
+        foreach (var data in _effectsData)
+        {
+            if (data.Name == effectName)
+                data.Effect.OrNull()?.Play();
+        }
+    }
+
+    [ClipEvent]
+    public void StopAnimEffect(string effectName)
+    {
+        foreach (var data in _effectsData)
+        {
+            if (data.Name == effectName)
+                data.Effect.OrNull()?.Stop();
+        }
+    }
+
+    public sealed class AnimEffectData
+    {
+        [Authored] public string Name = "";
+        [Authored] public ParticleSystem? Effect;
+    }
+}

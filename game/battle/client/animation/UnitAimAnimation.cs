@@ -1,0 +1,50 @@
+namespace Vortane.Core.Battle.Client.Unit;
+
+/// <summary>Turns the upper body to where the unit shoots, whatever its legs do.</summary>
+public sealed class UnitAimAnimation : UnitNetworkComponent
+{
+    [Authored] private Transform _animatedBone = null!;
+
+    /// <summary>How much of the turn it makes in a second.</summary>
+    [Authored] private float _speed = 5;
+
+    /// <summary>Degrees; no back bends farther.</summary>
+    [Authored] private float _angleLimit = 60;
+
+    private BattleUnitView _unitView = null!;
+    private float _lerp;
+
+    public override void Init(BattleUnitView unitView, AudioService? audioService)
+    {
+        base.Init(unitView, audioService);
+        _unitView = unitView;
+        _lerp = 0;
+    }
+
+    public static Vector3 ClampAngle(Vector3 eulerAngles, float angleLimit) => new(0, ClampAngle(eulerAngles.Y, angleLimit), 0);
+
+    public static float ClampAngle(float angle, float angleLimit) => Math.Clamp(Angles.Difference(0, angle), -angleLimit, angleLimit);
+
+    protected override void LateFrame()
+    {
+        if (!Unit.Exists())
+            return;
+        _lerp = _lerp.MoveTowards(Unit.ShootingLogic.InProcess ? 1 : 0, World.Clock.Delta * _speed);
+        if (_lerp <= 0)
+            return;
+        var turn = Between(_unitView.WeaponViewDirection, Unit.UnitNetworkInput.AimDirection);
+        var yaw = Angles.ToEuler(Quaternion.Lerp(Quaternion.Identity, turn, _lerp)).Y;
+        _animatedBone.Rotation = Angles.FromEuler(new Vector3(0, ClampAngle(yaw, _angleLimit), 0)) * _animatedBone.Rotation;
+    }
+
+    /// <summary>The shortest turn from one direction to the other.</summary>
+    private static Quaternion Between(Vector3 from, Vector3 to)
+    {
+        if (from.Near(Vector3.Zero) || to.Near(Vector3.Zero))
+            return Quaternion.Identity;
+        var axis = Vector3.Cross(from, to);
+        // Straight behind, every way round is as short.
+        axis = axis.LengthSquared() > 1e-10f ? Vector3.Normalize(axis) : Vector3.UnitY;
+        return Quaternion.CreateFromAxisAngle(axis, Angles.Between(from, to) * MathF.PI / 180);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Vortane.Core.Battle.Client.FX;
+
+/// <summary>Shows a hit that a shield has taken.</summary>
+public interface IShieldImpactFxSystem
+{
+    void Play(Transform parent);
+}

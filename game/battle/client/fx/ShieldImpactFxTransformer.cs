@@ -1,0 +1,13 @@
+namespace Vortane.Core.Battle.Client.FX;
+
+/// <summary>Anywhere on a shield as large as a robot's.</summary>
+public sealed class ShieldImpactFxTransformer(AreaRandom random) : IShieldImpactFxTransformer
+{
+    private static readonly Vector2 PositionRange = new(0.8f, 1);
+
+    public void Transform(Transform fx, Transform parent)
+    {
+        fx.SetParent(parent, keepWorld: false);
+        fx.LocalPosition = random.RectZ(Vector3.Zero, PositionRange);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Vortane.Core.Battle.Client.FX;
+
+/// <summary>Numbers and words that fly up from units.</summary>
+public interface IUiVfxRoster
+{
+    UiVfxStatSystem Exp { get; }
+    UiVfxStatSystem Heal { get; }
+
+    /// <summary>Hits that a shield has taken.</summary>
+    IUiFxDamageSystem Invul { get; }
+
+    UiFxEffectIndicatorSystem Indicator { get; }
+    UiVfxSystem Aggro { get; }
+}

@@ -1,0 +1,27 @@
+namespace Vortane.Core.Battle.Client.FX;
+
+/// <summary>Lets words fly up.</summary>
+public sealed class UiFxEffectIndicatorSystem(IPool<UiFxEffectIndicator> pool)
+{
+    private const string VulnerableSpotHit = "Core/Effect/vulnerable_spot_hit";
+
+    /// <summary>Somebody was hit where it hurts most.</summary>
+    public void PlayInTheBackEffect(Vector3 position, Transform container)
+    {
+        var fx = Place(position, container);
+        fx.SetEffectText(VulnerableSpotHit, isPositiveEffect: false);
+        fx.Play();
+    }
+
+    /// <summary>The template starts it.</summary>
+    public void Play(UnitEffectConfig unitEffectConfig, Vector3 position, Transform container) =>
+        Place(position, container).SetEffectText(unitEffectConfig.Name, unitEffectConfig.IsBuff);
+
+    private UiFxEffectIndicator Place(Vector3 position, Transform container)
+    {
+        var fx = pool.Get();
+        fx.Transform.PlaceIn(container);
+        fx.Transform.LocalPosition = position;
+        return fx;
+    }
+}
