@@ -28,7 +28,6 @@ namespace Vortane.Core.Features.Mode.Survival.Client { }
 namespace Vortane.Core.Features.Mode.Survival.Server { }
 namespace Vortane.Core.Features.Pointing { }
 namespace Vortane.Core.Features.Spawn.Common { }
-namespace Vortane.Core.Scripts.Systems.Client.Analytics.Data { }
 namespace Vortane.Core.Scripts.UI.RewardedVideoError { }
 namespace Vortane.Core.Systems.Input { }
 namespace Vortane.Core.Systems.Input.Controls { }
@@ -53,7 +52,6 @@ namespace Vortane.Core.UI.Input.Reload { }
 namespace Vortane.Core.UI.Mission { }
 namespace Vortane.Core.UI.Reanimation { }
 namespace Vortane.Core.UI.Screens.HeroesMenu { }
-namespace Vortane.Core.UI.Screens.HeroesMenu.Item { }
 namespace Vortane.Core.UI.Screens.HeroesMenu.StatPopup { }
 namespace Vortane.Core.UI.Screens.HeroesMenu.Toggle { }
 namespace Vortane.Core.UI.Screens.HeroesMenu.Utils { }
@@ -61,5 +59,4 @@ namespace Vortane.Core.UI.Tab { }
 namespace Vortane.Core.UI.Toasters { }
 namespace Vortane.Core.UI.Tutorial { }
 namespace Vortane.Meta { }
-namespace Vortane.Meta.Analytics.DTO.Hero { }
 namespace Vortane.Meta.Features { }

@@ -80,6 +80,8 @@ global using Vortane.Core.Network.Server;
 global using Vortane.Core.Network.Shared;
 global using Vortane.Core.Network.Shared.KillStreak;
 global using Vortane.Core.Scripts.Systems.Client.Analytics.Data;
+global using Vortane.Core.Scripts.Systems.Client.Analytics.Data.Currency;
+global using Vortane.Core.Scripts.Systems.Client.Analytics.Data.OfferData;
 global using Vortane.Core.Scripts.UI.InterstitialHint;
 global using Vortane.Core.Scripts.UI.RewardedVideoError;
 global using Vortane.Core.Services;

@@ -8,6 +8,9 @@ public sealed class InventoryInstaller : SceneInstaller
     [Authored] private string _heroLabel = null!;
     [Authored] private string _slotLabel = null!;
     [Authored] private AssetRef<InventorySeedConfig> _seedConfig = new();
+    [Authored] private TemplatePoolConfig<UIEquipmentItemCard, ReferencePoolConfig> _itemCardPool = null!;
+    [Authored] private TemplatePoolConfig<UIEquipmentTokenCard, ReferencePoolConfig> _tokenCardPool = null!;
+    [Authored] private TemplatePoolConfig<UIHeroItemCard, ReferencePoolConfig> _heroCardPool = null!;
 
     public override void Install(Container container)
     {
@@ -19,5 +22,14 @@ public sealed class InventoryInstaller : SceneInstaller
         new HeroInstaller(_heroLabel).Install(container);
         new SlotInstaller(_slotLabel).Install(container);
         new SeedInstaller().Install(container);
+        BindCards<UIEquipmentItemCardPool, UIEquipmentItemCard>(container, _itemCardPool);
+        BindCards<UIEquipmentTokenCardPool, UIEquipmentTokenCard>(container, _tokenCardPool);
+        BindCards<UIHeroItemCardPool, UIHeroItemCard>(container, _heroCardPool);
     }
+
+    private static void BindCards<TPool, TCard>(Container container, TemplatePoolConfig<TCard, ReferencePoolConfig> config)
+        where TPool : ScenePool<TCard>
+        where TCard : SceneComponent, IPoolObject =>
+        container.Bind<TPool>().ToMethod(services => services.Create<TPool>(
+            new DiTemplateInstanceProvider<TCard>(config.TemplateSource, services.Resolve<ITemplateFactory>()), config.PoolConfig)).Single();
 }

@@ -1,0 +1,9 @@
+namespace Vortane.Core.Scripts.Systems.Client.Analytics.Data;
+
+/// <summary>What a player does whose energy is short.</summary>
+public sealed class GameNoEnergyEventData(int arenaId, int waveNumber, string action) : IAnalyticsEventData
+{
+    public string Key => "game.no_energy";
+
+    public Dictionary<string, object?> Parameters { get; } = new() { ["MissionID"] = arenaId, ["Wave"] = waveNumber, ["Action"] = action };
+}

@@ -1,0 +1,25 @@
+namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
+
+public record struct HeroItemCardData : IHeroItemCardData, IInventoryItemCardData, IIdentifiable<string>
+{
+    /// <summary>The player owns him.</summary>
+    public bool IsAvailable { get; set; }
+
+    public bool IsSelected { get; set; }
+
+    /// <summary>The player is looking at him just now.</summary>
+    public bool IsHighlighted { get; set; }
+
+    /// <summary>What the player has of the currency that buys him.</summary>
+    public CurrencyModel? PriceCurrency { get; set; }
+
+    public HeroItemModel Hero { get; set; }
+
+    public readonly string Id => Hero.Id;
+    public readonly HeroClass Class => Hero.Config.Class;
+    public readonly Sprite? Icon => Hero.Config.GetLargeIcon();
+    public readonly EntityRarity Rarity => Hero.Config.Rarity;
+
+    public static HeroItemCardData From(HeroItemModel hero, bool isAvailable, bool isSelected, bool isHighlighted, CurrencyModel? priceCurrency) =>
+        new() { Hero = hero, IsAvailable = isAvailable, IsSelected = isSelected, IsHighlighted = isHighlighted, PriceCurrency = priceCurrency };
+}

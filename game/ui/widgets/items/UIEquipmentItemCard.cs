@@ -1,0 +1,14 @@
+namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
+
+public sealed class UIEquipmentItemCard : UIEquipmentCard<EquipmentItemCardData>
+{
+    [Authored, Fill(From.Own)] private Button _button = null!;
+
+    public event Action<UIEquipmentItemCard>? Clicked;
+
+    protected override void WhenStarted() => _button.Clicked.Add(TellClicked);
+
+    protected override void WhenDestroyed() => _button.Clicked.Remove(TellClicked);
+
+    private void TellClicked() => Clicked?.Invoke(this);
+}

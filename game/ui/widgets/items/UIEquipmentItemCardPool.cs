@@ -1,0 +1,3 @@
+namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
+
+public sealed class UIEquipmentItemCardPool(ITemplateInstanceProvider<UIEquipmentItemCard> instanceProvider, IPoolConfig config) : ScenePool<UIEquipmentItemCard>(instanceProvider, config);

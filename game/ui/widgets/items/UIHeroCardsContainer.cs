@@ -1,0 +1,3 @@
+namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
+
+public sealed class UIHeroCardsContainer : UIInventoryItemCardsContainer<UIHeroItemCard, HeroItemCardData>;
