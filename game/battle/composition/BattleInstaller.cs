@@ -9,6 +9,8 @@ public sealed class BattleInstaller : SceneInstaller
     [Authored] private ServiceRoster _serviceRoster = null!;
     [Authored] private SimulationTime _simulationTime = null!;
     [Authored] private ReanimationSettings _reanimationSettings = null!;
+    [Authored] private KillStreakState _killStreakState = null!;
+    [Authored] private KillStreakConfig _killStreakConfig = null!;
     [Authored] private CustomScriptableInstaller[] _sharedScriptableInstallers = [];
     [Authored] private CustomSceneInstaller[] _sharedSceneInstallers = [];
     [Authored] private Transform _clientObjectsContainer = null!;
@@ -28,6 +30,10 @@ public sealed class BattleInstaller : SceneInstaller
     public SimulationTime SimulationTime => _simulationTime;
 
     public ReanimationSettings ReanimationSettings => _reanimationSettings;
+
+    public KillStreakState KillStreakState => _killStreakState;
+
+    public KillStreakConfig KillStreakConfig => _killStreakConfig;
 
     /// <summary>Where the client's camera and interface stand.</summary>
     public Transform ClientObjectsContainer => _clientObjectsContainer;

@@ -16,7 +16,7 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
 
     public virtual TimeSpan Interval { get; } = interval;
 
-    public virtual TimeSpan Passed { get; private set; }
+    public virtual TimeSpan Passed { get; protected set; }
 
     public virtual TimeSpan Left => Interval - Passed;
 

@@ -1,10 +1,9 @@
 namespace Vortane.Core;
 
 /// <summary>Written by the server.</summary>
-public interface IEditableEnergyCapsuleState
+public interface IEditableEnergyCapsuleState : IReadOnlyEnergyCapsuleState
 {
-    float Energy { get; set; }
+    new float Energy { get; set; }
 
-    /// <summary>The unit's network identifier; 0 while nobody has collected it.</summary>
-    uint CollectorId { get; set; }
+    new uint CollectorId { get; set; }
 }

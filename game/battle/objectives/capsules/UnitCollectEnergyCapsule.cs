@@ -1,11 +1,20 @@
 namespace Vortane.Core;
 
-/// <summary>Lets a unit collect the capsules that it walks into. Switching it switches its object.</summary>
-public sealed class UnitCollectEnergyCapsule : SceneComponent, IEnabling
+/// <summary>Lets a hero collect the capsules that he walks into.</summary>
+public sealed class UnitCollectEnergyCapsule : UnitCollector
 {
-    public bool IsEnabled => SceneObject.ActiveInScene;
+    private ICollectEnergyCapsuleService? _service;
 
-    public void Enable() => SceneObject.Active = true;
+    [field: Authored] public SceneEvent Collected { get; private set; } = new();
 
-    public void Disable() => SceneObject.Active = false;
+    [Inject]
+    public void ComponentConstruct(IServiceRoster serviceRoster) => _service = serviceRoster.CollectEnergyCapsuleService;
+
+    protected override void Collect(UnitNetwork unit, Collider collider)
+    {
+        if (!unit.CanCollectEnergy || collider.Find<EnergyCapsule>() is not { State.IsCollected: false } capsule || _service is null)
+            return;
+        _service.Collect(unit, capsule);
+        Collected.Invoke();
+    }
 }

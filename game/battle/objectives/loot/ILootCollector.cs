@@ -1,3 +1,4 @@
 namespace Vortane.Core;
 
-public interface ILootCollector;
+/// <summary>For whom loot is.</summary>
+public interface ILootCollector : INetworkIdentifiable;

@@ -1,7 +1,7 @@
 namespace Vortane.Core;
 
 /// <summary>Leaves loot for every player when it dies.</summary>
-public interface ILootSource
+public interface ILootSource : INetworkIdentifiable
 {
     Transform Transform { get; }
     float SpawnRadius { get; }

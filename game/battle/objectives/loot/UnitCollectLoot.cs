@@ -1,11 +1,11 @@
 namespace Vortane.Core;
 
-/// <summary>Lets a unit collect the loot that is meant for it. Switching it switches its object.</summary>
-public sealed class UnitCollectLoot : SceneComponent, IEnabling
+/// <summary>Lets a hero collect the loot that is meant for him.</summary>
+public sealed class UnitCollectLoot : UnitCollector
 {
-    public bool IsEnabled => SceneObject.ActiveInScene;
-
-    public void Enable() => SceneObject.Active = true;
-
-    public void Disable() => SceneObject.Active = false;
+    protected override void Collect(UnitNetwork unit, Collider collider)
+    {
+        if (!unit.UnitNetworkState.IsDead && collider.Find<Loot>() is { State.IsCollected: false } loot && loot.P2PObject.TargetId == unit.NetId)
+            loot.State.CollectorNetId = unit.NetId;
+    }
 }

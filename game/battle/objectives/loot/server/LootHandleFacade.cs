@@ -1,0 +1,58 @@
+namespace Vortane.Core.Network.Server;
+
+/// <summary>Drops what dead units leave: for each player his own, drawn anew.</summary>
+public sealed class LootHandleFacade(
+    LootFactory lootFactory, RewardPickerService rewardPickerService, PlayerCollectionDecorator players, ObjectCollectionRepository<Loot> lootCollections) : IDisposable
+{
+    private readonly HashSet<Loot> _loots = [];
+    private readonly NetServer _server = World.Current.Network.Server;
+
+    public void CreateLootForDeadUnit(UnitNetwork deadUnit)
+    {
+        foreach (var player in players.Values.ToArray())
+            CreateLoots(deadUnit, player);
+    }
+
+    public void CreateLoots(ILootSource lootSource, ILootCollector targetCollector)
+    {
+        if (lootSource.Rewards is not { } source)
+            return;
+        var center = lootSource.Transform.Position with { Y = 0 };
+        var circle = new Circle(center.CutY(), lootSource.SpawnRadius);
+        var rewards = rewardPickerService.Pick(source).ToArray();
+        for (var i = 0; i < rewards.Length; i++)
+        {
+            var position = rewards.Length == 1 ? center : circle.CalcPointOnSegment(i, rewards.Length).InsertY(0);
+            SetUp(lootFactory.Create(rewards[i], lootSource, targetCollector, position));
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var loot in _loots.ToArray())
+            loot.Destroy();
+    }
+
+    private void SetUp(Loot loot)
+    {
+        loot.Collected += OnCollected;
+        loot.ReadyForRelease += OnReadyForRelease;
+        _loots.Add(loot);
+        _server.Spawn(loot.Identity);
+        lootCollections.Get<uint>().Add(loot.Identity.NetId, loot);
+    }
+
+    private void OnCollected(Loot loot) => lootCollections.Get<uint>().Remove(loot.Identity.NetId);
+
+    private void OnReadyForRelease(IAutoReleased released)
+    {
+        if (released is not Loot loot)
+            return;
+        loot.Collected -= OnCollected;
+        loot.ReadyForRelease -= OnReadyForRelease;
+        _loots.Remove(loot);
+        lootCollections.Get<uint>().Remove(loot.Identity.NetId);
+        // No pool waits for it.
+        _server.Destroy(loot.Identity);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Vortane.Core;
+
+/// <summary>
+/// Lets a hero collect what he walks into. Switching it switches its object; whatever lies in its reach then is caught
+/// anew when it is switched on again. Robots never collect, so theirs stay off.
+/// </summary>
+public abstract class UnitCollector : SceneComponent, IEnabling
+{
+    [Authored, Fill(From.Parents, inactive: true)] private UnitNetwork? _unit;
+    [Authored, Fill(From.Own | From.Children, inactive: true)] private ObjectCatcher _catcher = null!;
+
+    public bool IsEnabled => SceneObject.ActiveInScene;
+
+    protected UnitNetwork? Unit => _unit ??= GetAbove<UnitNetwork>(inactive: true);
+
+    public void Enable() => SceneObject.Active = true;
+
+    public void Disable() => SceneObject.Active = false;
+
+    protected override void WhenStarted()
+    {
+        _catcher.Caught.Add(OnCaught);
+        foreach (var collider in _catcher.Objects.ToArray())
+            OnCaught(collider);
+    }
+
+    protected override void WhenDisabled() => _catcher.LoseAllObjects();
+
+    protected override void WhenDestroyed() => _catcher.Caught.Remove(OnCaught);
+
+    /// <summary>On the server, for a player's unit.</summary>
+    protected abstract void Collect(UnitNetwork unit, Collider collider);
+
+    private void OnCaught(Collider collider)
+    {
+        if (Unit is { IsServer: true, UnitType: BattleUnitType.Player } unit)
+            Collect(unit, collider);
+    }
+}

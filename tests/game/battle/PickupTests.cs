@@ -1,0 +1,80 @@
+namespace Vortane.Tests;
+
+public sealed class PickupTests
+{
+    /// <summary>A robot leaves energy for everybody and coins for each: whoever touches the capsule, all have its energy.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void RobotsLeaveEnergyAndLoot(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, UnitContent.All);
+        var (one, other) = (battle.Join(), battle.Join());
+        var (collector, far) = (On(battle, one), On(battle, other));
+        var coins = one.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count;
+        battle.Server.Run(() =>
+        {
+            foreach (var hero in battle.Services.Resolve<PlayerCollectionDecorator>())
+                hero.Transform.Position = new(-12, 0, -3);
+            collector.UnitNetworkState.Energy = far.UnitNetworkState.Energy = 0;
+        });
+        var robot = battle.Spawn("hauler", new(0, 0, 9));
+        battle.Server.Run(() => battle.Services.Resolve<IDamageService>().KillInstantly(collector, robot));
+        battle.Run(1);
+        Assert.Single(one.World.Scenes.All<EnergyCapsule>());
+        Assert.True(Loots(one).Count >= battle.Services.Resolve<PlayerCollectionDecorator>().Count);
+        Assert.Equal(Loots(one).Count, Loots(battle.Server).Count);
+
+        battle.Server.Run(() => collector.Transform.Position = battle.Server.World.Scenes.All<EnergyCapsule>()[0].Transform.Position);
+        battle.Run(1.5);
+        Assert.Empty(one.World.Scenes.All<EnergyCapsule>());
+        Assert.All([collector, far], hero => Assert.InRange(hero.UnitNetworkState.Energy, 20, 25));
+
+        // His own coins come to him, the others' stay.
+        for (var step = 0; step < 8; step++)
+        {
+            battle.Server.Run(() => collector.Transform.Position = new Vector3(MathF.Sin(step * 0.785f), 0, 6 + MathF.Cos(step * 0.785f)) * 1.5f);
+            battle.Run(0.3);
+        }
+
+        battle.Run(2);
+        Assert.DoesNotContain(Loots(battle.Server), loot => loot.P2PObject.TargetId == collector.NetId);
+        Assert.Contains(Loots(battle.Server), loot => loot.P2PObject.TargetId == far.NetId);
+        Assert.Equal(coins + 20, one.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
+    }
+
+    /// <summary>Forty robots without a pause drop something that the first hero who touches it has.</summary>
+    [Fact]
+    public void StreakDropsACore()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var hero = On(battle, client);
+        battle.Server.Run(() => hero.Transform.Position = new(-12, 0, -3));
+        for (var i = 0; i < 40; i++)
+        {
+            var robot = battle.Spawn("dummy", new(0, 0, 9));
+            battle.Server.Run(() =>
+            {
+                battle.Services.Resolve<IDamageService>().KillInstantly(hero, robot);
+                battle.Services.Resolve<IBotSpawnFacade>().DestroyBot(robot);
+            });
+        }
+
+        battle.Run(1);
+        var bonus = Assert.Single(((BattleState)client.State!).BattleContainer.Resolve<IReadOnlyObjectCollection<uint, ISharedStreakBonus>>());
+        Assert.Single(client.World.Scenes.All<StreakBonusClientModule>());
+        battle.Server.Run(() => hero.Transform.Position = bonus.SceneObject!.Transform.Position);
+        battle.Run(0.5);
+        Assert.Equal(StreakBonusStatus.Collected, bonus.State.Status);
+        Assert.NotEmpty(hero.UnitNetworkEffects.States);
+        battle.Run(6);
+        Assert.Empty(client.World.Scenes.All<StreakBonusClientModule>());
+        Assert.Equal(0, battle.Services.Resolve<KillStreakState>().StreakCount);
+    }
+
+    private static UnitNetwork On(TestBattle battle, TestGame game) => TestBattle.On(battle.Server, TestBattle.Hero(game))!;
+
+    private static IReadOnlyObjectCollection<uint, Loot> Loots(TestGame game) =>
+        ((BattleState)game.State!).BattleContainer.Resolve<IReadOnlyObjectCollection<uint, Loot>>();
+}
