@@ -23,6 +23,12 @@ if (args is [ContentReading.Once, var folder])
     return;
 }
 
+if (args is ["balance", var mission, var level, var count])
+{
+    Balance.Run(mission, int.Parse(level), int.Parse(count));
+    return;
+}
+
 var rows = new List<Row>();
 foreach (var (name, run) in benchmarks)
 {

@@ -1,0 +1,151 @@
+using System.Globalization;
+using Engine;
+using Engine.Tests;
+using Vortane.Core;
+using Vortane.Core.Battle;
+using Vortane.Core.Battle.Shared;
+using Vortane.Core.Battle.Shared.Unit;
+using Vortane.Core.Features.Mode.Shared;
+using Vortane.Core.Features.Mode.Survival.Shared;
+using Vortane.Core.Network.Server;
+using Vortane.Core.Network.Shared;
+using Vortane.Core.Services;
+using Vortane.Infrastructure;
+using Vortane.Meta.Features.Inventory.Common.Model;
+using Vortane.Meta.Features.Inventory.Equipment;
+using Vortane.Meta.Features.Inventory.Equipment.Model;
+using Vortane.Tests;
+
+namespace Bench;
+
+/// <summary>
+/// Plays missions without a window, as fast as the processor goes, with the computer's own heroes as the team, dressed like
+/// players of a level: <c>balance MISSION LEVEL COUNT</c>. Prints a line of figures; which are right stands with the game's tables.
+/// </summary>
+internal static class Balance
+{
+    private const float Step = 0.03f;
+    private const double Longest = 1200;
+
+    private static readonly Content Content = Open();
+
+    private static readonly string[] Heroes = ["boje", "imke", "gesa", "fenna"];
+
+    public static void Run(string mission, int level, int count)
+    {
+        var battles = new Battle[count];
+        Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount - 1, 1) }, i => battles[i] = Play(mission, level, i + 1));
+        Console.WriteLine(Tell(mission, level, battles));
+    }
+
+    private static Battle Play(string mission, int level, int seed)
+    {
+        using var net = new TestNet();
+        using var server = new TestGame(net, new WorldSettings { Content = Content, Device = new TestDevice { Arguments = ["bench", "-mission", mission] } }, asServer: true);
+        // All worlds of tests begin with the same seed.
+        server.Run(() => Enumerable.Range(0, seed).ToList().ForEach(_ => server.World.Random.Range(0f, 1f)));
+        net.RunUntil(() => server.World.Network.ServerActive);
+        var services = ((BattleState)server.State!).BattleContainer;
+        var units = services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>();
+        var state = services.Resolve<SurvivalModeState>();
+        var battle = new Battle();
+        server.Run(() => services.Resolve<IDamageService>().Damaged += data => battle.Note(units, data));
+        net.RunUntil(() => state.Status != BattleModeStatus.None);
+        server.Run(() => SendTeam(services, units, mission, level, battle));
+        var left = 0f;
+        state.Wave.Destroyed += _ => battle.Left.Add(units.Values.Count(unit => unit.UnitType == BattleUnitType.Bot && !unit.IsDestroyedOrDead));
+        while (state.Status < BattleModeStatus.Completed && left < Longest)
+        {
+            server.World.Tick(Step);
+            left += Step;
+        }
+
+        battle.Result = state.Result;
+        battle.Seconds = (state.CompletionTime - state.StartTime).TotalSeconds;
+        battle.Waves = state.Wave.Index + (state.Result == BattleModeResult.Win ? 1 : 0);
+        return battle;
+    }
+
+    /// <summary>Puts dressed heroes in place of the naked ones that fill a mission without players.</summary>
+    private static void SendTeam(Container services, IReadOnlyObjectCollection<uint, UnitNetwork> units, string mission, int level, Battle battle)
+    {
+        var facade = services.Resolve<IBotSpawnFacade>();
+        var configs = services.Resolve<IConfigCollection<UnitConfig>>();
+        var items = services.Resolve<IConfigCollection<EquipmentItemConfig>>();
+        var before = units.Values.Where(unit => unit.UnitType == BattleUnitType.Player).ToArray();
+        foreach (var id in mission == "rust-harbour" ? ["fenna"] : Heroes)
+        {
+            var config = configs[id];
+            var slots = Enum.GetValues<EquipmentType>().Select(type => new EquipmentSlotDto(type, level == 0 ? 0 : (type == EquipmentType.RangeWeapon ? 3 : 1) + level / 2)).ToList();
+            var worn = Enum.GetValues<EquipmentType>()
+                .Select(type => items.Where(item => item.Type == type && (!item.IsClassItem || item.HeroClass == config.Hero!.Class)).ToArray())
+                // The plain ones: Dockhand, Doorbell, Pointer, Cork Vest, Hard Hat.
+                .Select(fitting => fitting.FirstOrDefault()?.Type == EquipmentType.RangeWeapon ? fitting.MinBy(item => item.Id) : fitting.MaxBy(item => item.Id))
+                .OfType<EquipmentItemConfig>()
+                .Where(item => level > 0 || item.Type == EquipmentType.RangeWeapon)
+                .Select(item => new EquipmentDto(item, RarityAt(level, item.Type), slots.First(slot => slot.Type == item.Type).Level));
+            var hero = facade.SpawnAllyBot(id, new HeroDto(config, level, [.. worn], slots));
+            hero.UnitNetworkState.Died += _ => battle.Downs++;
+            hero.ImpactState.CastStarted.Add(ability => battle.Ultimates += hero.ImpactRoster?.Ultimate.Data.Config?.Id == ability ? 1 : 0);
+        }
+
+        foreach (var unit in before)
+            facade.DestroyBot(unit);
+    }
+
+    private static EntityRarity RarityAt(int level, EquipmentType type)
+    {
+        var weapon = level switch { >= 16 => EntityRarity.Epic, >= 9 => EntityRarity.Rare, >= 3 => EntityRarity.Uncommon, _ => EntityRarity.Common };
+        return type == EquipmentType.RangeWeapon || weapon == EntityRarity.Common ? weapon : weapon - 1;
+    }
+
+    private static Content Open()
+    {
+        var content = GameContent.OpenWithDifficulty();
+        content.ReadsAtOnce = true;
+        return content;
+    }
+
+    private static string Tell(string mission, int level, Battle[] battles)
+    {
+        var culture = CultureInfo.InvariantCulture;
+        var wins = battles.Count(battle => battle.Result == BattleModeResult.Win);
+        return string.Create(culture, $"{mission} at {level}: won {wins} of {battles.Length}, {battles.Average(battle => battle.Seconds):0} s, waves {battles.Average(battle => battle.Waves):0.0}, ")
+            + string.Create(culture, $"downs {battles.Average(battle => battle.Downs):0.0}, ultimates {battles.Average(battle => battle.Ultimates):0.0}, ")
+            + $"taken: {Shares(battles.SelectMany(battle => battle.Taken))}; dealt: {Shares(battles.SelectMany(battle => battle.Dealt))}; by: {Shares(battles.SelectMany(battle => battle.By))}";
+    }
+
+    private static string Shares(IEnumerable<KeyValuePair<string, double>> parts)
+    {
+        var sums = parts.GroupBy(part => part.Key).Select(group => (group.Key, Sum: group.Sum(part => part.Value))).OrderByDescending(part => part.Sum).ToArray();
+        var all = sums.Sum(part => part.Sum);
+        return string.Join(", ", sums.Select(part => $"{part.Key} {part.Sum / all * 100:0} %"));
+    }
+
+    private sealed class Battle
+    {
+        /// <summary>By who dealt it.</summary>
+        public readonly Dictionary<string, double> Taken = [], Dealt = [];
+
+        /// <summary>Of the heroes, by its kind.</summary>
+        public readonly Dictionary<string, double> By = [];
+
+        public readonly List<int> Left = [];
+        public BattleModeResult Result;
+        public double Seconds, Waves;
+        public int Downs, Ultimates;
+
+        public void Note(IReadOnlyObjectCollection<uint, UnitNetwork> units, DamageEventData data)
+        {
+            if (!units.TryGet(data.ReceiverNetId, out var receiver))
+                return;
+            var caster = units.TryGet(data.CasterNetId, out var unit) ? unit.UnitNetworkState.Id : "things";
+            var isHero = receiver.UnitType == BattleUnitType.Player;
+            Add(isHero ? Taken : Dealt, caster, data.Damage);
+            if (!isHero)
+                Add(By, $"{data.Type}", data.Damage);
+        }
+
+        private static void Add(Dictionary<string, double> sums, string key, double damage) => sums[key] = sums.GetValueOrDefault(key) + damage;
+    }
+}
