@@ -24,6 +24,7 @@ public static class BattleFeatures
         new EnergyCapsuleFeature(),
         new KillStreakFeature(),
         new LootFeature(),
+        new CardFeature(),
         new SurvivalFeature(),
         new CameraFeature(),
         new HudFeature(),

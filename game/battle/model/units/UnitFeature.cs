@@ -22,7 +22,6 @@ public sealed class UnitFeature : BattleFeature
         var container = battle.Container;
         container.Bind<PlayersSpawnArea>().ToInstance(battle.PlayersSpawnArea);
         container.Bind<UnitEffectModelFactory>().ToSelf().Single();
-        container.Bind<UnitCardsControllerFactory>().ToSelf().Single();
         container.Bind<ServerDependencies>().ToSelf().Single();
         container.Bind<ImpactStateInitializer>().ToSelf().Single();
         container.Bind<IPawnStateMachineHandlerFactory>().To<DefaultStateMachineHandlerFactory>().Single();

@@ -1,0 +1,10 @@
+namespace Vortane.Core.Features.Cards.Shared;
+
+/// <summary>Gives an effect to whom the unit hits.</summary>
+public sealed class UnitEffectApplyByOutputDamageCardEffectAction : DamageCardEffectAction
+{
+    /// <summary>Up to 1.</summary>
+    [field: Authored] public float Chance { get; init; }
+
+    [field: Authored("unitEffectConfig")] public UnitEffectConfig EffectConfig { get; init; } = null!;
+}

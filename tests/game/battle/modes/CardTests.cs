@@ -1,0 +1,67 @@
+namespace Vortane.Tests.Battle;
+
+public sealed class CardTests
+{
+    /// <summary>An offer is exchanged, taken from, and a card taken again does more; a client sees the same.</summary>
+    [Fact]
+    public void ACardIsOfferedTakenAndRises()
+    {
+        using var battle = new TestBattle(dedicated: true, content: Cards());
+        var client = battle.Join();
+        var robot = battle.Spawn("carrier", new(0, 0, 6));
+        var card = battle.Services.Resolve<IConfigCollection<CardConfig>>()["thick"];
+        var cards = robot.UnitNetworkCards;
+        var events = new List<string>();
+        using var controller = Make(() => battle.Services.Resolve<UnitCardsControllerFactory>().Create(robot));
+        battle.Server.Run(() => cards.ServerInit([new CardDto(card, 1)], [], []));
+        battle.RunUntil(() => TestBattle.On(client, robot) is { UnitNetworkState.IsInitialized: true });
+        var seen = TestBattle.On(client, robot)!.UnitNetworkCards;
+        seen.CardUsingStarted += used => events.Add($"+{used.StackLevel}");
+        seen.CardUsingStopped += used => events.Add($"-{used.StackLevel}");
+        var health = robot.UnitNetworkState.PropertiesProvider!.Health;
+
+        battle.Server.Run(cards.PopulateSelectableCards);
+        Assert.Throws<InvalidOperationException>(() => battle.Server.Run(cards.PopulateSelectableCards));
+        Assert.False(cards.CanRerollSelectableCards);
+        battle.Server.Run(() => cards.SelectCard(0));
+        Assert.Equal(health + 100, robot.UnitNetworkState.PropertiesProvider!.Health);
+        battle.Server.Run(cards.PopulateSelectableCards);
+        Assert.True(cards.CanRerollSelectableCards);
+        battle.Server.Run(cards.RerollSelectableCards);
+        Assert.False(cards.CanRerollSelectableCards);
+        battle.Server.Run(() => cards.SelectCard(0));
+        Assert.Equal(health + 300, robot.UnitNetworkState.PropertiesProvider!.Health);
+        // It has reached its last stack, so nobody is offered it any more.
+        battle.Server.Run(cards.PopulateSelectableCards);
+        Assert.False(cards.HasSelectableCards);
+        battle.Run(0.3);
+        Assert.Equal("+1 -1 +2", string.Join(' ', events));
+        battle.Server.Run(controller.Dispose);
+        Assert.Equal(health, robot.UnitNetworkState.PropertiesProvider!.Health);
+
+        UnitCardsController Make(Func<UnitCardsController> create)
+        {
+            UnitCardsController made = null!;
+            battle.Server.Run(() => made = create());
+            return made;
+        }
+    }
+
+    private static Content Cards()
+    {
+        var content = GameContent.Open(new ContentTexts
+        {
+            ["configs/units/carrier.json"] = """
+                { "type": "UnitConfig", "id": "carrier", "view": "battle/units/picker", "viewConfig": "battle/bodies/robot", "unitAIConfig": "configs/ai/herd",
+                  "unitActionRoster": "configs/actions/light-robots", "health": 1000 }
+                """,
+            ["configs/cards/thick.json"] = """
+                { "type": "CardConfig", "id": "thick", "isStackable": true, "stacks": [
+                  { "effects": [{ "actionPerLevel": [{ "type": "PropertyModificationCardEffectAction", "modification": ["Add", "Health", 100, "Units"] }] }] },
+                  { "effects": [{ "actionPerLevel": [{ "type": "PropertyModificationCardEffectAction", "modification": ["Add", "Health", 300, "Units"] }] }] }] }
+                """,
+        });
+        content.ReadsAtOnce = true;
+        return content;
+    }
+}
