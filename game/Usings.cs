@@ -18,6 +18,8 @@ global using Vortane.Core.Battle.Client.Targeting;
 global using Vortane.Core.Battle.Client.Unit;
 global using Vortane.Core.Battle.Client.Unit.Impact;
 global using Vortane.Core.Battle.Client.Unit.Impact.Prediction;
+global using Vortane.Core.Battle.Client.Unit.Impact.Prediction.AffectArea;
+global using Vortane.Core.Battle.Client.Unit.Impact.Prediction.ImpactAffect;
 global using Vortane.Core.Battle.Client.Vibration;
 global using Vortane.Core.Battle.Impact;
 global using Vortane.Core.Battle.Impact.Effect;

@@ -1,4 +1,7 @@
-namespace Vortane.Core.Battle.Client.Unit.Impact.Prediction;
+namespace Vortane.Core.Battle.Client.Unit.Impact.Prediction.AffectArea;
 
-/// <summary>Marks the area that an ability would reach.</summary>
-public class AffectAreaPredictionView : SceneComponent;
+/// <summary>Marks the area that an effect would reach. Its template brings the shape and the size.</summary>
+public class AffectAreaPredictionView : ImpactEffectPredictionView
+{
+    public virtual void SetData(EffectAffectAreaData data) => Transform.LocalPosition += data.Offset;
+}

@@ -1,4 +1,7 @@
-namespace Vortane.Core.Battle.Client.Unit.Impact.Prediction;
+namespace Vortane.Core.Battle.Client.Unit.Impact.Prediction.ImpactAffect;
 
-/// <summary>Marks what an ability would make.</summary>
-public class ImpactAffectPredictionView : SceneComponent;
+/// <summary>Shows what an affect would do.</summary>
+public abstract class ImpactAffectPredictionView : ImpactEffectPredictionView
+{
+    public abstract void SetData(EffectAffectData data);
+}

@@ -42,6 +42,9 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     /// <summary>None while it lies in its pool.</summary>
     public UnitNetwork? UnitNetwork { get; private set; }
 
+    /// <summary>What the abilities of this machine's own player would do; none for all others.</summary>
+    public ImpactPredictionsController? ImpactPredictions { get; private set; }
+
     public AudioService? AudioService { get; private set; }
     public UnitConfig? UnitConfig => UnitNetwork?.UnitNetworkState.UnitConfig;
     public UnitView UnitView => _unitView;
@@ -80,7 +83,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
         if (unit.UnitType == BattleUnitType.Player)
             _damageZoneView.SetBaseActive(true);
         if (unit.IsLocalPlayer)
-            AddPlayersAids(unit, unitNetworks);
+            AddPlayersAids(unit, unitNetworks, areaRandom);
         _isInitialized = true;
         Initialized.Invoke();
         fxRoster?.WorldFx.Respawn.Play(Transform);
@@ -100,6 +103,8 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
             component.Deinit();
         _damageZonePlayerSelector?.Dispose();
         _damageZonePlayerSelector = null;
+        ImpactPredictions?.Dispose();
+        ImpactPredictions = null;
         UnitNetwork = null;
         // With the whole view gone there is nothing to put in order.
         if (!this.Exists())
@@ -209,12 +214,14 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     }
 
     /// <summary>What only the player at this machine sees of his own unit.</summary>
-    private void AddPlayersAids(UnitNetwork unit, IReadOnlyObjectCollection<uint, UnitNetwork> unitNetworks)
+    private void AddPlayersAids(UnitNetwork unit, IReadOnlyObjectCollection<uint, UnitNetwork> unitNetworks, AreaRandom areaRandom)
     {
         _damageZonePlayerSelector = new(unit, unitNetworks);
         _weaponSight = World.Copy(_templateRoster.WeaponSight, Transform);
         _weaponSight.Init(this);
         _weaponSight.SetActive(true);
+        ImpactPredictions = new(unit, _weaponSight, areaRandom);
+        ImpactPredictions.Init();
         _prevYRotationInput = unit.UnitNetworkInput.YRotation;
         _yRotationPredict = 0;
     }

@@ -1,0 +1,15 @@
+namespace Vortane.Core.Battle.Client.Unit.Impact.Prediction.AffectArea;
+
+/// <summary>An area whose mesh is made from its measures.</summary>
+public abstract class ProceduralMeshPredictionView : AffectAreaPredictionView
+{
+    [Authored, Fill(From.Own)] protected MeshRenderer MeshFilter = null!;
+
+    protected Mesh Mesh { get; } = new();
+
+    protected override void WhenCreated()
+    {
+        MeshFilter.Mesh = Mesh;
+        base.WhenCreated();
+    }
+}
