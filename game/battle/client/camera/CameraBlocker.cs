@@ -15,13 +15,21 @@ public sealed class CameraBlocker : SceneComponent, ITriggerReports
     private IReadOnlyList<Material> _visibleMaterials = [];
     private double? _showAt;
 
+    /// <summary>Of the camera's sight more than one part may be inside.</summary>
+    private int _inside;
+
     void ITriggerReports.TriggerEntered(Collider other)
     {
+        _inside++;
         _showAt = null;
         _renderer.SharedMaterials = _hidenMaterials;
     }
 
-    void ITriggerReports.TriggerLeft(Collider other) => _showAt = World.Clock.Now + ShowDelay;
+    void ITriggerReports.TriggerLeft(Collider other)
+    {
+        if (--_inside <= 0)
+            _showAt = World.Clock.Now + ShowDelay;
+    }
 
     protected override void WhenCreated()
     {

@@ -177,6 +177,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
         _subscriptions.Add<Action<UnitEffectState>>(RemoveEffect, on => effects.OnRemove += on, off => effects.OnRemove -= off);
         if (unit.IsLocalPlayer)
             _subscriptions.Add<Action<float>>(_ => FaceInput(unit), on => unit.UnitNetworkInput.OnSetYRotation += on, off => unit.UnitNetworkInput.OnSetYRotation -= off);
+        _subscriptions.Add(unit.LinkSpawnerView.Started, (_, _) => view.EffectMessage.ShowStrengtheningMessage());
         if (view.ReanimationBar is { } reanimationBar)
         {
             var progress = unit.ReanimationMechanic.Progress;

@@ -1,24 +1,99 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Carries what a player shows from his machine to all others.</summary>
+/// <summary>
+/// Carries what a player shows from his machine to all others. He sees it at once himself. On his own machine some
+/// emotions also show by themselves.
+/// </summary>
 public sealed class UnitNetworkEmotion : NetComponent, IDisposable
 {
+    [Authored, Fill(From.Own)] private UnitNetworkInput _input = null!;
+
+    private readonly List<IAutoEmotionActivator> _autoEmotionActivators = [];
+
     /// <summary>With the unit's network identifier.</summary>
     public event Action<uint, UnitEmotionConfig>? ApplyEmotion;
 
     /// <inheritdoc cref="ApplyEmotion"/>
     public event Action<uint>? ClearEmotion;
 
-    /// <summary>On the unit's own client: from now on some emotions show by themselves.</summary>
+    /// <summary>On the unit's own client.</summary>
     public void Initialize(UnitNetwork unitNetwork)
     {
+        Dispose();
+        if (unitNetwork.UnitEmotionRoster?.AutoEmotionRoster is not { } roster)
+            return;
+        _autoEmotionActivators.AddRange(
+        [
+            new HoldPointEmotionActivator(unitNetwork, roster.HoldPoint),
+            new KnockedDownEmotionActivator(unitNetwork, roster.KnockedDown),
+            new NeedHealingEmotionActivator(unitNetwork, roster.NeedHealing),
+            new UltimateChargedEmotionActivator(unitNetwork, roster.UltimateCharged),
+            new UltimateStartedEmotionActivator(unitNetwork, roster.UltimateStarted),
+            new ClearEmotionActivator(unitNetwork),
+        ]);
     }
 
+    /// <summary>May come twice.</summary>
     public void Dispose()
     {
+        foreach (var activator in _autoEmotionActivators)
+            activator.Dispose();
+        _autoEmotionActivators.Clear();
     }
 
-    public void InvokeEmotion(uint netId, UnitEmotionConfig config) => ApplyEmotion?.Invoke(netId, config);
+    public void InvokeEmotion(uint netId, UnitEmotionConfig config)
+    {
+        ApplyEmotion?.Invoke(NetId, config);
+        if (World.Network.ServerActive)
+            RpcOnEmotion(netId, config);
+        else
+            CmdOnEmotion(netId, config);
+    }
 
-    public void InvokeClearEmotion(uint netId) => ClearEmotion?.Invoke(netId);
+    public void InvokeClearEmotion(uint netId)
+    {
+        ClearEmotion?.Invoke(NetId);
+        if (World.Network.ServerActive)
+            RpcOnClearEmotion(netId);
+        else
+            CmdOnClearEmotion(netId);
+    }
+
+    /// <summary>Who names another unit is not heard.</summary>
+    [Command]
+    public void CmdOnEmotion(uint netId, UnitEmotionConfig config)
+    {
+        if (!Relay(netId, config) && netId == NetId && config is not null)
+            InvokeEmotion(netId, config);
+    }
+
+    /// <inheritdoc cref="CmdOnEmotion"/>
+    [Command]
+    public void CmdOnClearEmotion(uint netId)
+    {
+        if (!Relay(netId) && netId == NetId)
+            InvokeClearEmotion(netId);
+    }
+
+    [ClientCall(ExceptOwner = true)]
+    public void RpcOnEmotion(uint netId, UnitEmotionConfig config)
+    {
+        if (!Relay(netId, config) && IsClientOnly)
+            ApplyEmotion?.Invoke(netId, config);
+    }
+
+    [ClientCall(ExceptOwner = true)]
+    public void RpcOnClearEmotion(uint netId)
+    {
+        if (!Relay(netId) && IsClientOnly)
+            ClearEmotion?.Invoke(netId);
+    }
+
+    protected override void WhenCreated() => _input.OnEmotion += InvokeEmotion;
+
+    protected override void WhenDestroyed()
+    {
+        _input.OnEmotion -= InvokeEmotion;
+        Dispose();
+    }
 }

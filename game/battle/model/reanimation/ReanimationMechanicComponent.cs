@@ -1,12 +1,28 @@
 namespace Vortane.Core.Battle.Shared.Unit.Reanimation;
 
-/// <inheritdoc cref="IReanimationMechanic"/>
+/// <summary>
+/// How a downed hero is helped up. It is enabled while she lies: friends who stand by let her progress grow, alone she
+/// loses it again. It runs on every side; the server's end of it raises her.
+/// </summary>
 public sealed class ReanimationMechanicComponent : Component, IReanimationMechanic
 {
     [Authored] private Transform _pointerPoint = null!;
     [Authored, Fill(From.Own | From.Children, inactive: true)] private ReanimationAreaComponent _areaComponent = null!;
     [Authored, Fill(From.Own | From.Children, inactive: true)] private ReanimationProgressComponent _progress = null!;
+
+    /// <summary>Shown as long as she lies.</summary>
+    [Authored] private SceneObject?[] _objectsForMechanic = [];
+
+    /// <summary>Shown while somebody helps.</summary>
+    [Authored] private SceneObject?[] _activeAreaObjects = [];
+
+    /// <summary>Shown while nobody does.</summary>
+    [Authored] private SceneObject?[] _inactiveAreaObjects = [];
+
     [Authored, Fill(From.Own | From.Children, inactive: true)] private UnitReanimationState _state = null!;
+
+    private readonly Subscriptions _subscriptions = new();
+    private ReanimationSettings _settings = null!;
 
     [field: Authored] public SceneEvent Completed { get; private set; } = new();
     [field: Authored] public SceneEvent Restored { get; private set; } = new();
@@ -21,5 +37,76 @@ public sealed class ReanimationMechanicComponent : Component, IReanimationMechan
 
     public IProgress Progress => _progress;
 
+    [Inject]
+    public void ComponentConstructor(ReanimationSettings settings)
+    {
+        _settings = settings;
+        _areaComponent.SetRadius(settings.AreaRadius);
+    }
+
     public void SetSelfReanimation() => _state.IsSelfReanimation = true;
+
+    protected override void OnEnabled()
+    {
+        _subscriptions.Dispose();
+        _progress.Reset();
+        _subscriptions.Add<Action>(OnCompleted, on => _progress.Completed += on, off => _progress.Completed -= off);
+        _subscriptions.Add<Action>(Restored.Invoke, on => _progress.Restored += on, off => _progress.Restored -= off);
+        _subscriptions.Add<Action>(OnSelfReanimationChanged, on => _state.SelfReanimationChanged += on, off => _state.SelfReanimationChanged -= off);
+        _subscriptions.Add(_areaComponent.VisitorRegistered, _ => UpdateActivity());
+        _subscriptions.Add(_areaComponent.VisitorUnregistered, _ => UpdateActivity());
+        _areaComponent.Enable();
+        SetActive(_objectsForMechanic, true);
+        UpdateActivity();
+    }
+
+    protected override void OnDisabled()
+    {
+        _subscriptions.Dispose();
+        _areaComponent.Disable();
+        _progress.StopProgress();
+        SetActive(_objectsForMechanic, false);
+        SetActive(_activeAreaObjects, false);
+        SetActive(_inactiveAreaObjects, false);
+    }
+
+    private static void SetActive(SceneObject?[] objects, bool active)
+    {
+        foreach (var shown in objects)
+        {
+            if (shown.Exists())
+                shown.Active = active;
+        }
+    }
+
+    private void OnCompleted()
+    {
+        if (_state.IsServer)
+            _state.IsSelfReanimation = false;
+        Completed.Invoke();
+    }
+
+    private void OnSelfReanimationChanged()
+    {
+        if (_state.IsSelfReanimation)
+            UpdateActivity();
+    }
+
+    private void UpdateActivity()
+    {
+        var isActive = IsActive;
+        SetActive(_activeAreaObjects, isActive);
+        SetActive(_inactiveAreaObjects, !isActive);
+        if (isActive)
+        {
+            var bySelf = _state.IsSelfReanimation ? _settings.IncreaseProgressSpeedBySelf : 0;
+            _progress.StartIncreasingProgress(bySelf + _settings.IncreaseProgressSpeedPerUnit * _areaComponent.AreaVisitorsCount);
+            Activated.Invoke();
+        }
+        else
+        {
+            _progress.StartDecreasingProgress(_settings.DecreaseProgressSpeed);
+            Deactivated.Invoke();
+        }
+    }
 }

@@ -1,27 +1,67 @@
 namespace Vortane.Core.Battle.Shared.Unit.Reanimation;
 
-/// <summary>How far a downed hero is up again.</summary>
+/// <summary>How far a downed hero is up again. Each side counts for itself.</summary>
 public sealed class ReanimationProgressComponent : Component, IProgress
 {
-    public event Action? Completed
+    private Routine? _routine;
+    private float _ratio;
+
+    /// <summary>All the way up.</summary>
+    public event Action? Completed;
+
+    public event Action? Restored;
+    public event Action? Changed;
+
+    public float Ratio
     {
-        add { }
-        remove { }
+        get => _ratio;
+        set
+        {
+            if (value == _ratio)
+                return;
+            _ratio = Math.Clamp(value, 0, 1);
+            Changed?.Invoke();
+        }
     }
 
-    public event Action? Restored
+    public bool IsIncreased { get; set; }
+
+    /// <param name="speed">Of the whole, a second.</param>
+    public void StartIncreasingProgress(float speed) => Start(1, speed);
+
+    /// <inheritdoc cref="StartIncreasingProgress"/>
+    public void StartDecreasingProgress(float speed) => Start(0, speed);
+
+    public void StopProgress()
     {
-        add { }
-        remove { }
+        _routine?.Stop();
+        _routine = null;
     }
 
-    public event Action? Changed
+    public void Reset()
     {
-        add { }
-        remove { }
+        StopProgress();
+        Ratio = 0;
     }
 
-    public float Ratio => 0;
+    private void Start(float target, float speed)
+    {
+        StopProgress();
+        _routine = this.Run(token => Move(target, speed, token));
+    }
 
-    public bool IsIncreased => false;
+    private async Task Move(float target, float speed, CancellationToken token)
+    {
+        IsIncreased = Ratio < target;
+        while (Math.Abs(Ratio - target) > speed * World.Clock.Delta)
+        {
+            await Wait.NextFrame(token);
+            Ratio += (IsIncreased ? speed : -speed) * World.Clock.Delta;
+        }
+
+        if (IsIncreased)
+            Completed?.Invoke();
+        else
+            Restored?.Invoke();
+    }
 }

@@ -19,6 +19,8 @@ public sealed class AimTargetView : ShootingTargetView
         _subscriptions.Add(OnRespawn, on => target.OnRespawn += on, off => target.OnRespawn -= off);
         _subscriptions.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => target.HealthChanged += on, off => target.HealthChanged -= off);
         _subscriptions.Add(OnDamaged, on => damageService.Damaged += on, off => damageService.Damaged -= off);
+        // Who comes late finds it as it is.
+        OnHealthChanged(0);
     }
 
     protected override void WhenDestroyed() => _subscriptions.Dispose();

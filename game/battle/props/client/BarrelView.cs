@@ -8,6 +8,7 @@ public sealed class BarrelView : ShootingTargetView
     [Authored] private SceneObject _renderObject = null!;
     [Authored] private SceneObject _explosionFxObject = null!;
     [Authored] private SceneObject _fireFxObject = null!;
+    [Authored] private Bar? _healthBar;
 
     /// <summary>It burns with so much of its health, or less.</summary>
     [Authored] private float _hpRatioToEnableFireFx;
@@ -20,8 +21,12 @@ public sealed class BarrelView : ShootingTargetView
         _subscriptions.Add<Action<ShootingTargetNetwork>>(_ => Show(false, exploding: true), on => target.OnDeath += on, off => target.OnDeath -= off);
         _subscriptions.Add<Action<ShootingTargetNetwork>>(_ => Show(true, exploding: false), on => target.OnRespawn += on, off => target.OnRespawn -= off);
         _subscriptions.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => target.HealthChanged += on, off => target.HealthChanged -= off);
+        // Who comes late finds it as it is.
         if (target.IsDead)
             Show(false, exploding: false);
+        else
+            ShowHealth();
+        _healthBar?.Fader.FadeInstantly();
     }
 
     protected override void WhenDestroyed() => _subscriptions.Dispose();
@@ -29,11 +34,19 @@ public sealed class BarrelView : ShootingTargetView
     private void OnHealthChanged(float difference)
     {
         if (!_target.IsDead)
-            _fireFxObject.Active = _target.Health / _target.MaxHealth <= _hpRatioToEnableFireFx;
+            ShowHealth();
+    }
+
+    private void ShowHealth()
+    {
+        _healthBar?.Set(_target.Health, _target.MaxHealth);
+        _fireFxObject.Active = _target.Health / _target.MaxHealth <= _hpRatioToEnableFireFx;
     }
 
     private void Show(bool standing, bool exploding)
     {
+        if (!standing)
+            _healthBar?.SetCurrent(0);
         _renderObject.Active = standing;
         _fireFxObject.Active = false;
         _explosionFxObject.Active = exploding;

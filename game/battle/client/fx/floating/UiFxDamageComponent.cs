@@ -47,6 +47,12 @@ public sealed class UiFxDamageComponent : AnimationFx, IUiFxDamageComponent
 
     public void ResetComponent() => Show(sprite: null);
 
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        _currentSprite = _zoneDamagedImage.Sprite;
+    }
+
     protected override void OnRelease()
     {
         base.OnRelease();

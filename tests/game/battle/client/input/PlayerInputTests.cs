@@ -1,0 +1,103 @@
+namespace Vortane.Tests;
+
+/// <summary>From the player's fingers to his hero, with nothing between them left out.</summary>
+public sealed class PlayerInputTests
+{
+    [Fact]
+    public void KeysAndMouseSteerTheHero()
+    {
+        using var battle = new TestBattle();
+        var (game, hero) = (battle.Server, TestBattle.Hero(battle.Server));
+        var (input, camera) = (hero.UnitNetworkInput, game.World.Scenes.Single<BattleCamera>());
+        var yaw = input.YRotation;
+
+        game.Run(() => game.World.Input.Write("<Keyboard>/w", true));
+        battle.Run(0.5);
+        Assert.Equal(Vector2.UnitY, input.Move);
+        Assert.True(Vector3.Dot(hero.PhysicsBody.Velocity, Vector3.UnitZ.RotateY(yaw)) > 4);
+
+        game.Run(() => game.World.Input.Write("<Mouse>/delta", new Vector2(300, 50)));
+        game.RunTicks(1);
+        Assert.Equal((yaw + 30, yaw + 30), (input.YRotation, camera.YRotation));
+
+        // A menu over the battle: what was held does not walk on.
+        game.Run(() => game.World.Scenes.Single<PlayerInput>().SceneObject.Active = false);
+        Assert.Equal(Vector2.Zero, input.Move);
+        game.Run(() => game.World.Scenes.Single<PlayerInput>().SceneObject.Active = true);
+
+        game.Run(() => game.World.Input.Write("<Keyboard>/space", true));
+        game.RunTicks(2);
+        game.Run(() => game.World.Input.Write("<Keyboard>/space", false));
+        game.RunTicks(1);
+        Assert.Equal(UnitActionTypes.Dodge, hero.CurrentUnitActionType);
+    }
+
+    [Theory]
+    [InlineData(0.1, "pressed ability", "tapped: it is cast")]
+    [InlineData(61, "pressed canceled", "held for ever: it is not")]
+    public void AnAbilityIsCastWhenItsButtonIsLetGo(double seconds, string expected, string why)
+    {
+        using var battle = new TestBattle();
+        var input = battle.Server.World.Scenes.Single<PlayerInput>();
+        var heard = new List<string>();
+        input.AbilityPressed.Add(() => heard.Add("pressed"));
+        input.AbilityCanceled.Add(() => heard.Add("canceled"));
+        input.Ability.Add(() => heard.Add("ability"));
+
+        battle.Server.Run(() => battle.Server.World.Input.Write("<Mobile>/Ability", true));
+        battle.Run(seconds);
+        Assert.Equal(seconds < 60, input.IsAbilityPressed);
+        battle.Server.Run(() => battle.Server.World.Input.Write("<Mobile>/Ability", false));
+        battle.Run(0.1);
+        Assert.True(expected == string.Join(' ', heard) && !input.IsAbilityPressed, $"{why}: {string.Join(' ', heard)}");
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, 0, "the middle")]
+    [InlineData(0, 49, 0, 1, "the upper edge is more than far enough")]
+    [InlineData(-1.7f, 40, 0, 1, "2.4 degrees beside straight ahead are straight ahead")]
+    [InlineData(-5.3f, 40, -0.1736f, 0.9848f, "7.6 degrees are 10")]
+    public void AStickOnTheScreenSnaps(float x, float y, float expectedX, float expectedY, string why)
+    {
+        using var world = new World();
+        var last = Vector2.One;
+        world.Stand<Canvas>(Stick).GetBelow<FixedJoystick>()!.JoystickDragEvent.Add(value => last = value);
+        world.RunTicks(1);
+        world.Pointers.Down(0, new Vector2(500 + x, 500 + y));
+        world.RunTicks(1);
+        Assert.True(Vector2.Distance(last, new Vector2(expectedX, expectedY)) < 0.002f, $"{why}: {last}");
+        world.Pointers.Up(0, new Vector2(500 + x, 500 + y));
+        world.RunTicks(1);
+        Assert.Equal(Vector2.Zero, last);
+    }
+
+    [Fact]
+    public void AFingerOnTheStickWalksUntilItsPanelGoes()
+    {
+        using var battle = new TestBattle();
+        var (game, hero) = (battle.Server, TestBattle.Hero(battle.Server));
+        FixedJoystick stick = null!;
+        game.Run(() => stick = game.World.Stand<Canvas>(Stick).GetBelow<FixedJoystick>()!);
+        battle.Run(0.1);
+        game.Run(() => game.World.Pointers.Down(3, new Vector2(549, 500)));
+        battle.Run(0.1);
+        Assert.True(hero.UnitNetworkInput.Move.Near(Vector2.UnitX));
+        game.Run(() => stick.SceneObject.Active = false);
+        battle.Run(0.1);
+        Assert.Equal(Vector2.Zero, hero.UnitNetworkInput.Move);
+    }
+
+    /// <summary>Its middle is at 500, 500.</summary>
+    private const string Stick = """
+        {
+          "place": "fill", "components": [{ "type": "Canvas", "order": 50 }, { "type": "PointerCatcher" }],
+          "children": [{
+            "name": "Stick", "place": "bottom left", "width": 100, "height": 100, "anchoredPosition": [450, 450],
+            "components": [
+              { "type": "HitArea" }, { "type": "FixedJoystick", "container": "#Stick" }, { "type": "OnScreenControlVector2", "path": "<Mobile>/Stick" },
+              { "type": "OnScreenControlJoystickAdapter" }
+            ]
+          }]
+        }
+        """;
+}

@@ -1,0 +1,110 @@
+namespace Vortane.Tests;
+
+public sealed class UnitViewTests
+{
+    /// <summary>Figures come from pools: whatever is left of the last unit is seen on the next.</summary>
+    [Fact]
+    public void AFigureForgetsItsLastUnit()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var (first, second) = (battle.Spawn("dummy", new(0, 0, 4)), battle.Spawn("dummy", new(3, 0, 4)));
+        var view = first.View!;
+        AddEffect(battle, first, "burning");
+        battle.Run(0.2);
+        Assert.Single(view.SceneObject.GetAllBelow<UnitViewVFX>());
+
+        battle.Server.Run(() => view.Init(second, battle.Services.Resolve<IFxRoster>(), null, battle.Services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>(), null, battle.Services.Resolve<AreaRandom>()));
+        AddEffect(battle, first, "sticky");
+        battle.Server.Run(() => first.UnitNetworkState.Health = 0);
+        battle.Run(0.5);
+        Assert.Empty(view.SceneObject.GetAllBelow<UnitViewVFX>(inactive: true));
+        Assert.Equal((1, "Move"), (view.HealthBar.Ratio, view.Get<Animator>()!.StateOf()));
+        battle.Server.Run(() => second.UnitNetworkState.Health = 0);
+        battle.Run(0.5);
+        Assert.Equal("Death", view.Get<Animator>()!.StateOf());
+    }
+
+    [Theory]
+    [InlineData("much at once: it bursts", 60, 0.1, false)]
+    [InlineData("bit by bit: it lies there", 20, 0.5, true)]
+    public void ABeatenRobotGoes(string why, float damage, double pause, bool isSeen)
+    {
+        using var battle = new TestBattle();
+        var robot = battle.Spawn("picker", new(0, 0, 4));
+        while (!robot.UnitNetworkState.IsDead)
+        {
+            battle.Server.Run(() => robot.UnitNetworkState.Health -= damage);
+            battle.Run(pause);
+        }
+
+        Assert.True(isSeen == robot.View!.SceneObject.Active, why);
+        battle.Run(9);
+        Assert.True(robot.View is not { SceneObject.Active: true }, "it has sunk into the ground");
+    }
+
+    [Fact]
+    public void ShotsLeaveTrailsWhereTheBulletsFly()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var soldier = battle.Spawn("soldier", new(0, 0, 0));
+        battle.Run(0.2);
+        battle.Server.Run(() =>
+        {
+            soldier.UnitNetworkInput.SetAimDirection(Vector3.UnitX);
+            soldier.UnitNetworkInput.SetShooting(true);
+        });
+        var trail = soldier.View!.UnitView.WeaponView!.SceneObject.Find("Trails/Trail")!.Get<ParticleSystem>()!;
+        battle.RunUntil(() => trail.Particles.Length > 0);
+        var velocity = trail.Particles[0].Velocity;
+        Assert.Equal(soldier.RangeWeapon!.BulletSpeed, velocity.Length(), 1);
+        Assert.True(Vector3.Distance(soldier.UnitRangeAttackCaster!.LastDirections[0], Vector3.Normalize(velocity)) < 1e-3f);
+    }
+
+    [Fact]
+    public void TheSightEndsAtWalls()
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        var sight = hero.View!.GetBelow<WeaponSight>()!;
+        battle.Server.Run(() => hero.UnitMovement.ResetMovement(new(0, 0, -5.5f), Vector3.Zero));
+        battle.Run(0.5);
+        float Reach() => sight.Get<MeshRenderer>()!.Mesh!.Vertices.Where(vertex => MathF.Abs(vertex.X) < 0.5f).Max(vertex => vertex.Z);
+        Assert.Equal(hero.RangeWeapon!.MaxDistance, Reach(), 0.1f);
+
+        battle.Server.Run(() =>
+        {
+            var wall = new SceneObject(battle.Server.World, "wall");
+            wall.Transform.Position = hero.Position + Vector3.UnitZ * 4;
+            wall.Add<BoxCollider>().Size = new(9, 4, 0.2f);
+        });
+        battle.Run(0.2);
+        Assert.Equal(3.9f, Reach(), 0.1f);
+    }
+
+    [Fact]
+    public void TheRingOpensWhereThePlayerStands()
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        var hauler = battle.Spawn("hauler", hero.Position + Vector3.UnitZ * 5);
+        battle.Run(0.2);
+        var mesh = hauler.View!.DamageZoneView.GetBelow<MeshRenderer>()!.Mesh!;
+        float Widest() => mesh.Vertices.Max(vertex => vertex.Length());
+        Assert.Equal(26, mesh.Vertices.Length);
+        Assert.Equal(1.3f, Widest(), 1e-3f);
+
+        // It looks along z, so the hero sees its weak back.
+        battle.Server.Run(() => hero.UnitNetworkState.Target = hauler.Identity);
+        battle.Run(0.3);
+        Assert.Equal(1.7f, Widest(), 1e-3f);
+        battle.Server.Run(() => hero.UnitNetworkState.Target = null);
+        battle.Run(0.3);
+        Assert.Equal(1.3f, Widest(), 1e-3f);
+    }
+
+    private static void AddEffect(TestBattle battle, UnitNetwork unit, string id) => battle.Server.Run(() =>
+    {
+        var config = battle.Services.Resolve<IConfigCollection<UnitEffectConfig>>()[id];
+        unit.ServerAddUnitEffect(battle.Services.Resolve<UnitEffectStateFactory>().Create(config, unit.Identity));
+    });
+}
