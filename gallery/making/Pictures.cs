@@ -33,6 +33,12 @@ internal static class Pictures
         ["cards/rare"] = () => Card("#58B0FF", "#1B4F9C"),
         ["cards/epic"] = () => Card("#C681FF", "#5F2BA0"),
         ["cards/legendary"] = () => Card("#FFC352", "#B4560C"),
+        // Laid over a card: it waits to be taken, and it has been.
+        ["cards/ready"] = () => new Picture(240, 288).Add(CardShape.Without(CardShape.Grown(-0.09f)), Hex("#FFB627")),
+        ["cards/had"] = () => new Picture(240, 288)
+            .Add(CardShape, Hex("#0A1120").WithAlpha(0.62f))
+            .Add(Circle(0, 0, 0.46f), Hex("#22A862"))
+            .Add(Line(0.13f, -0.2f, 0, -0.05f, -0.16f, 0.22f, 0.16f), Color.White),
         ["badges/common"] = () => Badge("#7C8AA3", "#4C5A75"),
         ["badges/uncommon"] = () => Badge("#36B464", "#1C6F44"),
         ["badges/rare"] = () => Badge("#3590EA", "#1B4F9C"),
@@ -107,10 +113,12 @@ internal static class Pictures
     }
 
     /// <summary>Lit from above, with a bright rim and a glow in its middle.</summary>
+    /// <summary>As high as it is wide and a fifth more.</summary>
+    private static Shape CardShape => Box(0, 0, 1.96f, 2.36f, 0.2f);
+
     private static Picture Card(string top, string bottom)
     {
-        // As high as it is wide and a fifth more.
-        var card = Box(0, 0, 1.96f, 2.36f, 0.2f);
+        var card = CardShape;
         var (from, to) = (Hex(top), Hex(bottom));
         return new Picture(240, 288)
             .Add(card, at => Color.Lerp(from, Color.White, 0.35f))

@@ -2,7 +2,6 @@ using Engine;
 using Vortane.Core;
 using Vortane.Core.UI;
 using Vortane.Core.UI.Screens;
-using Vortane.Core.UI.Screens.Main;
 using Vortane.Core.UI.Screens.NotAdmitted;
 using Vortane.Core.UI.Screens.Policy;
 
@@ -22,7 +21,6 @@ internal static class Samples
                 loading.SetAssetsDownloadingProgress(48_000_000, 17_300_000);
                 break;
             case UINotAdmittedScreen refused: refused.Show(ClientConnectionResult.DeclinedAsPlaying); break;
-            case UIMainScreen main: main.ShowReconnectDialog(() => { }); break;
         }
     }
 }

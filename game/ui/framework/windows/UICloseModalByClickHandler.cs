@@ -3,7 +3,8 @@ namespace Vortane.Core.UI.Screens;
 /// <summary>A click beside the window closes it.</summary>
 public sealed class UICloseModalByClickHandler : SceneComponent, IClick
 {
-    [Authored] private UIModalWindow _modal = null!;
+    /// <summary>The one around it unless it is set.</summary>
+    [Authored, Fill(From.Parents, inactive: true)] private UIModalWindow? _modal;
 
-    public void Click(PointerEvent? pointer) => _modal.Hide();
+    public void Click(PointerEvent? pointer) => _modal!.Hide();
 }

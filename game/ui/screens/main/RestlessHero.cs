@@ -3,9 +3,7 @@ namespace Vortane.Core.UI;
 /// <summary>Lets the menu's hero do something now and then, as people do who wait for their mission.</summary>
 public sealed class RestlessHero : SceneComponent
 {
-    [Authored, Fill(From.Own)] private Animator _animator = null!;
-
-    /// <summary>Of the animator, in turn.</summary>
+    /// <summary>Of whoever stands here, in turn.</summary>
     [Authored] private string[] _triggers = [];
 
     /// <summary>Seconds in between, the shortest and the longest.</summary>
@@ -23,6 +21,6 @@ public sealed class RestlessHero : SceneComponent
         if (World.Clock.Now < _next)
             return;
         _next = World.Clock.Now + World.Sparks.Range(_pause.X, _pause.Y);
-        _animator.Trigger(_triggers[_index++ % _triggers.Length]);
+        SceneObject.GetBelow<Animator>()?.Trigger(_triggers[_index++ % _triggers.Length]);
     }
 }

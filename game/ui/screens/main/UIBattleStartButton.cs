@@ -1,0 +1,26 @@
+namespace Vortane.Core.UI.Screens.Main;
+
+/// <summary>Starts a battle, or offers energy to who is short of it.</summary>
+public sealed class UIBattleStartButton : SceneComponent
+{
+    [Authored] private Button _playButton = null!;
+    [Authored] private UIModalWindow _offerWindow = null!;
+
+    private BattleStartService _battleStartService = null!;
+
+    [Inject]
+    public void Construct(BattleStartService battleStartService) => _battleStartService = battleStartService;
+
+    protected override void WhenStarted() => _playButton.Clicked.Add(Play);
+
+    protected override void WhenDestroyed() => _playButton.Clicked.Remove(Play);
+
+    private void Play()
+    {
+        // A second press while the battle is being prepared must not cost a second time.
+        if (_battleStartService.TryStart())
+            _playButton.IsWaiting = true;
+        else
+            _offerWindow.Show();
+    }
+}

@@ -1,0 +1,63 @@
+namespace Vortane.Core.UI.Screens.Main;
+
+/// <summary>The main menu: the next mission, and the ways to everything else.</summary>
+[UIScreenTemplate("UIMainScreen")]
+public sealed class UIMainScreen : UIScreen
+{
+    private const string UILastDisplayedMissionKey = "UILastDisplayedMission";
+
+    [Authored] private Button _dailyRewardsButton = null!;
+    [Authored] private Button _settingsButton = null!;
+    [Authored] private Button _playButton = null!;
+    [Authored] private UIMainScreenMissionController _missionController = null!;
+    [Authored] private UIMainScreenHeroController _heroController = null!;
+    [Authored] private UISettingsModalWindow _settingsModal = null!;
+    [Authored] private UIModalViewMediator _modalViewMediator = null!;
+
+    private IUIService _uiService = null!;
+    private CampaignService _campaignService = null!;
+    private DailyRewardService _dailyRewardService = null!;
+    private ILocalDataProvider _localData = null!;
+
+    public Button PlayButton => _playButton;
+    public UIMainScreenHeroController HeroController => _heroController;
+
+    [Inject]
+    public void Constructor(IUIService uiService, CampaignService campaignService, DailyRewardService dailyRewardService, ILocalDataProvider localData) =>
+        (_uiService, _campaignService, _dailyRewardService, _localData) = (uiService, campaignService, dailyRewardService, localData);
+
+    /// <summary>Asks a player who was cut off whether he wants to go back into his battle.</summary>
+    public void ShowReconnectDialog(Action onAccept)
+    {
+        _modalViewMediator.SmoothActivator.Activate();
+        _modalViewMediator.SetTitle("Connection error");
+        _modalViewMediator.SetupGreyButton("Exit", () => _modalViewMediator.SmoothActivator.Deactivate());
+        _modalViewMediator.SetupGreenButton("Reconnect", () => _modalViewMediator.SmoothActivator.Deactivate(onComplete: onAccept));
+    }
+
+    protected override void WhenStarted()
+    {
+        // All of them end together with this screen.
+        _dailyRewardsButton.Clicked.Add(Open<UIDailyRewardScreen>);
+        _settingsButton.Clicked.Add(_settingsModal.Show);
+        _dailyRewardsButton.SceneObject.Active = _dailyRewardService.IsBannerAvailable;
+        UpdateMission();
+    }
+
+    private void Open<T>() where T : UIScreen => _uiService.ShowAsync<T>().Forget();
+
+    private void UpdateMission()
+    {
+        var progress = _campaignService.GetProgress();
+        var current = progress.CurrentMission;
+        var last = _localData.Get<UILastDisplayedMission>(UILastDisplayedMissionKey);
+        // Another player of this computer may have come further: nothing is celebrated that wasn't won.
+        if (last is { Index: >= 0 } && last.Index < current.Index)
+            _missionController.SetMission(progress.Missions[last.Index], last.WavesPassed, current);
+        else if (last?.Index == current.Index && last.WavesPassed < current.WavesPassed)
+            _missionController.SetMission(current, last.WavesPassed);
+        else
+            _missionController.SetMission(current);
+        _localData.Set(UILastDisplayedMissionKey, new UILastDisplayedMission { Index = current.Index, WavesPassed = current.WavesPassed });
+    }
+}

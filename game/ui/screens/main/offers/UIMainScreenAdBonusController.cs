@@ -1,0 +1,122 @@
+namespace Vortane.Core.UI.Screens.Main;
+
+/// <summary>Pays for a poster now and then, and counts down until the next one.</summary>
+public sealed class UIMainScreenAdBonusController : SceneComponent, ITickableJob
+{
+    [Authored] private ButtonLayout _button = null!;
+    [Authored] private RewardLayout _reward = null!;
+    [Authored] private UIDialogWindow _dialogWindow = null!;
+    [Authored] private UIRewardsDisplayModal _rewardsDisplayModal = null!;
+    [Authored] private SceneObject _uiBlocker = null!;
+    [Authored] private Term _bonusCooldownToast;
+    [Authored] private float _buttonStrokeEffectInterval = 6;
+
+    private AdBonusService _adsService = null!;
+    private IToastService _toastService = null!;
+    private ITimeService _timeService = null!;
+    private RewardCardDataFactory _cardDataFactory = null!;
+    private TickableJobService _jobService = null!;
+    private Routine? _timerRoutine;
+
+    public float TickInterval => _buttonStrokeEffectInterval;
+
+    [Inject]
+    public void Constructor(AdBonusService adsService, IToastService toastService, ITimeService timeService, RewardCardDataFactory cardDataFactory, TickableJobService jobService) =>
+        (_adsService, _toastService, _timeService, _cardDataFactory, _jobService) = (adsService, toastService, timeService, cardDataFactory, jobService);
+
+    public void Tick()
+    {
+        if (_adsService.IsAvailable())
+            _button.StrokeEffect.Run();
+    }
+
+    protected override void WhenStarted()
+    {
+        _button.Button.Clicked.Add(Press);
+        var reward = _adsService.GetBonusData().Reward;
+        _reward.Icon.Sprite = reward.Entity.GetMediumIcon();
+        _reward.Count.Content = ((long)reward.Quantity).ToShortNotation();
+    }
+
+    protected override void WhenEnabled()
+    {
+        _jobService.RegisterJob(this);
+        // A countdown ends when another screen covers this one.
+        ShowText();
+    }
+
+    protected override void WhenDisabled() => _jobService.UnregisterJob(this);
+
+    protected override void WhenDestroyed() => _button.Button.Clicked.Remove(Press);
+
+    private void Press() => PressAsync().Forget();
+
+    private async Task PressAsync()
+    {
+        if (!_adsService.IsAvailable())
+        {
+            _toastService.Show(_bonusCooldownToast.Name);
+            return;
+        }
+
+        PurchaseResult result;
+        _uiBlocker.Active = true;
+        try
+        {
+            result = await _adsService.ShowAdAsync();
+        }
+        finally
+        {
+            if (this.Exists())
+                _uiBlocker.Active = false;
+        }
+
+        if (!this.Exists())
+            return;
+        ShowText();
+        if (result.Success)
+            _rewardsDisplayModal.Show([.. result.Rewards.Select(_cardDataFactory.Create)]);
+        else
+            _dialogWindow.AdError(Press).Show();
+    }
+
+    private void ShowText()
+    {
+        _timerRoutine?.Stop();
+        var isAvailable = _adsService.IsAvailable();
+        _button.Localize.SwitchedOn = isAvailable;
+        if (isAvailable)
+            _button.Localize.Refresh();
+        else
+            _timerRoutine = this.Run(CountDown);
+    }
+
+    private async Task CountDown(CancellationToken token)
+    {
+        while (_adsService.GetBonusData().AvailabilityTime - _timeService.UtcNow is var left && left >= TimeSpan.Zero)
+        {
+            _button.Text.Content = left.ToString(@"hh\:mm\:ss");
+            await Wait.RealSeconds(1, token);
+        }
+
+        _button.Text.Content = TimeSpan.Zero.ToString(@"hh\:mm\:ss");
+        await Wait.RealSeconds(0.5, token);
+        ShowText();
+    }
+
+    public sealed class ButtonLayout
+    {
+        [Authored] public Button Button = null!;
+        [Authored] public UIButtonStrokeEffect StrokeEffect = null!;
+        [Authored] public Text Text = null!;
+
+        /// <summary>Writes the caption into the text while there is something to be had.</summary>
+        [Authored] public LocalText Localize = null!;
+    }
+
+    public sealed class RewardLayout
+    {
+        [Authored] public Image Icon = null!;
+        [Authored] public Text Count = null!;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Vortane.Core.UI.Screens.Main;
+
+/// <summary>Who is playing. Until he chooses an avatar he looks like his hero.</summary>
+public sealed class UIPlayerAvatar : SceneComponent
+{
+    [Authored] private Image _avatarIcon = null!;
+    [Authored] private Text _nameText = null!;
+
+    private PlayerService _playerService = null!;
+    private HeroService _heroService = null!;
+
+    [Inject]
+    public void Constructor(PlayerService playerService, HeroService heroService) => (_playerService, _heroService) = (playerService, heroService);
+
+    public void SetAvatar(Sprite? sprite) => _avatarIcon.Sprite = sprite;
+
+    protected override void WhenStarted()
+    {
+        ShowNickname();
+        ShowAvatar();
+        _playerService.NicknameChanged += ShowNickname;
+        _playerService.SelectedAvatarChanged += ShowAvatar;
+        if (_playerService.GetSelectedAvatar() is null)
+            _heroService.Selected += ShowHero;
+    }
+
+    protected override void WhenDestroyed()
+    {
+        _playerService.NicknameChanged -= ShowNickname;
+        _playerService.SelectedAvatarChanged -= ShowAvatar;
+        _heroService.Selected -= ShowHero;
+    }
+
+    private void ShowNickname() => _nameText.Content = _playerService.GetNickname().Nickname;
+
+    private void ShowAvatar() => SetAvatar(_playerService.GetSelectedAvatar()?.Icon ?? _heroService.GetSelected()?.Config.GetMediumIcon());
+
+    private void ShowHero(string id) => ShowAvatar();
+}

@@ -1,0 +1,3 @@
+namespace Vortane.Core.UI.Screens.Main;
+
+public sealed class UILanguageToggleGroup : ToggleGroup<string>;

@@ -1,0 +1,12 @@
+namespace Vortane.Core.UI.Screens;
+
+public static class UIDialogWindowExtensions
+{
+    /// <summary>Says that an advertisement was not to be had. The caller shows it.</summary>
+    public static UIDialogWindow AdError(this UIDialogWindow dialog, Action onRetry) => dialog
+        .SetTitle("Shop/Error/Advertising/Title")
+        .SetDescription("Shop/Error/Advertising/Description")
+        .SetCancelButton("Common/Cancel")
+        .SetConfirmButton("Common/TryAgain")
+        .OnConfirm(onRetry);
+}
