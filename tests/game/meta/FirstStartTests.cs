@@ -11,7 +11,7 @@ public sealed class FirstStartTests
         using (var game = TestGame.InMenu(profile: profile))
         {
             playerId = game.World.Container.Resolve<IPlayerIdStorage>().PlayerId;
-            Assert.Equal(("Fenna", "Player", "60"), Shown(game));
+            Assert.Equal(("Fenna", "Player", "60/60"), Shown(game));
             Assert.Equal((1, 1, 6), Count(game));
             game.Run(() =>
             {
@@ -24,7 +24,7 @@ public sealed class FirstStartTests
         using (var game = TestGame.InMenu(profile: profile))
         {
             Assert.Equal(playerId, game.World.Container.Resolve<IPlayerIdStorage>().PlayerId);
-            Assert.Equal(("Fenna", "Teacup", "40"), Shown(game));
+            Assert.Equal(("Fenna", "Teacup", "40/60"), Shown(game));
             Assert.Equal((1, 2, 6), Count(game));
             Assert.Equal(250, game.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
         }
@@ -74,10 +74,11 @@ public sealed class FirstStartTests
 
     private static (string Hero, string Name, string Energy) Shown(TestGame game)
     {
-        var texts = ((SceneComponent)game.Screen!).GetAllBelow<Text>();
-        return (Text("Hero"), Text("Player"), Text("Energy"));
+        game.RunTicks(1);
+        return (Text<UIMainScreenHeroController>("Name"), Text<UIPlayerAvatar>("Name"), Text<UIEnergyWidget>("Count"));
 
-        string Text(string panel) => texts.FindLast(text => text.Transform.Parent!.SceneObject.Name == panel)!.Content;
+        string Text<T>(string name) where T : SceneComponent =>
+            ((SceneComponent)game.Screen!).GetBelow<T>()!.GetAllBelow<Text>().First(text => text.SceneObject.Name == name).Content;
     }
 
     private static (int Heroes, int Items, int Slots) Count(TestGame game)

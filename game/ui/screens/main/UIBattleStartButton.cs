@@ -11,9 +11,7 @@ public sealed class UIBattleStartButton : SceneComponent
     [Inject]
     public void Construct(BattleStartService battleStartService) => _battleStartService = battleStartService;
 
-    protected override void WhenStarted() => _playButton.Clicked.Add(Play);
-
-    protected override void WhenDestroyed() => _playButton.Clicked.Remove(Play);
+    protected override void WhenCreated() => _playButton.Clicked.Add(Play);
 
     private void Play()
     {
