@@ -1,0 +1,4 @@
+namespace Vortane.Core.Battle.Shared;
+
+/// <inheritdoc/>
+public sealed class TotemHealthBar : StandingObjectHealthBar<TotemState>;

@@ -1,0 +1,4 @@
+namespace Vortane.Core.Battle.Shared.Capturing;
+
+/// <inheritdoc/>
+public sealed class TrapHealthBar : StandingObjectHealthBar<TrapState>;
