@@ -9,7 +9,7 @@ public sealed class ImpactView : UnitNetworkComponent
     [Authored, Fill(From.Own)] private BattleUnitView _view = null!;
     [Authored] private ImpactData[] _impacts = [];
 
-    private EventHandler _eventHandler = null!;
+    private EventHandler? _eventHandler;
 
     public override void Init(BattleUnitView unitView, AudioService? audioService)
     {
@@ -24,8 +24,6 @@ public sealed class ImpactView : UnitNetworkComponent
         Subscriptions.Add(state.EffectAffectingTarget, OnEffectAffectingTarget);
         Subscriptions.Add(state.EffectAffectedTarget, OnEffectAffectedTarget);
     }
-
-    protected override void WhenCreated() => _eventHandler = new(_view);
 
     private void OnCastStarted(string impactId) => Handle(EventData.EventType.CastStarted, impactId);
 
@@ -49,6 +47,7 @@ public sealed class ImpactView : UnitNetworkComponent
 
     private void Handle(EventData.EventType type, string impactId, string effectId, Vector3 position)
     {
+        _eventHandler ??= new(_view);
         foreach (var impact in _impacts)
         {
             if (impact.ImpactId != impactId)
