@@ -41,6 +41,12 @@ public sealed class PickupTests
         Assert.DoesNotContain(Loots(battle.Server), loot => loot.P2PObject.TargetId == collector.NetId);
         Assert.Contains(Loots(battle.Server), loot => loot.P2PObject.TargetId == far.NetId);
         Assert.Equal(coins + 20, one.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
+
+        // What is left at the end of a wave comes by itself.
+        battle.Server.Run(battle.Services.Resolve<SurvivalModeState>().Wave.SetDestroyed);
+        battle.Run(3);
+        Assert.Empty(Loots(battle.Server));
+        Assert.Equal(coins + 20, other.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
     }
 
     /// <summary>Forty robots without a pause drop something that the first hero who touches it has.</summary>

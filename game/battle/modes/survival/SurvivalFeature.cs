@@ -11,6 +11,7 @@ public sealed class SurvivalFeature : BattleFeature
         container.Bind<BattlePointsService>().ToSelf().Single();
         container.Bind<SurvivalModePlayersWatcher>().ToSelf().And<IDisposable>().Single();
         container.Bind<ImpactSpawnAffectSpawnerMediator>().ToSelf().Single();
+        container.Bind<SurvivalModeStateLootObserver>().ToSelf().Single();
         container.Bind<BotSpawnFactory>().ToSelf().And<IDisposable>().ToMethod(inner => inner.Create<BotSpawnFactory>(inner.Create<ByPlayersPositionProvider>())).Single();
     }
 

@@ -44,6 +44,39 @@ public sealed class MineTests
         Assert.Equal(left + 1, battle.Services.Resolve<IReadOnlyObjectCollection<uint, IMine>>().Count);
     }
 
+    /// <summary>Both sides take their copies from pools, the client a little later.</summary>
+    [Fact]
+    public void AnotherMineMayTakeTheCopyOfOneThatHasBurst()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var host = battle.Spawn("dummy", new(0, 0, 4));
+        for (var i = 0; i < 6; i++)
+        {
+            var place = new Vector3(8, 0, 4 + i);
+            var mine = Plant(battle, "dust-mine", host, place);
+            battle.Run(0.1 + i * 0.25);
+            Assert.Contains(All(client), seen => seen.SceneObject!.Active && seen.SceneObject.Transform.Position.Near(place));
+            battle.Server.Run(() => mine.ImpactState.CastStarted.Invoke("burst"));
+        }
+
+        battle.Run(3);
+        Assert.Null(On(client));
+        Assert.DoesNotContain(client.World.Scenes.All<Mine>(), mine => mine.SceneObject.ActiveInScene);
+    }
+
+    [Fact]
+    public void NothingIsBuiltInGates()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        battle.Server.Run(() =>
+        {
+            var gate = battle.Server.World.Scenes.All<SurvivalWaveSpawner>()[0].Transform.Position;
+            Assert.False(PositionHelper.IsValidToSpawn(gate, EntityType.Mine));
+            Assert.True(PositionHelper.IsValidToSpawn(gate + Vector3.Normalize(-gate) * 3, EntityType.Mine));
+        });
+    }
+
     private static Mine Plant(TestBattle battle, string id, UnitNetwork host, Vector3 place)
     {
         battle.Server.Run(() => battle.Services.Resolve<ObjectCommandSender<MineConfig>>()
@@ -51,5 +84,8 @@ public sealed class MineTests
         return (Mine)battle.Services.Resolve<IReadOnlyObjectCollection<uint, IMine>>().Last();
     }
 
-    private static IMine? On(TestGame game) => ((BattleState)game.State!).BattleContainer.Resolve<IReadOnlyObjectCollection<uint, IMine>>().FirstOrDefault();
+    private static IMine? On(TestGame game) => All(game).FirstOrDefault();
+
+    private static IReadOnlyObjectCollection<uint, IMine> All(TestGame game) =>
+        ((BattleState)game.State!).BattleContainer.Resolve<IReadOnlyObjectCollection<uint, IMine>>();
 }

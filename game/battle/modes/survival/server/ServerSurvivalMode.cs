@@ -10,13 +10,14 @@ public sealed class ServerSurvivalMode : ServerBattleMode<SurvivalModeGlobalConf
     private readonly BattlePointsService _battlePointsService;
     private readonly ServerKillService _killService;
     private readonly ImpactSpawnAffectSpawnerMediator _impactSpawnerMediator;
+    private readonly SurvivalModeStateLootObserver _lootObserver;
     private readonly SurvivalModeBossImpactSpawnProxy _bossSpawnProxy = new();
 
     public ServerSurvivalMode(
         SurvivalModeGlobalConfig globalConfig, SurvivalModeConfig config, SurvivalModeState state, SurvivalWaveProcessFactory waveProcessFactory,
         SurvivalModePlayersWatcher playersWatcher, IReanimationService reanimationService, BotProgressionService botProgressionService,
         BattlePointsService battlePointsService, ServerKillService killService, SimulationTime simulationTime,
-        ImpactSpawnAffectSpawnerMediator impactSpawnerMediator)
+        ImpactSpawnAffectSpawnerMediator impactSpawnerMediator, SurvivalModeStateLootObserver lootObserver)
         : base(globalConfig, config, state, simulationTime)
     {
         _waveProcessFactory = waveProcessFactory;
@@ -26,6 +27,7 @@ public sealed class ServerSurvivalMode : ServerBattleMode<SurvivalModeGlobalConf
         _battlePointsService = battlePointsService;
         _killService = killService;
         _impactSpawnerMediator = impactSpawnerMediator;
+        _lootObserver = lootObserver;
         _impactSpawnerMediator.RegisterSpawner(typeof(SurvivalModeBossImpactAffectSpawnConfig), _bossSpawnProxy);
     }
 
@@ -33,11 +35,13 @@ public sealed class ServerSurvivalMode : ServerBattleMode<SurvivalModeGlobalConf
     {
         base.Initialize();
         _botProgressionService.Pattern = Config.EnemyProgressionConfig;
+        _lootObserver.SetObservable(State);
     }
 
     public override void Dispose()
     {
         _impactSpawnerMediator.UnregisterSpawner(typeof(SurvivalModeBossImpactAffectSpawnConfig));
+        _lootObserver.Dispose();
         base.Dispose();
     }
 
