@@ -79,6 +79,34 @@ public sealed class PickupTests
         Assert.Equal(0, battle.Services.Resolve<KillStreakState>().StreakCount);
     }
 
+    /// <summary>Also who joins later hears which one lies there.</summary>
+    [Fact]
+    public void ACapsuleMayLieInAPlaceFromTheBeginning()
+    {
+        var content = GameContent.Open(new ContentTexts
+        {
+            ["battle/props/yard.json"] = """
+                {
+                  "children": [{
+                    "name": "Capsule", "position": [4, 0, 4],
+                    "components": [
+                      { "type": "NetObject" }, { "type": "EnergyCapsuleSpawnPointState" },
+                      { "type": "EnergyCapsuleSpawnPoint", "autoSpawnOnStart": true, "config": { "energy": 7, "dropChance": 100 } }
+                    ]
+                  }]
+                }
+                """,
+        });
+        content.ReadsAtOnce = true;
+        using var battle = new TestBattle(dedicated: true, content);
+        var client = battle.Join();
+        battle.Run(0.5);
+        var state = client.World.Scenes.Single<EnergyCapsuleSpawnPointState>();
+        Assert.True(Assert.Single(state.SpawnedCapsules) is { State.Energy: 7 } capsule && capsule.Transform.Position.Near(new(4, 0, 4)));
+        battle.Server.Run(() => On(battle, client).Transform.Position = new(4, 0, 4));
+        battle.RunUntil(() => !state.SpawnedCapsules.Any());
+    }
+
     private static UnitNetwork On(TestBattle battle, TestGame game) => TestBattle.On(battle.Server, TestBattle.Hero(game))!;
 
     private static IReadOnlyObjectCollection<uint, Loot> Loots(TestGame game) =>
