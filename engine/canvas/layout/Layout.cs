@@ -105,8 +105,10 @@ internal sealed class Layout(World world)
 
     /// <summary>What content has put somewhere stays inside its parent; long words get smaller or break instead.</summary>
     private static float RoomOf(UiRect rect, int axis) =>
-        // A parent without a size is only a point to hang things on.
-        rect is { IsPlaced: true, ParentRect: { } parent } && parent.Size[axis] is > 0 and var room ? room - MathF.Abs(rect.AnchoredPosition[axis]) : float.PositiveInfinity;
+        // A parent without a size is only a point to hang things on, and one that scrolls shows as much as it can.
+        rect is { IsPlaced: true, ParentRect: { } parent } && !Scrolls(parent, axis) && parent.Size[axis] is > 0 and var room ? room - MathF.Abs(rect.AnchoredPosition[axis]) : float.PositiveInfinity;
+
+    private static bool Scrolls(UiRect rect, int axis) => rect.SceneObject.Get<ScrollView>() is { } view && (axis == 0 ? view.Horizontal : view.Vertical);
 
     private static void Note(UiRect rect)
     {

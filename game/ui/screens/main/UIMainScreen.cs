@@ -8,9 +8,11 @@ public sealed class UIMainScreen : UIScreen
 
     [Authored] private Button _dailyRewardsButton = null!;
     [Authored] private Button _settingsButton = null!;
+    [Authored] private Button _campaignStageRewardsButton = null!;
     [Authored] private Button _playButton = null!;
     [Authored] private UIMainScreenMissionController _missionController = null!;
     [Authored] private UIMainScreenHeroController _heroController = null!;
+    [Authored] private UICampaignProgressModal _campaignProgressModal = null!;
     [Authored] private UISettingsModalWindow _settingsModal = null!;
     [Authored] private UIModalViewMediator _modalViewMediator = null!;
 
@@ -20,6 +22,7 @@ public sealed class UIMainScreen : UIScreen
     private ILocalDataProvider _localData = null!;
 
     public Button PlayButton => _playButton;
+    public UICampaignProgressModal CampaignProgressModal => _campaignProgressModal;
     public UIMainScreenHeroController HeroController => _heroController;
 
     [Inject]
@@ -40,6 +43,7 @@ public sealed class UIMainScreen : UIScreen
         // All of them end together with this screen.
         _dailyRewardsButton.Clicked.Add(Open<UIDailyRewardScreen>);
         _settingsButton.Clicked.Add(_settingsModal.Show);
+        _campaignStageRewardsButton.Clicked.Add(_campaignProgressModal.Show);
         _dailyRewardsButton.SceneObject.Active = _dailyRewardService.IsBannerAvailable;
         UpdateMission();
     }

@@ -19,6 +19,15 @@ public sealed class CampaignRewardsService(
 
     public ICampaignRewardsModel GetRewards() => model;
 
+    /// <summary>The missions and waves whose rewards wait for the player.</summary>
+    public IEnumerable<(int Mission, int Wave)> GetCollectableWaves() =>
+        from rewards in model.Missions
+        let mission = campaignService.GetProgress().Missions[rewards.MissionIndex]
+        where mission.IsAvailable
+        from wave in rewards.WaveRewards
+        where !wave.IsCollected && wave.WaveIndex < mission.WavesPassed
+        select (mission.Index, wave.WaveIndex);
+
     /// <summary>Gives what was granted.</summary>
     public IReadOnlyList<EntityQuantity<IRewardable>> CollectRewards(int missionIndex, int waveIndex)
     {

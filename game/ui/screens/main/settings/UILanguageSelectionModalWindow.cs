@@ -19,7 +19,7 @@ public sealed class UILanguageSelectionModalWindow : UIModalWindow
         base.Show();
         foreach (var language in _languageService.GetAvailableLanguages())
         {
-            var toggle = World.Copy(_languageTemplate, _languagesContainer);
+            var toggle = World.Container.Copy(_languageTemplate, _languagesContainer);
             toggle.Id = language;
             toggle.Text = _languageService.GetLanguageTranslation(language, rawLanguageFallback: true)!;
             _languagesGroup.Add(toggle);

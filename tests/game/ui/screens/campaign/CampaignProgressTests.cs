@@ -1,0 +1,89 @@
+namespace Vortane.Tests;
+
+/// <summary>The list of all missions: what it plays, where it comes to rest, and what can be taken from it.</summary>
+public sealed class CampaignProgressTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.InMenu();
+
+    public void Dispose() => _game.Dispose();
+
+    private UICampaignProgressModal Modal => ((UIMainScreen)_game.Screen!).CampaignProgressModal;
+
+    /// <summary>How far the list has been moved to the left.</summary>
+    private float Moved => -Modal.GetBelow<ScrollView>()!.Content.AnchoredPosition.X;
+
+    private UIButton CollectAll => Modal.GetBelow<UIButton>()!;
+
+    [Fact]
+    public void ProgressIsPlayedOnceAndEndsWhereRewardsWait()
+    {
+        Win(missions: 2);
+        _game.Run(Modal.Show);
+        _game.RunTicks(60);
+        Assert.False(CollectAll.IsInteractable);
+        _game.RunUntil(() => Moved > 2000, "the list follows to the second mission");
+        _game.RunUntil(() => CollectAll.IsInteractable);
+        Assert.Equal(0, Moved);
+
+        _game.Run(Modal.Hide);
+        _game.Run(Modal.Show);
+        Assert.True(CollectAll.IsInteractable);
+
+        _game.Run(Modal.Hide);
+        Win(missions: 1);
+        _game.Run(Modal.Show);
+        _game.RunTicks(10);
+        // Closed in the middle, everything stands as if it had ended.
+        _game.Run(Modal.Hide);
+        _game.Run(Modal.Show);
+        Assert.True(CollectAll.IsInteractable);
+    }
+
+    [Fact]
+    public void LooksForWhatIsWanted()
+    {
+        Modal.FocusedRewardOnShow = "gesa-fragments";
+        Win(missions: 1);
+        _game.Run(Modal.Show);
+        _game.RunUntil(() => CollectAll.IsInteractable);
+        Assert.True(Moved > 5000, $"{Moved}");
+        Assert.Null(Modal.FocusedRewardOnShow);
+    }
+
+    [Fact]
+    public void TakesEverythingThatWaitsAndNothingTwice()
+    {
+        var coins = Coins;
+        Win(missions: 1);
+        _game.Run(Modal.Show);
+        _game.RunUntil(() => CollectAll.IsInteractable);
+        _game.Press("Collect");
+        _game.RunTicks(1);
+        Assert.Equal(coins + 40, Coins);
+        CloseRewards();
+        _game.Press("CollectAll");
+        Assert.Equal(coins + 120, Coins);
+        CloseRewards();
+        _game.Press("CollectAll");
+        Assert.Equal(coins + 120, Coins);
+    }
+
+    private void CloseRewards()
+    {
+        var rewards = Modal.GetBelow<UIRewardsDisplayModal>()!;
+        while (rewards.SceneObject.Active)
+        {
+            _game.World.Pointers.Tap((UiRect)rewards.Transform);
+            _game.RunTicks(1);
+        }
+    }
+
+    private long Coins => _game.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count;
+
+    private void Win(int missions) => _game.Run(() =>
+    {
+        var campaign = _game.World.Container.Resolve<CampaignService>();
+        for (var i = 0; i < missions; i++)
+            campaign.UpdateProgress(campaign.GetProgress().CurrentMission.TotalWaves);
+    });
+}
