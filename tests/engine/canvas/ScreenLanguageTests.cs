@@ -63,6 +63,16 @@ public sealed class ScreenLanguageTests : IDisposable
     }
 
     [Fact]
+    public void WhatAListHoldsMayBeLongerThanTheList()
+    {
+        var list = Stand("""
+            { "place": "center", "width": 300, "height": 100, "components": [{ "type": "ScrollView", "content": "#Content:UiRect", "viewport": "#:UiRect" }],
+              "children": [{ "name": "Content", "place": "along top", "column": "none", "children": [{ "name": "A", "height": 90 }, { "name": "B", "height": 90 }] }] }
+            """);
+        Assert.Equal(180, list.SceneObject.Get<ScrollView>()!.Content.Size.Y);
+    }
+
+    [Fact]
     public void WhatTheThemeOrALanguageLacksIsTold()
     {
         var content = ContentTests.Read(new()
