@@ -6,7 +6,7 @@ public sealed class Trap : StandingObject<ITrap, TrapState>, ITrap
     private readonly Subscriptions _subscriptions = new();
 
     /// <summary>What only the captured player sees, or only the others.</summary>
-    [Authored, Fill(From.Own | From.Children, inactive: true)] public NetworkPlayerObjectComponent[] PlayerComponents = [];
+    [Authored, Fill(From.Own | From.Children, inactive: true)] public NetworkPlayerObjectComponent[] PlayerComponents = null!;
 
     [Authored, Fill(From.Own | From.Children, inactive: true)] private TrapView _view = null!;
     [Authored, Fill(From.Own | From.Children, inactive: true)] private TrapPhysics _physics = null!;

@@ -5,7 +5,7 @@ public sealed class AimTargetView : ShootingTargetView
 {
     private readonly Subscriptions _subscriptions = new();
 
-    [Authored, Fill(From.Children, inactive: true)] private AimTargetViewPart[] _parts = [];
+    [Authored, Fill(From.Children, inactive: true)] private AimTargetViewPart[] _parts = null!;
 
     private Vector3 _lastAttackDir;
     private ShootingTargetNetwork _target = null!;

@@ -3,7 +3,7 @@ namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
 /// <summary>The slots of a hero.</summary>
 public sealed class UIEquipmentSlotCollection : SceneComponent
 {
-    [Authored, Fill(From.Children, inactive: true)] private UIEquipmentSlot[] _slots = [];
+    [Authored, Fill(From.Children, inactive: true)] private UIEquipmentSlot[] _slots = null!;
 
     private Dictionary<EquipmentType, UIEquipmentSlot>? _slotMap;
 
