@@ -5,6 +5,9 @@ public sealed class UINotifierView : SceneComponent
 {
     [Authored, Fill(From.Own)] private UiRect _rectTransform = null!;
 
+    /// <summary>Off where a whole list of them stands.</summary>
+    [Authored] private bool _moves = true;
+
     /// <summary>Seconds of rest before each round.</summary>
     [Authored] private float _delay = 1;
 
@@ -28,6 +31,8 @@ public sealed class UINotifierView : SceneComponent
 
     protected override void WhenEnabled()
     {
+        if (!_moves)
+            return;
         _rectTransform.LocalScale = _defaultScale;
         _rectTransform.LocalRotation = Quaternion.Identity;
         _rectTransform.Pivot = _defaultPivot;
