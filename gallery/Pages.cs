@@ -1,4 +1,6 @@
 using Vortane.Core.UI;
+using Vortane.Core.UI.Screens;
+using Vortane.Core.UI.Screens.HeroesMenu;
 
 namespace Gallery;
 
@@ -20,5 +22,6 @@ public static class Pages
         new FormPage(), new CardsPage(), new InventoryPage(), new CampaignPage(), new RewardsPage(), new NewHeroPage(), new HintsPage(), new LessonsPage(),
         .. typeof(UIScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIScreen)) && !type.IsAbstract)
             .OrderBy(type => type.Name, StringComparer.Ordinal).Select(type => new ScreenPage(type)),
+        new RichPage(typeof(UIHeroesMenuScreen)), new RichPage(typeof(UIEquipmentMergeScreen)),
     ];
 }

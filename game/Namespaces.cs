@@ -51,10 +51,6 @@ namespace Vortane.Core.UI.Input { }
 namespace Vortane.Core.UI.Input.Reload { }
 namespace Vortane.Core.UI.Mission { }
 namespace Vortane.Core.UI.Reanimation { }
-namespace Vortane.Core.UI.Screens.HeroesMenu { }
-namespace Vortane.Core.UI.Screens.HeroesMenu.StatPopup { }
-namespace Vortane.Core.UI.Screens.HeroesMenu.Toggle { }
-namespace Vortane.Core.UI.Screens.HeroesMenu.Utils { }
 namespace Vortane.Core.UI.Tab { }
 namespace Vortane.Core.UI.Toasters { }
 namespace Vortane.Core.UI.Tutorial { }

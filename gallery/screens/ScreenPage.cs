@@ -8,7 +8,9 @@ public sealed class ScreenPage(Type screen) : GamePage
 {
     public override string Title => screen.Name;
 
-    protected override void Show(UiRect page) => Open(page.World.Container.Resolve<IUIService>()).Forget();
+    internal void Open(World world) => Open(world.Container.Resolve<IUIService>()).Forget();
+
+    protected override void Show(UiRect page) => Open(page.World);
 
     private async Task Open(IUIService ui)
     {

@@ -9,6 +9,7 @@ public sealed class InventoryInstaller : SceneInstaller
     [Authored] private string _slotLabel = null!;
     [Authored] private AssetRef<InventorySeedConfig> _seedConfig = new();
     [Authored] private TemplatePoolConfig<UIEquipmentItemCard, ReferencePoolConfig> _itemCardPool = null!;
+    [Authored] private UIEquipmentItemMergeCard _mergeCardTemplate = null!;
     [Authored] private TemplatePoolConfig<UIEquipmentTokenCard, ReferencePoolConfig> _tokenCardPool = null!;
     [Authored] private TemplatePoolConfig<UIHeroItemCard, ReferencePoolConfig> _heroCardPool = null!;
 
@@ -23,6 +24,7 @@ public sealed class InventoryInstaller : SceneInstaller
         new SlotInstaller(_slotLabel).Install(container);
         new SeedInstaller().Install(container);
         BindCards<UIEquipmentItemCardPool, UIEquipmentItemCard>(container, _itemCardPool);
+        BindCards<UIEquipmentItemMergeCardPool, UIEquipmentItemMergeCard>(container, new(_mergeCardTemplate, _itemCardPool.PoolConfig));
         BindCards<UIEquipmentTokenCardPool, UIEquipmentTokenCard>(container, _tokenCardPool);
         BindCards<UIHeroItemCardPool, UIHeroItemCard>(container, _heroCardPool);
     }

@@ -11,13 +11,17 @@ public static class UnitPropertyExtensions
 
     public static Term ToTerm(this UnitProperty unitProperty) => new($"Common/UnitProperty/{unitProperty}");
 
+    /// <summary>"Damage +15%", in the player's language.</summary>
+    public static string ToText(this UnitPropertyModification modification) => $"{modification.Property.ToTerm()} {modification.ToChangingStringValue()}";
+
     /// <summary>"+15%", "-5", "900".</summary>
     public static string ToChangingStringValue(this UnitPropertyModification modification)
     {
-        var isPortion = modification.Measure == UnitPropertyMeasure.Portion;
-        var value = isPortion ? modification.Value * 100 : modification.Value;
+        // A chance is kept as a share of 1, but nobody reads "+0.03" as one.
+        var isPercent = modification.Measure == UnitPropertyMeasure.Portion || modification.Property is UnitProperty.RangeCriticalChance or UnitProperty.MeleeCriticalChance;
+        var value = isPercent ? modification.Value * 100 : modification.Value;
         var sign = modification.Operation == UnitPropertyOp.Add && value >= 0 ? "+" : "";
-        return string.Create(CultureInfo.InvariantCulture, $"{sign}{value:0.##}{(isPortion ? "%" : "")}");
+        return string.Create(CultureInfo.InvariantCulture, $"{sign}{value:0.##}{(isPercent ? "%" : "")}");
     }
 
     private static (string Label, string Suffix) Words(UnitProperty unitProperty) => unitProperty switch

@@ -6,6 +6,7 @@ public sealed class UIMainScreen : UIScreen
 {
     private const string UILastDisplayedMissionKey = "UILastDisplayedMission";
 
+    [Authored] private Button _heroesButton = null!;
     [Authored] private Button _dailyRewardsButton = null!;
     [Authored] private Button _settingsButton = null!;
     [Authored] private Button _campaignStageRewardsButton = null!;
@@ -41,6 +42,7 @@ public sealed class UIMainScreen : UIScreen
     protected override void WhenStarted()
     {
         // All of them end together with this screen.
+        _heroesButton.Clicked.Add(Open<UIHeroesMenuScreen>);
         _dailyRewardsButton.Clicked.Add(Open<UIDailyRewardScreen>);
         _settingsButton.Clicked.Add(_settingsModal.Show);
         _campaignStageRewardsButton.Clicked.Add(_campaignProgressModal.Show);

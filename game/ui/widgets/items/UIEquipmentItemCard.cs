@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
 
-public sealed class UIEquipmentItemCard : UIEquipmentCard<EquipmentItemCardData>
+public class UIEquipmentItemCard : UIEquipmentCard<EquipmentItemCardData>
 {
     [Authored, Fill(From.Own)] private Button _button = null!;
 

@@ -1,0 +1,32 @@
+namespace Vortane.Core.UI;
+
+/// <summary>Rows below each other that are filled anew whenever what they tell changes. They wait in a pool meanwhile.</summary>
+public sealed class UIRows<TRow> where TRow : SceneComponent, IPoolObject
+{
+    private readonly ScenePool<TRow> _pool;
+    private readonly List<TRow> _rows = [];
+
+    public UIRows(TemplatePoolConfig<TRow, ReferencePoolConfig> config)
+    {
+        // A template that stands among its own copies is none of them.
+        if (!config.TemplateSource.SceneObject.IsTemplate)
+            config.TemplateSource.SceneObject.Active = false;
+        _pool = new ScenePool<TRow>(new TemplateInstanceProvider<TRow>(config.TemplateSource), config.PoolConfig);
+    }
+
+    /// <summary>One more, below the others.</summary>
+    public TRow Add()
+    {
+        var row = _pool.Get();
+        row.Transform.ToLastSibling();
+        _rows.Add(row);
+        return row;
+    }
+
+    public void Clear()
+    {
+        foreach (var row in _rows)
+            _pool.Release(row);
+        _rows.Clear();
+    }
+}

@@ -1,0 +1,56 @@
+namespace Vortane.Core.UI.Screens.HeroesMenu;
+
+/// <summary>Offers tokens of a hero's class for fragments of him.</summary>
+public sealed class UIHeroFragmentExchangeModal : UIModalWindow
+{
+    [Authored] private LocalText _exchangeRateParams = null!;
+    [Authored] private UIGenericCard _currencyFromCard = null!;
+    [Authored] private LocalText _currencyFromCountParams = null!;
+    [Authored] private UIGenericCard _currencyToCard = null!;
+    [Authored] private LocalText _currencyToCountParams = null!;
+    [Authored] private Button _exchangeButton = null!;
+    [Authored] private Color _defaultColor = Color.White;
+    [Authored] private Color _notEnoughColor = new(1, 0.1098039f, 0.1098039f);
+
+    private CurrencyService _currencyService = null!;
+    private CurrencyModel _currency = null!;
+
+    /// <summary>Tells the fragments; whether they are enough, the screen decides.</summary>
+    public event Action<CurrencyModel>? ExchangeClicked;
+
+    [Inject]
+    public void Constructor(CurrencyService currencyService) => _currencyService = currencyService;
+
+    public void Show(CurrencyModel currency)
+    {
+        Show();
+        _currency = currency;
+        if (currency.Config is not HeroFragmentTokenConfig fragment)
+            return;
+        var color = currency.Count < fragment.QuantityInOneClassToken ? _notEnoughColor : _defaultColor;
+        _exchangeRateParams.Set("COUNT", $"{fragment.QuantityInOneClassToken}");
+        _currencyFromCountParams.Set("COUNT", $"{currency.Count}".Colorize(color));
+        _currencyFromCard.SetData(new GenericCardData { Entity = fragment });
+        ShowTarget(fragment.Hero.Class);
+    }
+
+    protected override void WhenEnabled() => _exchangeButton.Clicked.Add(TellExchange);
+
+    protected override void WhenDisabled() => _exchangeButton.Clicked.Remove(TellExchange);
+
+    private void TellExchange() => ExchangeClicked?.Invoke(_currency);
+
+    private void ShowTarget(HeroClass heroClass)
+    {
+        var target = _currencyService.Configs.Values.OfType<HeroClassTokenConfig>().FirstOrDefault(token => token.Class == heroClass);
+        _currencyToCard.SceneObject.Active = _currencyToCountParams.SceneObject.Active = target is not null;
+        if (target is null)
+        {
+            World.Log.Error($"No class token is configured for {heroClass}: fragments of such heroes can't be exchanged.");
+            return;
+        }
+
+        _currencyToCountParams.Set("COUNT", $"{_currencyService.Get(target.Id).Count}");
+        _currencyToCard.SetData(new GenericCardData { Entity = target });
+    }
+}

@@ -1,0 +1,3 @@
+namespace Vortane.Core.UI.Screens;
+
+public sealed class UIEquipmentMergeCardsContainer : UIInventoryItemCardsContainer<UIEquipmentItemMergeCard, EquipmentItemMergeCardData>;

@@ -1,0 +1,31 @@
+namespace Vortane.Core.UI.Screens;
+
+public sealed class UIEquipmentMergeFilterToggle : SceneComponent
+{
+    [Authored, Fill(From.Own)] private CheckBox _toggle = null!;
+    [Authored] private Image _typeImage = null!;
+
+    /// <summary>It was switched on.</summary>
+    public event Action<UIEquipmentMergeFilterToggle>? Toggled;
+
+    public CheckBox Toggle => _toggle;
+
+    public Sprite? TypeIcon
+    {
+        get => _typeImage.Sprite;
+        set => _typeImage.Sprite = value;
+    }
+
+    /// <summary>None for the one that shows all.</summary>
+    public EquipmentType? FilterType { get; set; }
+
+    protected override void WhenStarted() => _toggle.Changed.Add(TellToggled);
+
+    protected override void WhenDestroyed() => _toggle.Changed.Remove(TellToggled);
+
+    private void TellToggled(bool isOn)
+    {
+        if (isOn)
+            Toggled?.Invoke(this);
+    }
+}

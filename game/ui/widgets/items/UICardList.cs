@@ -1,0 +1,35 @@
+namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
+
+/// <summary>The cards of one container: taken from their pool when it is filled, given back when it is cleared.</summary>
+internal sealed class UICardList<TCard, TData>(
+    UIInventoryItemCardsContainer<TCard, TData> container, ScenePool<TCard> pool, Action<TCard> attach, Action<TCard> detach)
+    where TCard : UICard<TData>
+    where TData : IIdentifiable<string>
+{
+    /// <summary>An empty container isn't shown.</summary>
+    public void Fill(IEnumerable<TData> cards)
+    {
+        Clear();
+        var isEmpty = true;
+        foreach (var data in cards)
+        {
+            var card = pool.Get();
+            card.Data = data;
+            attach(card);
+            container.Add(card);
+            isEmpty = false;
+        }
+
+        container.SceneObject.Active = !isEmpty;
+    }
+
+    public void Clear()
+    {
+        foreach (var card in container.ToArray())
+        {
+            detach(card);
+            container.Remove(card);
+            pool.Release(card);
+        }
+    }
+}

@@ -1,0 +1,120 @@
+namespace Vortane.Tests;
+
+/// <summary>What a player does with his heroes between battles, on the screen that he does it on.</summary>
+public sealed class HeroesMenuScreenTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.InMenu();
+
+    private UIHeroesMenuScreen Screen => (UIHeroesMenuScreen)_game.Screen!;
+
+    private HeroService Heroes => _game.World.Container.Resolve<HeroService>();
+
+    private CurrencyService Currencies => _game.World.Container.Resolve<CurrencyService>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void AHeroGrowsAndWhatIsShownGrowsWithHim()
+    {
+        Open(() => Currencies.Add("SOFT_CURRENCY", 10_000));
+        var health = Number("Health");
+        for (var level = 1; level <= 3; level++)
+            _game.Press("Upgrade");
+        Assert.Equal(4, Number("Level"));
+        Assert.True(Number("Health") > health);
+        Assert.Equal(10_250 - 100 - 150 - 200, Currencies.Get("SOFT_CURRENCY").Count);
+
+        // The next level is a rank: it asks first, and takes its medal too.
+        Assert.False(Screen.HeroPanel.UpgradeButton.SceneObject.Active);
+        _game.Run(() => Currencies.Add("striker-token", 1));
+        _game.Press("RankUp");
+        Assert.Equal(3, Screen.CurrentHero.Level);
+        _game.Press("RankUp");
+        Assert.Equal(4, Screen.CurrentHero.Level);
+        Assert.True(Screen.HeroPanel.UpgradeButton.SceneObject.Active);
+    }
+
+    [Fact]
+    public void AHeroIsBoughtLitAndChosen()
+    {
+        Open(() => Currencies.Add("boje-fragments", 35));
+        Tap(CardOf("boje"));
+        Assert.Equal("boje", Screen.CurrentHero.Config.Id);
+        _game.Press("Buy");
+        Assert.Equal(5, Currencies.Get("boje-fragments").Count);
+        Assert.True(CardOf("boje").Data is { IsAvailable: true, IsHighlighted: true, IsSelected: false });
+        // The window that introduces him goes with a tap, once he has come.
+        _game.RunTicks(120);
+        Tap(_game.World.Scenes.All<UIHeroRewardDisplayModal>().Single());
+
+        _game.Press("Choose");
+        Assert.Equal("boje", Heroes.GetSelected()!.Config.Id);
+        Assert.True(CardOf("boje").Data.IsSelected);
+        Assert.False(CardOf("fenna").Data.IsSelected);
+        // A Tank has no use for the rifle in the slot.
+        Assert.Empty(_game.World.Container.Resolve<InventoryFacade>().GetEquippedItems());
+    }
+
+    [Fact]
+    public void ItemsArePutOnComparedSwappedAndTakenOff()
+    {
+        var equipment = _game.World.Container.Resolve<EquipmentService>();
+        Open(() =>
+        {
+            equipment.Add("hard-hat", EntityRarity.Common);
+            equipment.Add("hard-hat", EntityRarity.Rare);
+            equipment.Add("doorbell", EntityRarity.Common);
+        });
+        var head = Screen.EquipmentSlots.Get(EquipmentType.Head);
+        // The best comes first, what he can't use stands elsewhere.
+        Assert.Equal([EntityRarity.Rare, EntityRarity.Common], Screen.CurrentClassEquipmentContainer.Select(card => card.Data.Rarity));
+
+        Tap(Screen.CurrentClassEquipmentContainer.Last());
+        _game.Press("Equip");
+        Assert.Equal(EntityRarity.Common, head.Equipment.Rarity);
+        Assert.False(Screen.EquipmentItemInfoModal.IsShown);
+
+        Tap(Screen.CurrentClassEquipmentContainer.Single());
+        Assert.False(Screen.EquipmentItemInfoModal.IsShown);
+        _game.Press("Swap");
+        Assert.Equal(EntityRarity.Rare, head.Equipment.Rarity);
+
+        Tap(head);
+        _game.Press("Unequip");
+        Assert.Equal("", _game.World.Container.Resolve<EquipmentSlotService>().Get(EquipmentType.Head).EquipmentId);
+        Assert.Equal(2, Screen.CurrentClassEquipmentContainer.Count());
+    }
+
+    [Fact]
+    public void BackFromTheWorkshopItBeginsWithTheSelectedHeroAgain()
+    {
+        Open(() => { });
+        Tap(CardOf("imke"));
+        Assert.Equal("imke", Screen.CurrentHero.Config.Id);
+        _game.Press("Workshop");
+        _game.RunUntilScreen<UIEquipmentMergeScreen>();
+        _game.Run(() => _game.World.Container.Resolve<EquipmentService>().Add("hard-hat"));
+        _game.Press("Back");
+        _game.RunUntilScreen<UIHeroesMenuScreen>();
+        Assert.Equal("fenna", Screen.CurrentHero.Config.Id);
+        Assert.Single(Screen.CurrentClassEquipmentContainer);
+    }
+
+    private void Open(Action prepare)
+    {
+        _game.Run(prepare);
+        _game.Press("Heroes");
+        _game.RunUntilScreen<UIHeroesMenuScreen>();
+        _game.RunTicks(2);
+    }
+
+    private int Number(string name) => int.Parse(Screen.HeroPanel.SceneObject.Find($"{name}/Value")!.Get<Text>()!.Content);
+
+    private UIHeroItemCard CardOf(string hero) => _game.World.Scenes.All<UIHeroCardsContainer>().Single().Single(card => card.Data.Hero.Config.Id == hero);
+
+    private void Tap(SceneComponent target)
+    {
+        _game.World.Pointers.Tap((UiRect)target.Transform);
+        _game.RunTicks(1);
+    }
+}
