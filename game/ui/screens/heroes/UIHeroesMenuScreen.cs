@@ -303,10 +303,19 @@ public sealed class UIHeroesMenuScreen : UIScreen
         _rankUpgradePanel.Hide();
     }
 
+    /// <summary>What he costs lies among the rewards of the campaign.</summary>
     private void Find(HeroItemModel hero)
     {
+        var currencyId = hero.Config.Price.CurrencyId;
         _uiService.HideAll();
-        _uiService.ShowAsync<UIMainScreen>().Forget();
+        ShowReward().Forget();
+
+        async Task ShowReward()
+        {
+            var campaign = (await _uiService.ShowAsync<UIMainScreen>()).CampaignProgressModal;
+            campaign.FocusedRewardOnShow = currencyId;
+            campaign.Show();
+        }
     }
 
     private void Buy(HeroItemModel hero)
