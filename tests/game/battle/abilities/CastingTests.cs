@@ -93,12 +93,32 @@ public sealed class CastingTests
         Assert.Equal("soot", Assert.Single(caster.UnitNetworkEffects.States).Config!.Id);
     }
 
+    /// <summary>Whoever waits for effects that have failed would cast for ever, and could do nothing else.</summary>
+    [Fact]
+    public void AFailingCastEnds()
+    {
+        using var battle = Battle($$"""
+            "castData": { "waitEffects": true }, "effects": [{ "id": "make", "affectData": [{ "type": "Generation", "generatedObject": "configs/mines/unknown", {{Once}} }] }]
+            """);
+        battle.Server.ExpectError("was not present in the dictionary");
+        var caster = battle.Spawn("caster", new(0, 0, 4));
+        battle.Run(0.2);
+        battle.Server.Run(() => caster.UnitNetworkInput.ExecuteAbility(0));
+        battle.Run(0.1);
+        Assert.False(caster.ImpactState.IsCastingAny);
+        Assert.Contains(battle.Server.Log, entry => entry.Type == LogType.Exception);
+    }
+
     private static TestBattle Battle(string ability, bool dedicated = false)
     {
         var content = GameContent.Open(new ContentTexts
         {
             ["configs/units/dummy.json"] = Unit("dummy", ""),
             ["configs/units/caster.json"] = Unit("caster", """, "impacts": { "abilities": [{ "config": "configs/abilities/test", "cooldown": 10 }] }"""),
+            ["battle/mines/unknown.json"] = """{ "from": "battle/mines/mine" }""",
+            ["configs/mines/unknown.json"] = """
+                { "type": "MineConfig", "id": "unknown", "template": "battle/mines/unknown", "detectionRadius": 1, "impact": "configs/abilities/wet-floor-burst" }
+                """,
             ["configs/abilities/test.json"] = $$"""{ "type": "ImpactConfig", "id": "test", {{ability}} }""",
         });
         content.ReadsAtOnce = true;
