@@ -30,6 +30,7 @@ public sealed class ServicesInstaller : IInstaller
         container.Bind<AttributionAnalytics>().ToInterfaces().Single();
         container.Bind<TelemetryAnalyticsWrapper>().ToInterfaces().Single();
         container.Bind<AnalyticsMediator>().ToInterfaces().Single();
+        container.Bind<AnalyticsObserversFactory>().ToSelf().Single();
         container.Bind<AnalyticsInitializer>().ToSelf().Single();
     }
 }

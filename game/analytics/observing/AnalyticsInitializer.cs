@@ -1,0 +1,33 @@
+namespace Vortane.Core.Systems.Client.Analytics;
+
+/// <summary>Starts the analytics services and has the game watched for them from then on.</summary>
+public sealed class AnalyticsInitializer(
+    IAnalyticsMediator analyticsMediator,
+    AnalyticsObserversFactory analyticsObserversFactory,
+    CampaignService campaignService,
+    HeroService heroService,
+    EquipmentSlotService equipmentSlotService,
+    DailyRewardService dailyRewardService,
+    IAdsService adsService,
+    CurrencyService currencyService,
+    IUIService uiService)
+{
+    private bool _isWatched;
+
+    /// <summary>A second call after a failure starts the services again, but nobody watches twice.</summary>
+    public async Task InitializeAsync()
+    {
+        await analyticsMediator.InitializeAsync();
+        if (_isWatched)
+            return;
+        _isWatched = true;
+        var mission = campaignService.GetProgress().CurrentMission;
+        analyticsMediator.SendCustomEvent(new GameStartedEventData(mission.Index, mission.WavesPassed));
+        analyticsObserversFactory.Create<HeroServiceAnalyticsObserver, HeroService>(heroService);
+        analyticsObserversFactory.Create<EquipmentSlotServiceAnalyticsObserver, EquipmentSlotService>(equipmentSlotService);
+        analyticsObserversFactory.Create<DailyRewardServiceAnalyticsObserver, DailyRewardService>(dailyRewardService);
+        analyticsObserversFactory.Create<AdsServiceAnalyticsObserver, IAdsService>(adsService);
+        analyticsObserversFactory.Create<CurrencyServiceAnalyticsObserver, CurrencyService>(currencyService);
+        analyticsObserversFactory.Create<ScreenAnalyticsObserver, IUIService>(uiService);
+    }
+}

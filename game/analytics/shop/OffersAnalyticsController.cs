@@ -1,0 +1,27 @@
+namespace Vortane.Core.Systems.Client.Analytics;
+
+/// <summary>Has what the main menu offers watched, as long as it stands.</summary>
+public sealed class OffersAnalyticsController : SceneComponent
+{
+    [Authored] private UIEnergyOfferModal _energyOfferModal = null!;
+    [Authored] private UIMissionBriefingModal _missionBriefingModal = null!;
+
+    private AnalyticsObserversFactory _analyticsObserversFactory = null!;
+    private EnergyOfferAnalyticsObserver? _energyOfferAnalyticsObserver;
+    private BriefingAnalyticsObserver? _briefingAnalyticsObserver;
+
+    [Inject]
+    public void Constructor(AnalyticsObserversFactory analyticsObserversFactory) => _analyticsObserversFactory = analyticsObserversFactory;
+
+    protected override void WhenCreated()
+    {
+        _energyOfferAnalyticsObserver = _analyticsObserversFactory.Create<EnergyOfferAnalyticsObserver, UIEnergyOfferModal>(_energyOfferModal);
+        _briefingAnalyticsObserver = _analyticsObserversFactory.Create<BriefingAnalyticsObserver, UIMissionBriefingModal>(_missionBriefingModal);
+    }
+
+    protected override void WhenDestroyed()
+    {
+        _energyOfferAnalyticsObserver?.Dispose();
+        _briefingAnalyticsObserver?.Dispose();
+    }
+}

@@ -1,0 +1,96 @@
+namespace Vortane.Tests;
+
+public sealed class MainScreenTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.InMenu();
+
+    public void Dispose() => _game.Dispose();
+
+    private UIMainScreen Menu => (UIMainScreen)_game.Screen!;
+
+    private CampaignService Campaign => Get<CampaignService>();
+
+    /// <summary>Blocked and short: the player is waiting meanwhile.</summary>
+    [Theory]
+    [InlineData("two more waves", 0, 2, "Waves 2/3", 1.1)]
+    [InlineData("a won mission, and the next begun", 1, 1, "Waves 1/4", 3.1)]
+    public void PlaysWhatWasAchievedSinceTheLastVisit(string why, int missions, int waves, string progress, double seconds)
+    {
+        _game.RunTicks(2);
+        Assert.Equal("Waves 0/3", Progress);
+        Win(missions, waves);
+        Reopen();
+        Assert.True(IsBlocked, why);
+        Assert.NotEqual(progress, Progress);
+        _game.RunTicks((int)(seconds * 60));
+        Assert.False(IsBlocked, why);
+        Assert.Equal(progress, Progress);
+        Reopen();
+        Assert.False(IsBlocked, "it has been seen");
+    }
+
+    [Fact]
+    public void NothingIsCelebratedThatAnotherPlayerHasWon()
+    {
+        Get<ILocalDataProvider>().Set("UILastDisplayedMission", new UILastDisplayedMission { Index = 99, WavesPassed = 2 });
+        Reopen();
+        Assert.False(IsBlocked);
+        Assert.Equal("Waves 0/3", Progress);
+    }
+
+    [Fact]
+    public void LeavingInTheMiddleEndsTheShow()
+    {
+        Win(1, 0);
+        Reopen();
+        Assert.True(IsBlocked);
+        _game.Run(() => Get<IUIService>().ShowAsync<UIDailyRewardScreen>().Forget());
+        _game.RunUntilScreen<UIDailyRewardScreen>();
+        _game.Run(() => Get<IUIService>().ShowPrevious());
+        _game.RunTicks(1);
+        Assert.False(IsBlocked);
+        Assert.Equal("Waves 0/4", Progress);
+    }
+
+    [Fact]
+    public void WhoIsShortOfEnergyIsOfferedSome()
+    {
+        var currencies = Get<CurrencyService>();
+        _game.Run(() => currencies.Deduct("ENERGY", 56));
+        _game.Press("Play");
+        var offer = Menu.GetBelow<UIEnergyOfferModal>()!;
+        Assert.True(offer.ModalWindow.IsShown);
+        _game.RunTicks(1);
+        _game.World.Pointers.Tap((UiRect)offer.GetBelow<UICurrencySpendButton>()!.Transform);
+        _game.RunTicks(1);
+        Assert.Equal((34, 30), (currencies.Get("ENERGY").Count, currencies.Get("HARD_CURRENCY").Count));
+        Assert.False(offer.ModalWindow.IsShown);
+        _game.Press("Play");
+        _game.RunUntil(() => _game.IsPlaying);
+    }
+
+    private string Progress => Menu.GetAllBelow<Text>().First(text => text.SceneObject is { Name: "Count", Parent.Name: "Waves" }).Content;
+
+    private bool IsBlocked => Menu.SceneObject.Find("Celebration")!.Active;
+
+    private T Get<T>() where T : class => _game.World.Container.Resolve<T>();
+
+    private void Win(int missions, int waves) => _game.Run(() =>
+    {
+        for (var i = 0; i < missions; i++)
+            Campaign.UpdateProgress(Campaign.GetProgress().CurrentMission.TotalWaves);
+        Campaign.UpdateProgress(waves);
+    });
+
+    /// <summary>As after a battle: a new screen.</summary>
+    private void Reopen()
+    {
+        _game.Run(() =>
+        {
+            Get<IUIService>().HideAll();
+            Get<IUIService>().ShowAsync<UIMainScreen>().Forget();
+        });
+        _game.RunUntilScreen<UIMainScreen>();
+        _game.RunTicks(2);
+    }
+}
