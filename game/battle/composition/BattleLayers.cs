@@ -20,8 +20,11 @@ public static class BattleLayers
     /// <summary>What lies about to be collected.</summary>
     public const int Pickups = 11;
 
-    /// <summary>Triggers that catch units or pickups.</summary>
+    /// <summary>Triggers that catch units.</summary>
     public const int Catchers = 12;
+
+    /// <summary>Triggers around units that catch pickups. As catchers they would report their whole crowd to each other.</summary>
+    public const int Collectors = 13;
 
     /// <summary>The camera's sight, and what becomes clear in it.</summary>
     public const int Camera = 17;
@@ -48,8 +51,9 @@ public static class BattleLayers
     [
         (Units, [Ground, Units, Catchers, Props, Barriers, BulletStops]),
         (Fallen, [Ground]),
-        (Pickups, [Ground, Catchers]),
-        (Catchers, [Units, Pickups]),
+        (Pickups, [Ground, Collectors]),
+        (Catchers, [Units]),
+        (Collectors, [Pickups]),
         (Camera, [Camera]),
         (NoBuildZones, []),
         (Targets, []),
