@@ -158,6 +158,8 @@ public sealed class Physics : IDisposable
             Keep(hits, ref count, new(collider, origin + direction * distance - normal * radius, normal, distance), distance);
         }
 
+        if (count < hits.Length)
+            Sort(hits[..count]);
         return count;
     }
 
@@ -178,22 +180,29 @@ public sealed class Physics : IDisposable
                 Keep(colliders, ref count, collider, Volume.Gap(middle, collider.Volume, out _));
         }
 
+        if (count < colliders.Length)
+            Sort(colliders[..count]);
         return count;
     }
 
-    /// <summary>Puts a result in its place by its key; the farthest one falls out of a full span.</summary>
+    /// <summary>Takes a result in; the one with the largest key falls out of a full span.</summary>
     private void Keep<T>(Span<T> results, ref int count, T result, float key)
     {
-        if (count == results.Length)
+        if (count < results.Length)
         {
-            if (key >= _keys[count - 1])
-                return;
-            count--;
+            if (count == _keys.Length)
+                Array.Resize(ref _keys, count * 2);
+            _keys[count] = key;
+            results[count++] = result;
+            // In a crowd a hundred are found: one by one each would move all that stand behind it.
+            if (count == results.Length)
+                Sort(results);
+            return;
         }
 
-        if (count == _keys.Length)
-            Array.Resize(ref _keys, count * 2);
-        var at = count++;
+        if (key >= _keys[count - 1])
+            return;
+        var at = count - 1;
         for (; at > 0 && _keys[at - 1] > key; at--)
         {
             _keys[at] = _keys[at - 1];
@@ -203,6 +212,9 @@ public sealed class Physics : IDisposable
         _keys[at] = key;
         results[at] = result;
     }
+
+    /// <summary>The smallest key first.</summary>
+    private void Sort<T>(Span<T> results) => _keys.AsSpan(0, results.Length).Sort(results);
 
     // ---- keeping up with the scene
 
