@@ -26,7 +26,6 @@ public sealed class BarrelView : ShootingTargetView
             Show(false, exploding: false);
         else
             ShowHealth();
-        _healthBar?.Fader.FadeInstantly();
     }
 
     protected override void WhenDestroyed() => _subscriptions.Dispose();
@@ -40,6 +39,9 @@ public sealed class BarrelView : ShootingTargetView
     private void ShowHealth()
     {
         _healthBar?.Set(_target.Health, _target.MaxHealth);
+        // A whole one needs no bar.
+        if (_target.IsHealthFull)
+            _healthBar?.Fader.FadeInstantly();
         _fireFxObject.Active = _target.Health / _target.MaxHealth <= _hpRatioToEnableFireFx;
     }
 
