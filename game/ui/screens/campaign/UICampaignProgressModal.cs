@@ -208,7 +208,7 @@ public sealed class UICampaignProgressModal : UIModalWindow
         EntityQuantity<IRewardable>[] granted = [.. _campaignRewardsService.GetCollectableWaves().ToArray().SelectMany(wave => _campaignRewardsService.CollectRewards(wave.Mission, wave.Wave))];
         if (granted.Length == 0)
         {
-            _toastService.Show(_noRewardsText.Name);
+            _toastService.Show(_noRewardsText.ToString());
             return;
         }
 

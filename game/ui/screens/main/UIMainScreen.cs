@@ -9,12 +9,14 @@ public sealed class UIMainScreen : UIScreen
     [Authored] private Button _heroesButton = null!;
     [Authored] private Button _dailyRewardsButton = null!;
     [Authored] private Button _settingsButton = null!;
+    [Authored] private Button _playerProfileButton = null!;
     [Authored] private Button _campaignStageRewardsButton = null!;
     [Authored] private Button _playButton = null!;
     [Authored] private UIMainScreenMissionController _missionController = null!;
     [Authored] private UIMainScreenHeroController _heroController = null!;
     [Authored] private UICampaignProgressModal _campaignProgressModal = null!;
     [Authored] private UISettingsModalWindow _settingsModal = null!;
+    [Authored] private UIPlayerProfileModalWindow _playerProfileModal = null!;
     [Authored] private UIModalViewMediator _modalViewMediator = null!;
 
     private IUIService _uiService = null!;
@@ -45,6 +47,7 @@ public sealed class UIMainScreen : UIScreen
         _heroesButton.Clicked.Add(Open<UIHeroesMenuScreen>);
         _dailyRewardsButton.Clicked.Add(Open<UIDailyRewardScreen>);
         _settingsButton.Clicked.Add(_settingsModal.Show);
+        _playerProfileButton.Clicked.Add(_playerProfileModal.Show);
         _campaignStageRewardsButton.Clicked.Add(_campaignProgressModal.Show);
         _dailyRewardsButton.SceneObject.Active = _dailyRewardService.IsBannerAvailable;
         UpdateMission();

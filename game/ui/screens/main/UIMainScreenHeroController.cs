@@ -1,7 +1,7 @@
 namespace Vortane.Core.UI.Screens.Main;
 
-/// <summary>Says who goes into the next battle.</summary>
-public sealed class UIMainScreenHeroController : SceneComponent
+/// <summary>Says who goes into the next battle, and leads to all heroes.</summary>
+public sealed class UIMainScreenHeroController : SceneComponent, IClick
 {
     [Authored] private LocalText _name = null!;
     [Authored] private Image _background = null!;
@@ -11,9 +11,11 @@ public sealed class UIMainScreenHeroController : SceneComponent
 
     private InventoryFacade _inventoryFacade = null!;
     private HeroService _heroService = null!;
+    private IUIService _uiService = null!;
 
     [Inject]
-    public void Constructor(InventoryFacade inventoryFacade, HeroService heroService) => (_inventoryFacade, _heroService) = (inventoryFacade, heroService);
+    public void Constructor(InventoryFacade inventoryFacade, HeroService heroService, IUIService uiService) =>
+        (_inventoryFacade, _heroService, _uiService) = (inventoryFacade, heroService, uiService);
 
     public void UpdatePreview(HeroItemModel hero)
     {
@@ -23,6 +25,8 @@ public sealed class UIMainScreenHeroController : SceneComponent
         _icon.Sprite = config.GetLargeIcon();
         _class.SetData(config.Rarity, config.Class);
     }
+
+    void IClick.Click(PointerEvent? pointer) => _uiService.ShowAsync<UIHeroesMenuScreen>().Forget();
 
     protected override void WhenStarted()
     {

@@ -72,6 +72,7 @@ public sealed class UIEnergyOfferModal : SceneComponent
         if (!_currencyService.HasEnough(_offerConfig.CurrencyPrice))
         {
             _notEnoughCurrencyEvent.Invoke();
+            _uiService.RedirectToShopForCurrency(_offerConfig.CurrencyPrice.Currency);
             return;
         }
 

@@ -55,7 +55,7 @@ public sealed class UIMainScreenAdBonusController : SceneComponent, ITickableJob
     {
         if (!_adsService.IsAvailable())
         {
-            _toastService.Show(_bonusCooldownToast.Name);
+            _toastService.Show(_bonusCooldownToast.ToString());
             return;
         }
 

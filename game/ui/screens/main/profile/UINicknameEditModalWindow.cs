@@ -1,0 +1,94 @@
+namespace Vortane.Core.UI.Screens.Main;
+
+/// <summary>Lets the player write another name. The first change is free.</summary>
+public sealed class UINicknameEditModalWindow : UIModalWindow
+{
+    [Authored] private TextField _inputField = null!;
+    [Authored] private UIButton _confirmButton = null!;
+    [Authored] private ConfirmButtonLayout _activeButtonLayout = null!;
+    [Authored] private ConfirmButtonLayout _inactiveButtonLayout = null!;
+    [Authored] private SceneObject _uiBlocker = null!;
+    [Authored] private PlayerNicknameValidator _validator = null!;
+
+    private readonly Subscriptions _subscriptions = new();
+    private IUIService _uiService = null!;
+    private PlayerService _playerService = null!;
+    private CurrencyService _currencyService = null!;
+    private IToastService _toastService = null!;
+
+    [Inject]
+    public void Constructor(IUIService uiService, PlayerService playerService, CurrencyService currencyService, IToastService toastService) =>
+        (_uiService, _playerService, _currencyService, _toastService) = (uiService, playerService, currencyService, toastService);
+
+    public override void Show()
+    {
+        if (IsShown)
+            return;
+        base.Show();
+        _inputField.SetSilently(_playerService.GetNickname().Nickname);
+        UpdateButton();
+        _subscriptions.Add(_confirmButton.Clicked, Confirm);
+        _subscriptions.Add(_inputField.Changed, _ => UpdateButton());
+    }
+
+    public override void Hide()
+    {
+        _subscriptions.Dispose();
+        base.Hide();
+    }
+
+    private void UpdateButton()
+    {
+        _confirmButton.IsInteractable = _validator.Validate(_inputField.Text);
+        var nickname = _playerService.GetNickname();
+        _activeButtonLayout.Show(nickname);
+        _inactiveButtonLayout.Show(nickname);
+    }
+
+    private void Confirm() => ConfirmAsync().Forget();
+
+    private async Task ConfirmAsync()
+    {
+        var nickname = _playerService.GetNickname();
+        if (nickname.WasChanged && !_currencyService.HasEnough(nickname.EditPrice))
+        {
+            _uiService.RedirectToShopForCurrency(_currencyService.Configs[nickname.EditPrice.CurrencyId]);
+            return;
+        }
+
+        if (!_playerService.IsNicknameValid(_inputField.Text, out var errorMessage))
+        {
+            _toastService.Show(errorMessage.ToString());
+            return;
+        }
+
+        _uiBlocker.Active = true;
+        try
+        {
+            await _playerService.SetNicknameAsync(_inputField.Text);
+        }
+        finally
+        {
+            if (this.Exists())
+                _uiBlocker.Active = false;
+        }
+
+        if (this.Exists())
+            Hide();
+    }
+
+    /// <summary>What a change costs, on one of the button's two looks.</summary>
+    public sealed class ConfirmButtonLayout
+    {
+        [Authored] public UIPriceWidget Price = null!;
+        [Authored] public SceneObject Free = null!;
+
+        public void Show(IPlayerNicknameModel nickname)
+        {
+            Free.Active = !nickname.WasChanged;
+            Price.SceneObject.Active = nickname.WasChanged;
+            if (nickname.WasChanged)
+                Price.SetPrice(nickname.EditPrice);
+        }
+    }
+}
