@@ -239,7 +239,7 @@ public sealed class UIHeroesMenuScreen : UIScreen
     private void OnHeroClicked(UIHeroItemCard card)
     {
         if (card.Data.Hero.Config.Config is null)
-            _toastService.Show(_heroWillBeAvailableSoonTerm.Name);
+            _toastService.Show(_heroWillBeAvailableSoonTerm.ToString());
         else
             Highlight(card);
     }
@@ -338,7 +338,7 @@ public sealed class UIHeroesMenuScreen : UIScreen
     {
         var (hero, item) = (CurrentHero, card.Data.Equipment);
         if (!_inventory.IsEquipmentFitsHero(item, hero))
-            _toastService.Show(_notCurrentHeroEquipmentTerm.Name);
+            _toastService.Show(_notCurrentHeroEquipmentTerm.ToString());
         else if (_inventory.GetSlotEquipment(hero, item.Config.Type) is { } equipped && equipped.Id != item.Id)
             _equipmentItemsCompareModal.Show(hero, equipped, item);
         else

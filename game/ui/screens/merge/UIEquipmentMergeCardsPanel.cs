@@ -90,6 +90,6 @@ public sealed class UIEquipmentMergeCardsPanel : SceneComponent
         else if (card.Data.IsSelectionAvailable)
             _equipmentMergeScreenData.AddSelectedItem(card.Data.Item);
         else if (card.Data.IsMaxRarity)
-            _toastService.Show(_maxRarityReachedToastTerm.Name);
+            _toastService.Show(_maxRarityReachedToastTerm.ToString());
     }
 }

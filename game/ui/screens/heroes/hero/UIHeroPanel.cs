@@ -5,6 +5,9 @@ namespace Vortane.Core.UI.Screens.HeroesMenu;
 /// <summary>Who a hero is, how strong he is, and what the player can do with him.</summary>
 public sealed class UIHeroPanel : SceneComponent
 {
+    private const float NewsScale = 1.3f;
+    private const float NewsSeconds = 0.5f;
+
     [Authored] private Image _rarityBackground = null!;
     [Authored] private LocalText _rarityName = null!;
     [Authored] private LocalText _className = null!;
@@ -55,11 +58,13 @@ public sealed class UIHeroPanel : SceneComponent
 
     public void SetData(HeroItemModel model, IReadOnlyUnitPropertiesProvider propertiesProvider)
     {
+        // Of the same hero a number that changes is news; that of another one is not.
+        var isSame = _model?.Id == model.Id;
         _model = model;
         ShowWho(model.Config);
-        _levelText.Content = model.GetUILevel().ToString(CultureInfo.InvariantCulture);
-        _damageText.Content = (propertiesProvider.RangeWeapon?.GetDamage(0) ?? 0).ToShortNotation();
-        _healthText.Content = propertiesProvider.Health.ToShortNotation();
+        ShowNumber(_levelText, model.GetUILevel().ToString(CultureInfo.InvariantCulture), isSame);
+        ShowNumber(_damageText, (propertiesProvider.RangeWeapon?.GetDamage(0) ?? 0).ToShortNotation(), isSame);
+        ShowNumber(_healthText, propertiesProvider.Health.ToShortNotation(), isSame);
         ShowDeeds(model);
     }
 
@@ -78,6 +83,18 @@ public sealed class UIHeroPanel : SceneComponent
     {
         if (_upgradeButtonsEffectJob is not null)
             _jobService.UnregisterJob(_upgradeButtonsEffectJob);
+    }
+
+    private static void ShowNumber(Text text, string number, bool isNews)
+    {
+        if (isNews && text.Content != number)
+        {
+            text.World.Tweens.KillAll(text.Transform);
+            text.Transform.LocalScale = new Vector3(NewsScale);
+            text.Transform.ScaleTo(1, NewsSeconds);
+        }
+
+        text.Content = number;
     }
 
     private void TellUpgrade() => UpgradeClicked?.Invoke(_model!);
