@@ -29,12 +29,21 @@ public sealed class JumpLogicComponent : UnitServerModuleComponent
             return;
         SetFree(Unit, isFree: false);
         _jumpComponent.StartRotatingToTarget(position);
-        After(_config.PrepareDuration, () =>
-        {
-            _jumpComponent.JumpToTarget(position, _config.JumpDuration);
-            After(_config.JumpDuration, Stop);
-        });
+        After(_config.PrepareDuration, () => Leap(position));
         _logger.LogInfo("Started Pre Casting");
+    }
+
+    private void Leap(Vector3 position)
+    {
+        // Who has died meanwhile lies where he fell.
+        if (Unit is not { IsDestroyedOrDead: false })
+        {
+            Stop();
+            return;
+        }
+
+        _jumpComponent.JumpToTarget(position, _config.JumpDuration);
+        After(_config.JumpDuration, Stop);
     }
 
     private void Stop()

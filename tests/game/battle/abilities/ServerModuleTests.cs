@@ -106,7 +106,23 @@ public sealed class ServerModuleTests : IDisposable
         Assert.Contains(hero.UnitNetworkEffects.States, effect => effect.Config!.Id == "sticky");
     }
 
-    /// <summary>Asks for a robot's first ability as its AI does, looking at its target.</summary>
+    /// <summary>Once a cooldown, which is twelve seconds; so not in the battle's first twelve either.</summary>
+    [Fact]
+    public void CableCanBeThrownTwice()
+    {
+        var fenna = _battle.Spawn("fenna", new(0, 0, 0), BattleUnitType.Player);
+        var cable = fenna.ImpactRoster!.Abilities[0];
+        _battle.Run(13);
+        foreach (var isReadyAgain in new[] { true, false })
+        {
+            Cast(fenna);
+            Assert.True(cable.IsCasting);
+            _battle.Run(0.5);
+            Assert.Equal(isReadyAgain, cable.CanExecute);
+        }
+    }
+
+    /// <summary>Asks for the first ability as an AI does, looking at its target.</summary>
     private void Cast(UnitNetwork unit, Vector3? target = null)
     {
         _battle.Run(0.2);
