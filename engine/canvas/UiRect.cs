@@ -167,6 +167,13 @@ public sealed class UiRect : Transform, INormalised
     {
         if (_place is { } && (_anchorMin != new Vector2(0.5f) || _anchorMax != new Vector2(0.5f)))
             throw new InvalidOperationException($"{SceneObject.Name} has a place and anchors as well. Leave the anchors out.");
+        // Below an object that is no rectangle it may stand where any other would.
+        if (base.LocalPosition is { } at && (at.X != 0 || at.Y != 0))
+        {
+            _anchoredPosition += new Vector2(at.X, at.Y);
+            base.LocalPosition = new Vector3(0, 0, at.Z);
+        }
+
         var margin = _margin is null ? default : Theme.BuiltIn.Insets(_margin);
         Hang(0, _width, margin.Left, margin.Right);
         Hang(1, _height, margin.Bottom, margin.Top);

@@ -67,7 +67,8 @@ public sealed class UnitRangeAttackActivator : SceneComponent
             return;
         foreach (var unit in _selections.Keys)
         {
-            if (!unit.Exists() || !_candidates.Contains(unit))
+            // A unit that has become another one has another figure too.
+            if (!unit.Exists() || !_candidates.Contains(unit) || !_selections[unit].Exists())
                 _removeList.Add(unit);
         }
 
