@@ -30,13 +30,16 @@ public sealed class UnitView : SceneComponent
         _request++;
         ReleaseWeaponView(WeaponView);
         WeaponView = weaponView;
-        if (_weaponContainer is not { } hand)
-            return;
-        foreach (var child in hand.SceneObject.Children)
-            child.Active = weaponView is null;
+        if (_weaponContainer is { } hand)
+        {
+            foreach (var child in hand.SceneObject.Children)
+                child.Active = weaponView is null;
+        }
+
         if (weaponView is null)
             return;
-        weaponView.SceneObject.SetParent(hand.SceneObject, keepWorld: false);
+        // Who has no hand for it shoots all the same.
+        weaponView.Transform.SetParent(_weaponContainer ?? Transform, keepWorld: false);
         weaponView.Transform.LocalRotation = Quaternion.Identity;
         weaponView.Transform.LocalPosition = -weaponView.Pivot.LocalPosition;
     }
