@@ -30,11 +30,11 @@ public static class PositionHelper
         return found == 0 || zone.Get<SpawnBlockZone>()?.IsBlocked(entityType) != true;
     }
 
-    /// <summary>Whether there is a way, if only a part of it.</summary>
+    /// <summary>Whether there is a way all along: a part of one ends before the wall behind which the point lies.</summary>
     public static bool IsPointReachable(Vector3 point, Vector3 reachableFrom)
     {
         var world = World.Current;
-        return world.Paths.Find(reachableFrom, point, NavMeshAreas, world.Slot<Room>().Path) != PathResult.None;
+        return world.Paths.Find(reachableFrom, point, NavMeshAreas, world.Slot<Room>().Path) == PathResult.Complete;
     }
 
     private sealed class Room
