@@ -24,6 +24,7 @@ public sealed class UIMainScreen : UIScreen
     private DailyRewardService _dailyRewardService = null!;
     private ILocalDataProvider _localData = null!;
 
+    public Button HeroesButton => _heroesButton;
     public Button PlayButton => _playButton;
     public UICampaignProgressModal CampaignProgressModal => _campaignProgressModal;
     public UIMainScreenHeroController HeroController => _heroController;
