@@ -19,7 +19,7 @@ public static class Pages
     /// <summary>The parts of its interface and every screen, as a new player would see them. Behind them the game itself is running.</summary>
     public static IEnumerable<IPage> OfGame() =>
     [
-        new FormPage(), new CardsPage(), new InventoryPage(), new CampaignPage(), new RewardsPage(), new NewHeroPage(), new HintsPage(), new LessonsPage(),
+        new FormPage(), new CardsPage(), new InventoryPage(), new CampaignPage(), new OldPlayerPage(), new VictoryPage(), new RewardsPage(), new NewHeroPage(), new HintsPage(), new LessonsPage(),
         .. typeof(UIScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIScreen)) && !type.IsAbstract)
             .OrderBy(type => type.Name, StringComparer.Ordinal).Select(type => new ScreenPage(type)),
         new RichPage(typeof(UIHeroesMenuScreen)), new RichPage(typeof(UIEquipmentMergeScreen)),

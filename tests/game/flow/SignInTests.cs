@@ -32,14 +32,15 @@ public sealed class SignInTests
         using var game = TestGame.InMenu();
         var services = game.World.Container.CreateChild();
         var made = "";
-        services.Bind<GachaInitializer>().ToMethod(_ => Make("gacha", new GachaInitializer())).Transient();
-        services.Bind<ShopInitializer>().ToMethod(_ => made.Contains("shop") ? Make("again", new ShopInitializer()) : throw new IOException(Make("shop", "The shop is shut."))).Transient();
-        game.ExpectError("The shop is shut.");
+        services.Bind<EnergyInitializer>().ToMethod(_ => Make("energy", game.World.Container.Resolve<EnergyInitializer>())).Transient();
+        services.Bind<AdBonusInitializer>()
+            .ToMethod(_ => made.Contains("bonus") ? Make("again", game.World.Container.Resolve<AdBonusInitializer>()) : throw new IOException(Make("bonus", "The board is empty."))).Transient();
+        game.ExpectError("The board is empty.");
         game.Run(() => game.States.EnterAsync(services.Create<GamePostAuthInitializationClientState>(services)).Forget());
         game.RunUntil(() => game.World.Scenes.All<UIConfirmationWindow>().Count == 1);
         game.Press("Confirm");
         game.RunUntilScreen<UIMainScreen>();
-        Assert.Equal("gacha shop again ", made);
+        Assert.Equal("energy bonus again ", made);
 
         T Make<T>(string name, T thing)
         {
