@@ -86,6 +86,23 @@ public sealed class HeroesMenuScreenTests : IDisposable
     }
 
     [Fact]
+    public void ABadgeLeadsToTheWorkshopOnceThreeAreEqual()
+    {
+        var equipment = _game.World.Container.Resolve<EquipmentService>();
+        Open(() => equipment.Add("hard-hat"));
+        var badge = Screen.SceneObject.Find("Body/Pages/Equipment/Tools/Workshop/Badge")!;
+        _game.RunTicks(70);
+        Assert.False(badge.Active);
+        _game.Run(() =>
+        {
+            equipment.Add("hard-hat");
+            equipment.Add("hard-hat");
+        });
+        _game.RunTicks(70);
+        Assert.True(badge.Active);
+    }
+
+    [Fact]
     public void BackFromTheWorkshopItBeginsWithTheSelectedHeroAgain()
     {
         Open(() => { });
