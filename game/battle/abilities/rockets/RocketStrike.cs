@@ -35,11 +35,18 @@ public sealed class RocketStrike : BattleObject<IRocketStrike, RocketStrikeState
         if (!CheckServer() || State.Config is not { } config)
             return;
         for (var i = 0; i < config.MaxTargets; i++)
-            RocketLaunched?.Invoke(this);
+            LaunchRocket();
         TimerOnTopHeightReachComponent.Seconds = config.Projectile.SpeedToTop > 0 ? config.Projectile.TopHeight / config.Projectile.SpeedToTop : 0;
         TimerOnTopHeightReachComponent.Disable();
         TimerOnTopHeightReachComponent.Enable();
         _logger.LogInfo($"{config.Id} Launched");
+    }
+
+    /// <summary>Has one rocket made.</summary>
+    public void LaunchRocket()
+    {
+        if (CheckServer())
+            RocketLaunched?.Invoke(this);
     }
 
     public override void OnGet()

@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Shared;
 
 /// <inheritdoc/>
-public sealed class TotemView : StandingObjectView<TotemAnimator>;
+public sealed class TotemView : StandingObjectView<TotemAnimator>, ITotemView;

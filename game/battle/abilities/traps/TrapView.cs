@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Shared.Capturing;
 
 /// <inheritdoc/>
-public sealed class TrapView : StandingObjectView<TrapAnimator>;
+public sealed class TrapView : StandingObjectView<TrapAnimator>, ITrapView;

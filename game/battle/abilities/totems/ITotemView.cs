@@ -1,0 +1,4 @@
+namespace Vortane.Core.Battle.Shared;
+
+/// <summary>How a totem is seen.</summary>
+public interface ITotemView : IAimTargetView, IFxHolder;
