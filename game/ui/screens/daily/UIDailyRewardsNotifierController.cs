@@ -1,22 +1,16 @@
 namespace Vortane.Core.UI.Screens;
 
 /// <summary>Marks what leads to a reward that can be collected.</summary>
-public sealed class UIDailyRewardsNotifierController : UINotifierTickableController
+public sealed class UIDailyRewardsNotifierController : UIConditionalNotifierController
 {
     private DailyRewardService _rewardService = null!;
+
+    protected override bool HasNews => _rewardService.Configs.Any(_rewardService.CanCollect);
 
     [Inject]
     public void Constructor(TickableJobService tickService, DailyRewardService rewardService)
     {
         Constructor(tickService);
         _rewardService = rewardService;
-    }
-
-    protected override void Tick()
-    {
-        if (_rewardService.Configs.Any(_rewardService.CanCollect))
-            NotifierView.Show();
-        else
-            NotifierView.Hide();
     }
 }

@@ -1,7 +1,7 @@
 namespace Vortane.Core.UI;
 
 /// <summary>Shows how much the player has of a currency.</summary>
-public sealed class UICurrencyWidget : SceneComponent
+public class UICurrencyWidget : SceneComponent
 {
     [Authored] private Image _icon = null!;
     [Authored] private Text _countText = null!;
@@ -11,6 +11,8 @@ public sealed class UICurrencyWidget : SceneComponent
 
     [Inject]
     public void Construct(CurrencyService currencyService) => _currencyService = currencyService;
+
+    protected virtual string TextFor(long balance) => balance.ToShortNotation();
 
     protected override void WhenStarted()
     {
@@ -27,5 +29,5 @@ public sealed class UICurrencyWidget : SceneComponent
             Show(balance);
     }
 
-    private void Show(long balance) => _countText.Content = balance.ToShortNotation();
+    private void Show(long balance) => _countText.Content = TextFor(balance);
 }

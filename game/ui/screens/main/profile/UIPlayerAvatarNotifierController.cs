@@ -1,13 +1,20 @@
 namespace Vortane.Core.UI.Screens.Main;
 
 /// <summary>Marks what leads to an avatar that the player hasn't looked at yet, or the avatar itself.</summary>
-public sealed class UIPlayerAvatarNotifierController : UINotifierTickableController
+public sealed class UIPlayerAvatarNotifierController : UIConditionalNotifierController
 {
     private PlayerService _playerService = null!;
 
     [field: Authored("marks")] public NotifierType Type { get; set; }
 
     public PlayerAvatarConfig? SpecificConfig { get; set; }
+
+    protected override bool HasNews => Type switch
+    {
+        NotifierType.All => CheckAll(),
+        NotifierType.Specific => CheckSpecific(),
+        _ => throw new ArgumentOutOfRangeException(nameof(Type)),
+    };
 
     [Inject]
     public void Constructor(TickableJobService tickService, PlayerService playerService)
@@ -21,18 +28,4 @@ public sealed class UIPlayerAvatarNotifierController : UINotifierTickableControl
     public bool CheckSpecific() => CheckSpecific(SpecificConfig);
 
     public bool CheckSpecific(PlayerAvatarConfig? config) => config is not null && !_playerService.IsAvatarViewed(config) && !_playerService.IsAvatarLocked(config);
-
-    protected override void Tick()
-    {
-        var isNew = Type switch
-        {
-            NotifierType.All => CheckAll(),
-            NotifierType.Specific => CheckSpecific(),
-            _ => throw new ArgumentOutOfRangeException(nameof(Type)),
-        };
-        if (isNew)
-            NotifierView.Show();
-        else
-            NotifierView.Hide();
-    }
 }

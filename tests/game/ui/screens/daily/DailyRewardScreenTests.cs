@@ -1,0 +1,29 @@
+namespace Vortane.Tests;
+
+public sealed class DailyRewardScreenTests
+{
+    [Fact]
+    public void WhatIsReadyIsTakenOnceAndTheRestSaysWhen()
+    {
+        using var game = TestGame.InMenu();
+        game.Press("Daily");
+        game.RunUntilScreen<UIDailyRewardScreen>();
+        game.RunTicks(3);
+        var cards = game.World.Scenes.All<UIDailyRewardCard>().ToDictionary(card => card.Data.Config.Id);
+        var currencies = game.World.Container.Resolve<CurrencyService>();
+        // Two presses, faster than the window with the reward.
+        Tap("coins");
+        Tap("coins");
+        game.RunTicks(1);
+        Assert.Equal(350, currencies.Get("SOFT_CURRENCY").Count);
+        Assert.Equal(DailyRewardStatus.Collected, cards["coins"].Data.Status);
+
+        game.Run(() => ((UIDailyRewardScreen)game.Screen!).GetBelow<UIRewardsDisplayModal>()!.Hide());
+        Tap("imke");
+        game.RunTicks(2);
+        Assert.Contains(game.World.Scenes.All<Text>(), text => text.Content.StartsWith("Not yet."));
+        Assert.Single(game.World.Container.Resolve<HeroService>().GetAll());
+
+        void Tap(string id) => game.World.Pointers.Tap((UiRect)cards[id].Transform);
+    }
+}
