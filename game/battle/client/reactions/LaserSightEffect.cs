@@ -23,12 +23,18 @@ public sealed class LaserSightEffect : UnitNetworkComponent
 
     public Vector3 SightStart => Unit!.ShootPoint;
 
+    public override void Deinit()
+    {
+        base.Deinit();
+        if (this.Exists())
+            Hide();
+    }
+
     protected override void Frame()
     {
         if (!SightEnabled)
         {
-            _laserLine.SwitchedOn = false;
-            _laserPointTransform.SceneObject.Active = false;
+            Hide();
             _dir = Unit.Exists() ? Unit.ForwardAxis : Vector3.Zero;
             return;
         }
@@ -43,6 +49,12 @@ public sealed class LaserSightEffect : UnitNetworkComponent
         _laserLine.Points.Add(start);
         _laserLine.Points.Add(isHit ? hit.Point : start + _dir * _laserMaxLength);
         _laserLine.SwitchedOn = true;
+    }
+
+    private void Hide()
+    {
+        _laserLine.SwitchedOn = false;
+        _laserPointTransform.SceneObject.Active = false;
     }
 
     private static Vector3 TurnTowards(Vector3 from, Vector3 to, float radians)

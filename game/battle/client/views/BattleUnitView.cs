@@ -27,6 +27,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     private readonly Subscriptions _subscriptions = new();
     private readonly Dictionary<UnitEffectState, UnitViewVFX> _unitEffectViews = [];
     private BodyRenderer[]? _renderers;
+    private NetworkPlayerObjectComponent[]? _playerParts;
 
     /// <summary>Moves on with each unit: what has been loaded for an earlier one comes too late.</summary>
     private int _run;
@@ -204,12 +205,14 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
         {
             staminaBar.Init(state.MaxStamina, dodge.StaminaCost);
             staminaBar.SetCurrentValue(state.Stamina);
-            staminaBar.NetworkComponent.NetId = unit.NetId;
         }
 
         view.ReanimationBar?.Set(0, 1);
         view.ReanimationBar?.Fader.FadeInstantly();
         view.BulletsView?.Init(state);
+        // Some of it concerns only the player whose hero it is.
+        foreach (var part in _playerParts ??= [.. view.SceneObject.GetAllBelow<NetworkPlayerObjectComponent>(inactive: true)])
+            part.NetId = unit.NetId;
         foreach (var effect in unit.UnitNetworkEffects.States)
             AddEffect(effect);
     }
