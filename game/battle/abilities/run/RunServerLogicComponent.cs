@@ -14,6 +14,9 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
     [Authored, Fill(From.Own | From.Children)] private StopCheckerComponent _stopCheckerComponent = null!;
     [Authored, Fill(From.Own | From.Children)] private PostEffectsComponent _postEffectsComponent = null!;
 
+    /// <summary>It stands and turns, until the ability takes effect.</summary>
+    private bool _isPreparing;
+
     protected override void WhenCreated()
     {
         _stopCheckerComponent.Configure(_config);
@@ -29,6 +32,8 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
         _movementComponent.Init(unit);
         Subscriptions.Add(unit.ImpactState.EffectActivatedInPosition, OnEffectActivated);
         Subscriptions.Add(unit.ImpactState.EffectAffectingInPosition, OnEffectAffecting);
+        Subscriptions.Add(unit.ImpactState.Interrupted, OnCastEnded);
+        Subscriptions.Add(unit.ImpactState.CastFinished, OnCastEnded);
         _logger.LogInfo("Initialized");
     }
 
@@ -42,6 +47,7 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
     {
         if (impactId != _config.Impact.Id || Unit is null)
             return;
+        _isPreparing = true;
         Unit.UnitMovement.SwitchedOn = false;
         Unit.PhysicsBody.Velocity = Vector3.Zero;
         _movementComponent.Stop();
@@ -53,10 +59,18 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
     {
         if (impactId != _config.Impact.Id || Unit is null)
             return;
+        _isPreparing = false;
         _attackComponent.Init(Unit);
         _movementComponent.StartMoving();
         StartChecking();
         _logger.LogInfo("Started Casting");
+    }
+
+    /// <summary>A cast that ends before it takes effect begins no run, and so none would give the unit its legs back.</summary>
+    private void OnCastEnded(string impactId)
+    {
+        if (_isPreparing && impactId == _config.Impact.Id)
+            Stop();
     }
 
     private void StartChecking()
@@ -80,6 +94,7 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
 
     private void Stop()
     {
+        _isPreparing = false;
         _movementComponent.Stop();
         _attackComponent.Deinit();
         _stopCheckerComponent.BecomeReadyToStop -= OnReadyToStop;

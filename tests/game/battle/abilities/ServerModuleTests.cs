@@ -42,6 +42,18 @@ public sealed class ServerModuleTests : IDisposable
         Assert.True(hauler.UnitMovement.SwitchedOn && !hauler.ImpactState.IsCastingAny);
     }
 
+    [Fact]
+    public void HaulerWhoIsStoppedBeforeHeChargesWalksOn()
+    {
+        var hauler = _battle.Spawn("hauler", new(0, 0, -1));
+        var ahead = _battle.Spawn("dummy", new(0, 0, 5.5f), BattleUnitType.Player);
+        Cast(hauler, target: ahead.Position);
+        _battle.Run(0.3);
+        Assert.False(hauler.UnitMovement.SwitchedOn);
+        _battle.Server.Run(() => hauler.ImpactState.InterruptImpact(hauler.ImpactRoster!.Abilities[0].Data.Config!));
+        Assert.True(hauler.UnitMovement.SwitchedOn);
+    }
+
     /// <summary>Ten points in the first second and more in each that follows; who comes back begins anew.</summary>
     [Fact]
     public void CloudHurtsMoreAndMore()
