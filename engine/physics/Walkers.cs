@@ -184,7 +184,7 @@ internal sealed class Walkers(Physics physics)
 
     private void Slide(ref Walker walker, Vector3 way, ref Vector3 velocity, ref Vector3 ground)
     {
-        var before = Vector3.Zero;
+        var (before, wanted) = (Vector3.Zero, way);
         for (var pass = 0; pass < 5; pass++)
         {
             var length = way.Length();
@@ -227,6 +227,9 @@ internal sealed class Walkers(Physics physics)
             // In a corner only the way along both walls is left.
             if (before != Vector3.Zero && Vector3.Dot(way, before) < -1e-6f)
                 way = ground != Vector3.Zero ? Vector3.Zero : AlongBoth(way, wall, before);
+            // Between two that lead him to each other he would run to and fro.
+            if (Vector3.Dot(way, wanted) <= 0)
+                return;
             before = wall;
         }
     }

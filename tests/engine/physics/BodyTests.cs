@@ -31,6 +31,26 @@ public sealed class BodyTests : IDisposable
         _ground.Run(5);
     }
 
+    [Theory]
+    [InlineData("nearly along the wall", 145)]
+    [InlineData("straight in", 160)]
+    [InlineData("nearly across it", 180)]
+    public void WhoRunsIntoANicheStandsStillInIt(string why, float yaw)
+    {
+        _ground.Floor();
+        _ground.Box(new(0, 1, -0.5f), new(12, 2, 1), new(0, 15, 0));
+        _ground.Capsule(new(1.2f, 0.5f, 0.1f), 0.28f, 2);
+        var unit = _ground.Unit(new(-1.5f, 0, 2));
+        var way = Angles.FromEuler(new(0, yaw, 0));
+        _ground.Walk(unit, Vector3.Transform(Vector3.UnitZ, way) * 10, 40);
+        var place = unit.Transform.Position;
+        for (var i = 0; i < 5; i++)
+        {
+            _ground.Walk(unit, Vector3.Transform(Vector3.UnitZ, way) * 10, 1);
+            Ground.Near(place, unit.Transform.Position, why);
+        }
+    }
+
     [Fact]
     public void FallsStandsAndKeepsItsFeetOnASlope()
     {
