@@ -34,15 +34,42 @@ internal sealed class PathSearch(WalkableGrid grid)
     }
 
     /// <summary>
+    /// Finds a way for somebody who needs more room than others. Its ends lie where he has it, as near as one can walk to
+    /// the places that were asked for.
+    /// </summary>
+    /// <returns>None when it would not lead him anywhere: he is in a corner, or at the nearest point already.</returns>
+    public PathResult FindWide(int from, Vector3 start, int to, Vector3 end, uint areas, float room, List<Vector3> corners)
+    {
+        var ways = WaysOver(areas, room);
+        var (first, last) = (start, end);
+        var wideFrom = FindRoom(from, ways, ref first);
+        if (wideFrom == WalkableGrid.None)
+            return PathResult.None;
+        var wideTo = FindRoom(to, ways, ref last, ways.Islands[wideFrom]);
+        if (wideTo == WalkableGrid.None && FindRoom(to, ways, ref last) is var beyond and not WalkableGrid.None
+            && FindRoom(from, ways, ref first, ways.Islands[beyond]) is var other and not WalkableGrid.None)
+            (wideFrom, wideTo) = (other, beyond);
+        if (wideTo != WalkableGrid.None)
+            return Find(wideFrom, first, wideTo, last, areas, room, corners);
+
+        var distance = Vector3.Distance(start, end);
+        wideTo = grid.Nearest(end, distance, areas, room, out last, ways.Islands, ways.Islands[wideFrom]);
+        if (wideTo == WalkableGrid.None || Vector3.Distance(last, end) > distance - 1)
+            return PathResult.None;
+        Find(wideFrom, first, wideTo, last, areas, room, corners);
+        return PathResult.Partial;
+    }
+
+    /// <summary>
     /// The patch with enough room that is reached first from another one by those who need less. The nearest one might lie
     /// behind a wall.
     /// </summary>
     /// <param name="point">Where on the patch; moved when that is another one.</param>
-    /// <returns><see cref="WalkableGrid.None"/> when there is none within some steps.</returns>
-    public int FindRoom(int from, uint areas, float room, ref Vector3 point)
+    /// <param name="island">Only a patch of this one counts; 0 for any.</param>
+    private int FindRoom(int from, Walkways ways, ref Vector3 point, int island = 0)
     {
-        const int farthest = 150;
-        if (grid.IsOpen(from, areas, room))
+        const int farthest = 200;
+        if (IsRight(from))
             return from;
         Begin();
         _way.Clear();
@@ -53,10 +80,10 @@ internal sealed class PathSearch(WalkableGrid grid)
             for (var direction = 0; direction < 4; direction++)
             {
                 var next = grid.Next(_way[i], direction);
-                if (next == WalkableGrid.None || !grid.IsOpen(next, areas, 0) || _visits[next].Search == _search)
+                if (next == WalkableGrid.None || !grid.IsOpen(next, ways.Areas, 0) || _visits[next].Search == _search)
                     continue;
                 _visits[next] = new() { Search = _search };
-                if (grid.IsOpen(next, areas, room))
+                if (IsRight(next))
                 {
                     point = grid.Middle(next);
                     return next;
@@ -67,6 +94,8 @@ internal sealed class PathSearch(WalkableGrid grid)
         }
 
         return WalkableGrid.None;
+
+        bool IsRight(int node) => ways.Islands[node] != 0 && (island == 0 || ways.Islands[node] == island);
     }
 
     /// <param name="from">A patch, and the point on it where the path begins.</param>

@@ -9,8 +9,8 @@ public sealed class Paths
     /// <summary>How far from the ground the ends of a path may be: the feet of who jumps, the middle of who stands.</summary>
     private const float Grasp = 2;
 
-    /// <summary>By how much a walker may be too wide: he slides along.</summary>
-    private const float Squeeze = 0.06f;
+    /// <summary>How exactly widths are told apart.</summary>
+    private const float Squeeze = 0.01f;
 
     private readonly World _world;
     private readonly List<PathArea> _areas = [];
@@ -49,17 +49,9 @@ public sealed class Paths
         var end = _builder.Grid.Nearest(to, Grasp, (uint)areas, 0, out to);
         if (start == WalkableGrid.None || end == WalkableGrid.None)
             return PathResult.None;
-        if (room > 0)
-        {
-            var (first, last) = (from, to);
-            var (wideStart, wideEnd) = (_search!.FindRoom(start, (uint)areas, room, ref first), _search.FindRoom(end, (uint)areas, room, ref last));
-            if (wideStart != WalkableGrid.None && wideEnd != WalkableGrid.None
-                && _search.Find(wideStart, first, wideEnd, last, (uint)areas, room, path.Corners) == PathResult.Complete)
-                return path.Result = PathResult.Complete;
-            // Where he does not fit by this measure he tries it as slimmer ones do: patches tell only roughly how wide a gap is.
-            path.Corners.Clear();
-        }
-
+        if (room > 0 && _search!.FindWide(start, from, end, to, (uint)areas, room, path.Corners) is var result and not PathResult.None)
+            return path.Result = result;
+        // Where he has no room by this measure he goes as slimmer ones do: patches tell only roughly how wide a gap is.
         return path.Result = _search!.Find(start, from, end, to, (uint)areas, 0, path.Corners);
     }
 

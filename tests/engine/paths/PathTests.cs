@@ -166,7 +166,7 @@ public sealed class PathTests : IDisposable
 
     [Theory]
     [InlineData("as wide as the ground is laid for", 0.45f, 11.7f)]
-    [InlineData("a wide one keeps off the corners", 0.8f, 12.5f)]
+    [InlineData("a wide one keeps off the corners", 0.8f, 13)]
     [InlineData("a giant takes the wide gate", 1.3f, 28.1f)]
     public void EverybodyGetsAWayThatHeFitsThrough(string why, float radius, float length)
     {
