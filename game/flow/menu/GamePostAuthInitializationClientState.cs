@@ -19,6 +19,8 @@ public sealed class GamePostAuthInitializationClientState(
         services => services.Resolve<CurrencyInitializer>().InitializeAsync(),
         services => services.Resolve<InventoryInitializer>().InitializeAsync(),
         services => services.Resolve<CampaignInitializer>().InitializeAsync(),
+        services => services.Resolve<GachaInitializer>().InitializeAsync(),
+        services => services.Resolve<ShopInitializer>().InitializeAsync(),
         services => services.Resolve<DailyRewardInitializer>().InitializeAsync(),
         services => services.Resolve<EnergyInitializer>().InitializeAsync(),
         services => services.Resolve<AdBonusInitializer>().InitializeAsync(),

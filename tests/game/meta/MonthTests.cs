@@ -111,6 +111,35 @@ public sealed class MonthTests
             daily.Collect(config);
     }
 
+    private static void Shop(TestPlayer player)
+    {
+        var currencies = player.Get<CurrencyService>();
+        var daily = player.Get<DailyOffersService>();
+        foreach (var offer in daily.GetOffers().Offers.Where(offer => !offer.IsPurchased && currencies.HasEnough(offer.Price)).ToArray())
+        {
+            if (currencies.HasEnough(offer.Price))
+                daily.Purchase(offer.Id);
+        }
+
+        var cases = player.Get<CaseOffersService>();
+        foreach (var offer in cases.GetOffers().Offers)
+        {
+            while (offer.FreeDraw is { IsActive: true } || currencies.HasEnough(cases.GetOfferPrice(offer)))
+                cases.Purchase(offer.Id);
+        }
+
+        var gachas = player.Get<GachaService>();
+        foreach (var gacha in gachas.GetAll())
+        {
+            while (currencies.HasEnough(gacha.Price))
+                gachas.Roll(gacha.Id);
+        }
+
+        var gifts = player.Get<ArenaOffersService>();
+        foreach (var gift in gifts.GetOffers().Offers.Where(gift => gift is { IsAvailable: true, IsPurchased: false }))
+            gifts.PurchaseAsync(gift.Id).Forget();
+    }
+
     private void Spend(TestPlayer player)
     {
         var inventory = player.Get<InventoryFacade>();
@@ -119,6 +148,7 @@ public sealed class MonthTests
         foreach (var slot in inventory.GetAllSlots().ToArray())
             inventory.FastUpgradeSlot(slot.Type);
         player.Get<RewardCollectorService>().Collect(player.Get<EquipmentService>().Configs["hard-hat"], _random.Next(3));
+        Shop(player);
         player.Get<EquipmentMergeService>().MergeAll();
         player.Get<PlayerService>().SetNicknameAsync($"Teacup {_random.Next(5)}").Forget();
     }

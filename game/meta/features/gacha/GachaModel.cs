@@ -1,0 +1,20 @@
+namespace Vortane.Meta.Features.Gacha;
+
+/// <inheritdoc/>
+public sealed class GachaModel(string id, IPrice price) : IGachaModel
+{
+    public string Id { get; } = id;
+
+    public int RewardRosterIndex { get; set; }
+
+    public Dictionary<int, string> CollectedRewards { get; } = [];
+
+    public IReadOnlyList<GachaRewardModel> Rewards { get; set; } = [];
+
+    public IPrice Price { get; } = price;
+
+    /// <summary>Nothing is left but what can be drawn for ever.</summary>
+    public bool IsRoundOver => Rewards.All(reward => reward.Rarity == GachaRarity.ExtraRare || CollectedRewards.ContainsKey(reward.Index));
+
+    IReadOnlyDictionary<int, string> IGachaModel.CollectedRewards => CollectedRewards;
+}

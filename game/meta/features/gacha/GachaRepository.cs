@@ -1,0 +1,16 @@
+namespace Vortane.Meta.Features.Gacha;
+
+public sealed class GachaRepository(IOnlineData data)
+{
+    public const string DataKey = "Gacha";
+
+    public async Task<IEnumerable<GachaEntity>> GetAllAsync()
+    {
+        var gachas = await data.LoadAsync<Dictionary<string, GachaEntityData>>(DataKey) ?? [];
+        return gachas.Select(gacha => new GachaEntity(gacha.Key, gacha.Value.RewardRosterIndex, gacha.Value.CollectedRewards ?? []));
+    }
+
+    /// <summary>Writes all of them in place of those before.</summary>
+    public Task UpdateAsync(IEnumerable<GachaEntity> entities) => data.SaveAsync(
+        DataKey, entities.ToDictionary(gacha => gacha.Id, gacha => new GachaEntityData { RewardRosterIndex = gacha.RewardRosterIndex, CollectedRewards = gacha.CollectedRewards }));
+}

@@ -1,0 +1,3 @@
+namespace Vortane.Meta.Features.Gacha;
+
+public sealed record GachaRewardReceivedEventArgs(GachaConfig Config, string RewardId);

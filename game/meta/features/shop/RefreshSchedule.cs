@@ -1,0 +1,71 @@
+namespace Vortane.Meta.Features.Shop;
+
+/// <summary>
+/// Renews a section one interval after the last time, and once for whoever has been away for longer. A new player's first
+/// period has begun at midnight.
+/// </summary>
+public sealed class RefreshSchedule(IRefreshed section, ITimeService timeService) : IDisposable
+{
+    private TimeSpan _interval;
+    private Action _renew = () => { };
+    private Action _updated = () => { };
+    private CancellationTokenSource? _following;
+
+    public bool IsDue
+    {
+        get
+        {
+            timeService.NotAhead(section.UpdateTimestamp, now =>
+            {
+                SetLast(now);
+                section.IsDirty = true;
+            });
+            return section.UpdateTime <= timeService.UtcNow;
+        }
+    }
+
+    /// <param name="last">As it was kept, if it was.</param>
+    public void Begin(TimeSpan interval, DateTime? last)
+    {
+        _interval = interval;
+        SetLast(last ?? timeService.UtcNow.Date);
+    }
+
+    /// <summary>Looks at once, then in each frame, until it is disposed or called again.</summary>
+    /// <param name="renew">Makes the offers as good as new.</param>
+    /// <param name="updated">Tells of it.</param>
+    public void Follow(Action renew, Action updated)
+    {
+        Dispose();
+        (_renew, _updated) = (renew, updated);
+        _following = new CancellationTokenSource();
+        FollowAsync(_following.Token).Forget();
+    }
+
+    public void Refresh()
+    {
+        _renew();
+        SetLast(timeService.UtcNow);
+        section.IsDirty = true;
+        _updated();
+    }
+
+    public void Dispose()
+    {
+        _following?.Cancel();
+        _following?.Dispose();
+        _following = null;
+    }
+
+    private async Task FollowAsync(CancellationToken token)
+    {
+        do
+        {
+            if (IsDue)
+                Refresh();
+        }
+        while (!token.IsCancellationRequested && !await Wait.NextFrame(token).OrCancelled());
+    }
+
+    private void SetLast(DateTime last) => (section.UpdateTimestamp, section.UpdateTime) = (last, last + _interval);
+}

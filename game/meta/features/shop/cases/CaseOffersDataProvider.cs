@@ -1,0 +1,3 @@
+namespace Vortane.Meta.Features.Shop;
+
+public sealed class CaseOffersDataProvider(IOnlineData data) : CloudRecord<CaseOffersSectionEntity>(data, "CaseOffers");

@@ -1,0 +1,21 @@
+namespace Vortane.Meta.Features.Shop;
+
+/// <summary>Sells a currency for another one, or for an advertisement, of which there may be only so many in a period.</summary>
+public abstract class PosterOfferConfig : CurrencyOfferConfig
+{
+    [field: Authored] public PurchaseMethod PurchaseMethod { get; init; } = PurchaseMethod.Currency;
+
+    [field: Authored] public bool LimitedAdPurchase { get; init; }
+
+    [field: Authored] public int AdPurchaseLimit { get; init; } = 3;
+
+    /// <summary>Offers for a limited number of advertisements have one too.</summary>
+    [field: Authored] public Price? Price { get; init; }
+
+    public bool ShowPrice => PurchaseMethod == PurchaseMethod.Currency || ShowAdLimit;
+
+    public bool ShowAdLimit => PurchaseMethod == PurchaseMethod.Advertising && LimitedAdPurchase;
+
+    /// <summary>What a new period begins with.</summary>
+    public int AdPurchases => ShowAdLimit ? AdPurchaseLimit : 0;
+}

@@ -1,0 +1,3 @@
+namespace Vortane.Meta.Features.Shop;
+
+public sealed class DailyOffersDataProvider(IOnlineData data) : CloudRecord<DailyOffersSectionEntity>(data, "DailyOffers");

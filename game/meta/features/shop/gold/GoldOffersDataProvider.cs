@@ -1,0 +1,3 @@
+namespace Vortane.Meta.Features.Shop;
+
+public sealed class GoldOffersDataProvider(IOnlineData data) : CloudRecord<GoldOffersSectionEntity>(data, "GoldOffers");

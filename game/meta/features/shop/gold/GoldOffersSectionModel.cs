@@ -1,0 +1,23 @@
+namespace Vortane.Meta.Features.Shop;
+
+public interface IGoldOffersSectionModel : IOffersSectionModel<IGoldOfferModel>
+{
+    DateTime UpdateTime { get; set; }
+}
+
+public sealed class GoldOffersSectionModel : RefreshedOffersSectionModel<GoldOfferModel, IGoldOfferModel>, IGoldOffersSectionModel
+{
+    private bool _purchaseBonusActive;
+
+    /// <summary>Counts for all offers.</summary>
+    public bool PurchaseBonusActive
+    {
+        get => _purchaseBonusActive;
+        set
+        {
+            _purchaseBonusActive = value;
+            foreach (var offer in Offers)
+                offer.PurchaseBonusActive = value;
+        }
+    }
+}

@@ -1,0 +1,49 @@
+namespace Vortane.Meta.Features.Shop;
+
+/// <summary>Sells sets: some that change daily, some weekly.</summary>
+public sealed class SetOffersService : IDisposable
+{
+    private readonly ModelHandler _daily;
+    private readonly ModelHandler _weekly;
+
+    public SetOffersService(SetOffersSubsectionModel dailyModel, SetOffersSubsectionModel weeklyModel, ITimeService timeService, IAdsService adsService, OfferPayment payment)
+    {
+        _daily = new ModelHandler(dailyModel, timeService, adsService, payment);
+        _weekly = new ModelHandler(weeklyModel, timeService, adsService, payment);
+    }
+
+    /// <summary>All sets of the day can be had again.</summary>
+    public event Action? DailyUpdated;
+
+    /// <summary>All sets of the week can be had again.</summary>
+    public event Action? WeeklyUpdated;
+
+    public void Initialize(SetOffersSectionConfig config, SetOffersSubsectionEntity? dailyEntity, SetOffersSubsectionEntity? weeklyEntity)
+    {
+        Dispose();
+        _daily.Initialize(config.DailySets, dailyEntity);
+        _weekly.Initialize(config.WeeklySets, weeklyEntity);
+        _daily.Updated += TellDaily;
+        _weekly.Updated += TellWeekly;
+    }
+
+    public ISetOffersSubsectionModel GetDailyOffers() => _daily.Model;
+
+    public ISetOffersSubsectionModel GetWeeklyOffers() => _weekly.Model;
+
+    public Task<PurchaseResult> PurchaseDailyAsync(string offerId) => _daily.PurchaseAsync(offerId);
+
+    public Task<PurchaseResult> PurchaseWeeklyAsync(string offerId) => _weekly.PurchaseAsync(offerId);
+
+    public void Dispose()
+    {
+        _daily.Updated -= TellDaily;
+        _weekly.Updated -= TellWeekly;
+        _daily.Dispose();
+        _weekly.Dispose();
+    }
+
+    private void TellDaily() => DailyUpdated.Tell();
+
+    private void TellWeekly() => WeeklyUpdated.Tell();
+}

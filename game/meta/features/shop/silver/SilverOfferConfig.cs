@@ -1,0 +1,3 @@
+namespace Vortane.Meta.Features.Shop;
+
+public sealed class SilverOfferConfig : PosterOfferConfig;

@@ -1,0 +1,3 @@
+namespace Vortane.Meta.Features.Shop;
+
+public sealed class SilverOffersDataProvider(IOnlineData data) : CloudRecord<SilverOffersSectionEntity>(data, "SilverOffers");

@@ -1,0 +1,5 @@
+namespace Vortane.Meta.Features.Shop;
+
+public interface ISilverOffersSectionModel : IOffersSectionModel<ISilverOfferModel>;
+
+public sealed class SilverOffersSectionModel : RefreshedOffersSectionModel<SilverOfferModel, ISilverOfferModel>, ISilverOffersSectionModel;

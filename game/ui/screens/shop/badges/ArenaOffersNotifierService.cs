@@ -1,0 +1,33 @@
+namespace Vortane.Core.UI.Screens.Shop;
+
+/// <summary>Remembers which gifts the player has seen.</summary>
+public sealed class ArenaOffersNotifierService(ArenaOffersService service, ILocalDataProvider dataProvider) : IShopNotifierMember
+{
+    public const string DataKey = "ArenaOffersNotifier";
+
+    private HashSet<string>? _viewedOffers;
+
+    public bool IsViewed => IsAllViewed();
+
+    public IReadOnlySet<string> GetViewedOffers() => Viewed();
+
+    public bool IsOfferViewed(string offerId) => Viewed().Contains(offerId);
+
+    /// <inheritdoc cref="DailyOffersNotifierService.SetViewed"/>
+    public void SetOfferViewed(string offerId)
+    {
+        if (Viewed().Add(offerId))
+            dataProvider.Set(DataKey, new NotifierData { ViewedOffers = [.. Viewed()] });
+    }
+
+    /// <summary>False as long as a mission is closed, for its gift can't be seen.</summary>
+    public bool IsAllViewed() => service.GetOffers().Offers.All(offer => IsOfferViewed(offer.Id));
+
+    private HashSet<string> Viewed() =>
+        _viewedOffers ??= dataProvider.TryGet<NotifierData>(DataKey, out var data) && data?.ViewedOffers is { } viewed ? [.. viewed] : [];
+
+    public sealed class NotifierData
+    {
+        public string[]? ViewedOffers;
+    }
+}

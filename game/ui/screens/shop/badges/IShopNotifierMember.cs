@@ -1,0 +1,8 @@
+namespace Vortane.Core.UI.Screens.Shop;
+
+/// <summary>A section of the shop that may have something new.</summary>
+public interface IShopNotifierMember
+{
+    /// <summary>There is nothing that the player should be led to.</summary>
+    bool IsViewed { get; }
+}
