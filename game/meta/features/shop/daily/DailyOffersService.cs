@@ -5,6 +5,10 @@ public sealed class DailyOffersService(
     DailyOffersSectionModel model, ITimeService timeService, OfferPayment payment, ILogger<DailyOffersService> logger) : IDisposable
 {
     private readonly RefreshSchedule _schedule = new(model, timeService);
+
+    /// <summary>Its own, for the shop opens before every battle: what it shows must not change what a seed makes of that.</summary>
+    private readonly RandomSource _random = new((int)timeService.UtcNow.Ticks);
+
     private DailyOffersSectionConfig _config = null!;
 
     /// <summary>All offers are new.</summary>
@@ -57,9 +61,10 @@ public sealed class DailyOffersService(
 
     public void Dispose() => _schedule.Dispose();
 
-    private static bool TryRandomizeOfferProduct(DailyOfferConfig config, HashSet<string> previousProducts, [NotNullWhen(true)] out OfferProductConfig? product)
+    private bool TryRandomizeOfferProduct(DailyOfferConfig config, HashSet<string> previousProducts, [NotNullWhen(true)] out OfferProductConfig? product)
     {
-        product = Array.FindAll(config.Products, candidate => !previousProducts.Contains(candidate.Id)).GetRandom();
+        var candidates = Array.FindAll(config.Products, candidate => !previousProducts.Contains(candidate.Id));
+        product = candidates.Length > 0 ? candidates[_random.Range(0, candidates.Length)] : null;
         return product is not null;
     }
 
