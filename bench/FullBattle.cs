@@ -88,9 +88,13 @@ internal static class FullBattle
 
     private static Content Full(int robots)
     {
+        // Of the special kinds one in twenty each: they cast all the time.
+        var few = robots / 20;
         var wave = $$"""
             { "spawners": ["A", "B", "C"], "subwaves": [{ "spawnableGroups": [
-              { "spawnable": "configs/units/picker", "count": {{robots / 2}} }, { "spawnable": "configs/units/riveter", "count": {{robots - robots / 2}} }] }] }
+              { "spawnable": "configs/units/picker", "count": {{robots / 2}} }, { "spawnable": "configs/units/riveter", "count": {{robots - robots / 2 - few * 4}} },
+              { "spawnable": "configs/units/hopper", "count": {{few}} }, { "spawnable": "configs/units/hauler", "count": {{few}} },
+              { "spawnable": "configs/units/sweeper", "count": {{few}} }, { "spawnable": "configs/units/welder", "count": {{few}} }] }] }
             """;
         var content = GameContent.Open(new ContentTexts
         {

@@ -5,6 +5,15 @@ public sealed class LinkEffectApplier(IUnitEffectReceiver target, UnitEffectStat
 {
     private readonly HashSet<UnitEffectState> _appliedEffects = [];
 
+    /// <summary>Gives these in place of the earlier ones. Who has them all keeps them: a tree that grows asks for each new link.</summary>
+    public void ReplaceEffects(IReadOnlyList<UnitEffectConfig> effects)
+    {
+        if (Has(effects))
+            return;
+        RemoveAllAppliedEffects();
+        ApplyEffects(effects);
+    }
+
     public void ApplyEffects(IReadOnlyList<UnitEffectConfig> effects)
     {
         if (!target.Exists() || target.Identity is not { } identity)
@@ -37,4 +46,17 @@ public sealed class LinkEffectApplier(IUnitEffectReceiver target, UnitEffectStat
     }
 
     public void Dispose() => RemoveAllAppliedEffects();
+
+    private bool Has(IReadOnlyList<UnitEffectConfig> effects)
+    {
+        if (_appliedEffects.Count != effects.Count || !target.Exists())
+            return false;
+        foreach (var state in _appliedEffects)
+        {
+            if (!effects.Contains(state.Config!) || !target.HasUnitEffect(state))
+                return false;
+        }
+
+        return true;
+    }
 }

@@ -9,6 +9,7 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
     private const int DefaultEffectKey = -1;
 
     private readonly Dictionary<UnitNetwork, IChildLinkSpawner> _spawners = [];
+    private readonly HashSet<UnitNetwork> _counted = [];
 
     [Authored] private LinkSpawnerConfig _config = null!;
 
@@ -24,6 +25,7 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
     private LinkTargetCollection? _targetCollection;
     private LinkEffectApplier? _effectApplier;
     private int _currentEffectKey = DefaultEffectKey;
+    private long _countedFrame = -1;
 
     public event Action? ConfigChanged;
 
@@ -46,11 +48,18 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
         }
     }
 
-    public IEnumerable<UnitNetwork> LinkedUnits => IsActive
-        ? _spawners.Values.SelectMany(spawner => spawner.LinkedUnits).Concat(_spawners.Keys).Append(_host!).Where(unit => unit.Exists()).Distinct()
-        : [];
+    public IEnumerable<UnitNetwork> LinkedUnits
+    {
+        get
+        {
+            var units = new HashSet<UnitNetwork>();
+            CollectLinkedUnits(units);
+            return units;
+        }
+    }
 
-    public int LinkRank => ReferenceEquals(_mainSpawner, this) ? LinkedUnits.Count() : _mainSpawner?.LinkRank ?? 0;
+    /// <summary>Everybody in the tree asks for it in every frame, so the root counts once in each.</summary>
+    public int LinkRank => !ReferenceEquals(_mainSpawner, this) ? _mainSpawner?.LinkRank ?? 0 : _countedFrame == World.Clock.Frame ? _counted.Count : CountLinks();
 
     EntityType IEntity.Type => EntityType.LinkSpawner;
     SceneObject? ISceneObject.SceneObject => this.Exists() ? SceneObject : null;
@@ -73,11 +82,7 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
         _hostWatch = new(host, FinishEffect);
         _viewInvoker ??= host.GetBelow<ILinkSpawnerViewInvoker>(inactive: true);
         _effectApplier = _effectApplierFactory.Create(host);
-        _targetCollection = new(_logger, host, () => mainSpawner.LinkedUnits, ObjectCatcher, Config.FilterParams, _units);
-        foreach (var unit in _targetCollection)
-            OnAdded(unit);
-        _targetCollection.Added += OnAdded;
-        _targetCollection.Removed += OnRemoved;
+        LookForTargets(host, mainSpawner);
         IsActive = true;
         mainSpawner.UpdateActualEffects();
         _viewInvoker?.StartSpawner(Config.Radius, Config.Duration, this);
@@ -122,7 +127,7 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
     {
         if (_effectApplier is null)
             return;
-        var key = CalcEffectKey(LinkRank);
+        var key = CalcEffectKey(CountLinks());
         if (key == _currentEffectKey)
             return;
         _currentEffectKey = key;
@@ -134,13 +139,50 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
     {
         if (_effectApplier is null)
             return;
-        _effectApplier.RemoveAllAppliedEffects();
-        _effectApplier.ApplyEffects(effects);
+        _effectApplier.ReplaceEffects(effects);
         foreach (var spawner in _spawners.Values.ToArray())
             spawner.UpdateActualEffects(effects);
     }
 
     protected override void WhenDestroyed() => FinishEffect();
+
+    private void LookForTargets(UnitNetwork host, IMasterLinkSpawner mainSpawner)
+    {
+        // Who ties nobody need not look, and most spawners of a tree are its leaves.
+        var isLooking = Config.DistributingConfig is not null;
+        if (ObjectCatcher.SceneObject != SceneObject)
+            ObjectCatcher.SceneObject.Active = isLooking;
+        if (!isLooking)
+            return;
+        _targetCollection = new(_logger, host, () => mainSpawner.LinkedUnits, ObjectCatcher, Config.FilterParams, _units);
+        foreach (var unit in _targetCollection)
+            OnAdded(unit);
+        _targetCollection.Added += OnAdded;
+        _targetCollection.Removed += OnRemoved;
+    }
+
+    private int CountLinks()
+    {
+        _counted.Clear();
+        CollectLinkedUnits(_counted);
+        _countedFrame = World.Clock.Frame;
+        return _counted.Count;
+    }
+
+    private void CollectLinkedUnits(HashSet<UnitNetwork> units)
+    {
+        if (!IsActive)
+            return;
+        if (_host.Exists())
+            units.Add(_host);
+        foreach (var (unit, spawner) in _spawners)
+        {
+            if (unit.Exists())
+                units.Add(unit);
+            if (spawner is LinkSpawner child)
+                child.CollectLinkedUnits(units);
+        }
+    }
 
     /// <summary>The last number of links that has been reached, among those with effects of their own.</summary>
     private int CalcEffectKey(int rank) => Config.Effects.Keys.Where(count => count <= rank).DefaultIfEmpty(DefaultEffectKey).Max();
