@@ -7,6 +7,10 @@ namespace Vortane.Core.Battle.Shared.Impact;
 public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpawnerViewInvoker
 {
     private readonly Dictionary<LinkTargets, LinkView> _links = [];
+
+    /// <summary>Lines that are done wait here for the next ones: a whole crowd is tied at once.</summary>
+    private readonly Stack<LinkView> _idle = [];
+
     private readonly SyncVar<int> _linkRank = new();
 
     private CancellationTokenSource? _startCts;
@@ -101,7 +105,10 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
         var targets = new LinkTargets(start, end);
         if (!_links.ContainsKey(targets))
         {
-            var link = World.Copy(LinkTemplate, LinkContainer);
+            if (_idle.TryPop(out var link))
+                link.SceneObject.Active = true;
+            else
+                link = World.Copy(LinkTemplate, LinkContainer);
             link.SetTargets(start.Transform, end.Transform, this);
             _links[targets] = link;
         }
@@ -115,7 +122,7 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
         if (Relay(start, end) || start is null || end is null)
             return;
         if (_links.Remove(new(start, end), out var link))
-            link.SceneObject.Destroy();
+            PutAway(link);
         LinkRemoved.Invoke(start, end);
     }
 
@@ -137,8 +144,15 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
         _startCts?.Cancel();
         _startCts = null;
         foreach (var link in _links.Values)
-            link.SceneObject.Destroy();
+            PutAway(link);
         _links.Clear();
+    }
+
+    private void PutAway(LinkView link)
+    {
+        link.RemoveTargets();
+        link.SceneObject.Active = false;
+        _idle.Push(link);
     }
 
     private readonly record struct LinkTargets(NetObject Start, NetObject End);

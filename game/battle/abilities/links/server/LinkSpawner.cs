@@ -19,13 +19,15 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
     private ILogger<LinkSpawner> _logger = null!;
     private UnitNetwork? _host;
     private HostWatch? _hostWatch;
-    private CancellationTokenSource? _cts;
     private IMasterLinkSpawner? _mainSpawner;
     private ILinkSpawnerViewInvoker? _viewInvoker;
     private LinkTargetCollection? _targetCollection;
     private LinkEffectApplier? _effectApplier;
     private int _currentEffectKey = DefaultEffectKey;
     private long _countedFrame = -1;
+
+    /// <summary>Moves on with each end. To cancel the wait of every link would cost an exception each.</summary>
+    private int _run;
 
     public event Action? ConfigChanged;
 
@@ -88,15 +90,15 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
         _viewInvoker?.StartSpawner(Config.Radius, Config.Duration, this);
         Started.Invoke();
         _logger.LogInfo($"Started spawning for {host.SceneObject.Name}");
-        _cts = new();
-        await Wait.Seconds(Config.Duration.TotalSeconds, _cts.Token);
-        FinishEffect();
+        var run = _run;
+        await Wait.Seconds(Config.Duration.TotalSeconds);
+        if (run == _run)
+            FinishEffect();
     }
 
     public void FinishEffect()
     {
-        _cts?.Cancel();
-        _cts = null;
+        _run++;
         _hostWatch?.Dispose();
         _hostWatch = null;
         if (_targetCollection is { } targets)
