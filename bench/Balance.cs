@@ -53,13 +53,16 @@ internal static class Balance
         net.RunUntil(() => state.Status != BattleModeStatus.None);
         server.Run(() => SendTeam(services, units, mission, level, battle));
         var left = 0f;
+        var stragglers = new Stragglers(units);
         state.Wave.Destroyed += _ => battle.Left.Add(units.Values.Count(unit => unit.UnitType == BattleUnitType.Bot && !unit.IsDestroyedOrDead));
         while (state.Status < BattleModeStatus.Completed && left < Longest)
         {
             server.World.Tick(Step);
             left += Step;
+            stragglers.Look(left);
         }
 
+        stragglers.Found.ForEach(line => Console.WriteLine($"{mission}: {line}"));
         battle.Result = state.Result;
         battle.Seconds = (state.CompletionTime - state.StartTime).TotalSeconds;
         battle.Waves = state.Wave.Index + (state.Result == BattleModeResult.Win ? 1 : 0);
