@@ -61,8 +61,8 @@ internal sealed class PathSearch(WalkableGrid grid)
     }
 
     /// <summary>
-    /// The patch with enough room that is reached first from another one by those who need less. The nearest one might lie
-    /// behind a wall.
+    /// The patch with enough room that somebody reaches from another one where he has less. The nearest might lie behind a
+    /// wall, or beyond the gap in which he is stuck: so he goes where it is widest all along.
     /// </summary>
     /// <param name="point">Where on the patch; moved when that is another one.</param>
     /// <param name="island">Only a patch of this one counts; 0 for any.</param>
@@ -72,24 +72,26 @@ internal sealed class PathSearch(WalkableGrid grid)
         if (IsRight(from))
             return from;
         Begin();
-        _way.Clear();
-        _way.Add(from);
-        _visits[from] = new() { Search = _search };
-        for (var i = 0; i < _way.Count && i < farthest; i++)
+        _queue.Clear();
+        _visits[from] = new() { Search = _search, Cost = grid.Nodes[from].OpenRoom };
+        _queue.Enqueue(from, 0);
+        for (var seen = 0; seen < farthest && _queue.TryDequeue(out var node, out _);)
         {
+            if (IsRight(node))
+            {
+                point = grid.Middle(node);
+                return node;
+            }
+
             for (var direction = 0; direction < 4; direction++)
             {
-                var next = grid.Next(_way[i], direction);
+                var next = grid.Next(node, direction);
                 if (next == WalkableGrid.None || !grid.IsOpen(next, ways.Areas, 0) || _visits[next].Search == _search)
                     continue;
-                _visits[next] = new() { Search = _search };
-                if (IsRight(next))
-                {
-                    point = grid.Middle(next);
-                    return next;
-                }
-
-                _way.Add(next);
+                var width = Math.Min(_visits[node].Cost, grid.Nodes[next].OpenRoom);
+                _visits[next] = new() { Search = _search, Cost = width };
+                // Of equally wide ways the shorter one.
+                _queue.Enqueue(next, ++seen * 1e-5f - width);
             }
         }
 
