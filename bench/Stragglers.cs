@@ -26,7 +26,7 @@ internal sealed class Stragglers(IReadOnlyObjectCollection<uint, UnitNetwork> un
         foreach (var robot in units.Values.Where(unit => unit.UnitType == BattleUnitType.Bot))
         {
             var place = robot.Position;
-            var isLost = !robot.IsDestroyedOrDead && heroes.Length > 0 && heroes.Min(hero => Vector3.Distance(hero.Position, place)) > Far
+            var isLost = !robot.IsDestroyedOrDead && robot.CurrentBehaviourState == BehaviourState.None && heroes.Length > 0 && heroes.Min(hero => Vector3.Distance(hero.Position, place)) > Far
                 && _known.TryGetValue(robot, out var known) && Vector3.Distance(known.Place, place) < Still;
             _known[robot] = isLost ? (_known[robot].Place, _known[robot].Times + 1) : (place, 0);
             if (_known[robot].Times == Patience)
