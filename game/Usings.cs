@@ -1,6 +1,7 @@
 // Namespaces say where a type belongs on the wire, folders where it is found. Nobody should have to remember both,
 // so all of the game's namespaces are open everywhere.
 global using Vortane.Common;
+global using Vortane.Core.UI.Screens.Gacha;
 global using Vortane.Core.UI.Screens.Shop;
 global using Vortane.Core;
 global using Vortane.Core.Battle;

@@ -5,10 +5,14 @@ public sealed class AnalyticsInitializer(
     IAnalyticsMediator analyticsMediator,
     AnalyticsObserversFactory analyticsObserversFactory,
     CampaignService campaignService,
+    GachaService gachaService,
     HeroService heroService,
     EquipmentSlotService equipmentSlotService,
     DailyRewardService dailyRewardService,
     IAdsService adsService,
+    DailyOffersService dailyOffersService,
+    SilverOffersService silverOffersService,
+    CaseOffersService caseOffersService,
     CurrencyService currencyService,
     IUIService uiService)
 {
@@ -23,10 +27,14 @@ public sealed class AnalyticsInitializer(
         _isWatched = true;
         var mission = campaignService.GetProgress().CurrentMission;
         analyticsMediator.SendCustomEvent(new GameStartedEventData(mission.Index, mission.WavesPassed));
+        analyticsObserversFactory.Create<GachaServiceAnalyticsObserver, GachaService>(gachaService);
         analyticsObserversFactory.Create<HeroServiceAnalyticsObserver, HeroService>(heroService);
         analyticsObserversFactory.Create<EquipmentSlotServiceAnalyticsObserver, EquipmentSlotService>(equipmentSlotService);
         analyticsObserversFactory.Create<DailyRewardServiceAnalyticsObserver, DailyRewardService>(dailyRewardService);
         analyticsObserversFactory.Create<AdsServiceAnalyticsObserver, IAdsService>(adsService);
+        analyticsObserversFactory.Create<DailyOffersServiceAnalyticsObserver, DailyOffersService>(dailyOffersService);
+        analyticsObserversFactory.Create<SilverOffersServiceAnalyticsObserver, SilverOffersService>(silverOffersService);
+        analyticsObserversFactory.Create<CaseOffersServiceAnalyticsObserver, CaseOffersService>(caseOffersService);
         analyticsObserversFactory.Create<CurrencyServiceAnalyticsObserver, CurrencyService>(currencyService);
         analyticsObserversFactory.Create<ScreenAnalyticsObserver, IUIService>(uiService);
     }

@@ -14,6 +14,7 @@ public sealed class ScreenAnalyticsObserver(IAnalyticsMediator analyticsMediator
         {
             UILoadingScreen => "splashscreen",
             UIMainScreen => "main_menu",
+            UIShopScreen => "shop",
             _ => null,
         };
         if (step is not null)

@@ -3,10 +3,12 @@ namespace Vortane.Core.Systems.Client.Analytics;
 /// <summary>Has what the main menu offers watched, as long as it stands.</summary>
 public sealed class OffersAnalyticsController : SceneComponent
 {
+    [Authored] private UIBannerOfferView _bannerOfferView = null!;
     [Authored] private UIEnergyOfferModal _energyOfferModal = null!;
     [Authored] private UIMissionBriefingModal _missionBriefingModal = null!;
 
     private AnalyticsObserversFactory _analyticsObserversFactory = null!;
+    private BannerOfferAnalyticsObserver? _bannerOfferAnalyticsObserver;
     private EnergyOfferAnalyticsObserver? _energyOfferAnalyticsObserver;
     private BriefingAnalyticsObserver? _briefingAnalyticsObserver;
 
@@ -15,12 +17,14 @@ public sealed class OffersAnalyticsController : SceneComponent
 
     protected override void WhenCreated()
     {
+        _bannerOfferAnalyticsObserver = _analyticsObserversFactory.Create<BannerOfferAnalyticsObserver, UIBannerOfferView>(_bannerOfferView);
         _energyOfferAnalyticsObserver = _analyticsObserversFactory.Create<EnergyOfferAnalyticsObserver, UIEnergyOfferModal>(_energyOfferModal);
         _briefingAnalyticsObserver = _analyticsObserversFactory.Create<BriefingAnalyticsObserver, UIMissionBriefingModal>(_missionBriefingModal);
     }
 
     protected override void WhenDestroyed()
     {
+        _bannerOfferAnalyticsObserver?.Dispose();
         _energyOfferAnalyticsObserver?.Dispose();
         _briefingAnalyticsObserver?.Dispose();
     }

@@ -10,6 +10,7 @@ public sealed class GachaInstaller : SceneInstaller
         container.Bind<GachaRepository>().ToSelf().Single();
         container.Bind<GachaStorage>().ToSelf().Single();
         container.Bind<GachaService>().ToSelf().Single();
+        container.Bind<GachaRewardCardFactory>().ToSelf().Single();
         container.Bind<GachaStorageSyncService>().ToBoth().Single();
     }
 }

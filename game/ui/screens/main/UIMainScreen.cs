@@ -7,6 +7,8 @@ public sealed class UIMainScreen : UIScreen
     private const string UILastDisplayedMissionKey = "UILastDisplayedMission";
 
     [Authored] private Button _heroesButton = null!;
+    [Authored] private Button _shopButton = null!;
+    [Authored] private Button _gachaButton = null!;
     [Authored] private Button _dailyRewardsButton = null!;
     [Authored] private Button _settingsButton = null!;
     [Authored] private Button _playerProfileButton = null!;
@@ -25,6 +27,7 @@ public sealed class UIMainScreen : UIScreen
     private ILocalDataProvider _localData = null!;
 
     public Button HeroesButton => _heroesButton;
+    public Button ShopButton => _shopButton;
     public Button PlayButton => _playButton;
     public UICampaignProgressModal CampaignProgressModal => _campaignProgressModal;
     public UIMainScreenHeroController HeroController => _heroController;
@@ -46,6 +49,8 @@ public sealed class UIMainScreen : UIScreen
     {
         // All of them end together with this screen.
         _heroesButton.Clicked.Add(Open<UIHeroesMenuScreen>);
+        _shopButton.Clicked.Add(Open<UIShopScreen>);
+        _gachaButton.Clicked.Add(Open<UIGachaScreen>);
         _dailyRewardsButton.Clicked.Add(Open<UIDailyRewardScreen>);
         _settingsButton.Clicked.Add(_settingsModal.Show);
         _playerProfileButton.Clicked.Add(_playerProfileModal.Show);

@@ -1,0 +1,11 @@
+namespace Vortane.Core.UI.Screens.Gacha;
+
+public sealed class GachaRewardDetailsData
+{
+    public GachaRewardModel Reward { get; init; } = null!;
+    public RewardCardData RewardCard { get; init; } = null!;
+    public bool Collected { get; init; }
+
+    /// <summary>How likely the next draw brings it.</summary>
+    public float Percentage { get; init; }
+}

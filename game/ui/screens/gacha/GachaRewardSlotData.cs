@@ -1,0 +1,15 @@
+namespace Vortane.Core.UI.Screens.Gacha;
+
+public sealed class GachaRewardSlotData
+{
+    public GachaRewardModel Reward { get; init; } = null!;
+    public RewardCardData RewardCard { get; init; } = null!;
+
+    /// <summary>It has been drawn in this round.</summary>
+    public bool Collected { get; init; }
+
+    /// <summary>The light is on it.</summary>
+    public bool Highlighted { get; set; }
+
+    public bool Selected { get; set; }
+}

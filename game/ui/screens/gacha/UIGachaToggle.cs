@@ -1,0 +1,3 @@
+namespace Vortane.Core.UI.Screens.Gacha;
+
+public sealed class UIGachaToggle : Toggle<string>;

@@ -1,0 +1,3 @@
+namespace Vortane.Core.UI.Screens.Shop;
+
+public sealed class UIBannerOfferTab : Tab<string>;

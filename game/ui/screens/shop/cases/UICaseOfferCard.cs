@@ -1,0 +1,93 @@
+using System.Globalization;
+
+namespace Vortane.Core.UI.Screens.Shop;
+
+/// <summary>A case in the shop: what a draw costs, when one is free, and when a good one is sure.</summary>
+public sealed class UICaseOfferCard : UICard<CaseOfferCardData>
+{
+    [Authored] private LocalizedTextLayout _rarityGuarantee = null!;
+    [Authored] private LocalizedTextLayout _freeTimer = null!;
+    [Authored] private UICaseDrawButton _drawButton = null!;
+    [Authored] private Button _infoButton = null!;
+    [Authored] private LocalText _nameLocalize = null!;
+    [Authored("caseType")] private CaseType _type;
+    [Authored] private EntityRarityColorMap _rarityGuaranteeColorMap = null!;
+
+    private ITimeService _timeService = null!;
+    private Routine? _freeTimerRoutine;
+
+    public event Action<UICaseOfferCard>? DrawClicked;
+    public event Action<UICaseOfferCard>? InfoClicked;
+
+    public UICaseDrawButton DrawButton => _drawButton;
+    public LocalText NameLocalize => _nameLocalize;
+    public CaseType Type => _type;
+
+    [Inject]
+    public void Constructor(ITimeService timeService) => _timeService = timeService;
+
+    protected override void WhenStarted()
+    {
+        _drawButton.Clicked += TellDraw;
+        _infoButton.Clicked.Add(TellInfo);
+    }
+
+    protected override void WhenDestroyed()
+    {
+        _drawButton.Clicked -= TellDraw;
+        _infoButton.Clicked.Remove(TellInfo);
+    }
+
+    /// <summary>A covered shop stops its countdowns.</summary>
+    protected override void WhenEnabled()
+    {
+        if (Data is not null)
+            ShowFreeTimer();
+    }
+
+    protected override void UpdateLayout()
+    {
+        _rarityGuarantee.Object.Active = Data.Offer.RarityGuarantee is not null;
+        if (Data.Offer.RarityGuarantee is { } guarantee)
+        {
+            _rarityGuarantee.Params.Set("RARITY", GetGuaranteedRarityLocalized(guarantee.Rarity), refresh: false);
+            _rarityGuarantee.Params.Set("ATTEMPT", guarantee.RemainAttempts.ToString(CultureInfo.InvariantCulture));
+        }
+
+        ShowFreeTimer();
+        _drawButton.SetOffer(Data.Offer);
+    }
+
+    private void ShowFreeTimer()
+    {
+        _freeTimerRoutine?.Stop();
+        var isWaiting = Data.Offer.FreeDraw is { IsActive: false };
+        _freeTimer.Object.Active = isWaiting;
+        if (isWaiting)
+            _freeTimerRoutine = this.Run(FreeTimerUpdateRoutine);
+    }
+
+    private string GetGuaranteedRarityLocalized(EntityRarity rarity) =>
+        $"<color=#{_rarityGuaranteeColorMap.Get(rarity).ToHtml()}>{World.Texts.Translate(rarity.ToTerm().Name)}</color>";
+
+    private async Task FreeTimerUpdateRoutine(CancellationToken token)
+    {
+        while (Data.Offer.FreeDraw is { } freeDraw && freeDraw.ActivationTime - _timeService.UtcNow is var left && left > TimeSpan.Zero)
+        {
+            _freeTimer.Params.Set("TIME", left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture));
+            await Wait.RealSeconds(1, token);
+        }
+
+        _freeTimer.Params.Set("TIME", "00:00:00");
+    }
+
+    private void TellDraw() => DrawClicked?.Invoke(this);
+
+    private void TellInfo() => InfoClicked?.Invoke(this);
+
+    public sealed class LocalizedTextLayout
+    {
+        [Authored] public SceneObject Object = null!;
+        [Authored] public LocalText Params = null!;
+    }
+}

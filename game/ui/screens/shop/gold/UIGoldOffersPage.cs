@@ -1,0 +1,42 @@
+namespace Vortane.Core.UI.Screens.Shop;
+
+/// <summary>Sells gems.</summary>
+public sealed class UIGoldOffersPage : UICurrencyOffersPage<IGoldOfferModel, UIGoldOfferCard, GoldOfferCardData>
+{
+    [Authored] private UIUpdateTimer _updateTimer = null!;
+
+    private GoldOffersService _offerService = null!;
+
+    protected override IOffersSectionModel<IGoldOfferModel> Section => _offerService.GetOffers();
+
+    [Inject]
+    public void Constructor(GoldOffersService offerService) => _offerService = offerService;
+
+    public override void Init()
+    {
+        base.Init();
+        _offerService.Updated += UpdateCards;
+        _offerService.BonusDeactivated += UpdateCards;
+        _updateTimer.SetTime(_offerService.GetOffers().UpdateTime);
+    }
+
+    public override void Dispose()
+    {
+        _offerService.Updated -= UpdateCards;
+        _offerService.BonusDeactivated -= UpdateCards;
+        base.Dispose();
+    }
+
+    protected override Task<PurchaseResult> PurchaseOfferAsync(string offerId) => _offerService.PurchaseAsync(offerId);
+
+    protected override GoldOfferCardData CreateCardData(IGoldOfferModel offer) => new()
+    {
+        OfferId = offer.Id,
+        CurrencyCount = offer.Product.Quantity,
+        PurchaseMethod = offer.PurchaseMethod,
+        Price = offer.Price,
+        LimitedAdPurchase = offer.LimitedAdPurchase,
+        AdPurchaseLeft = offer.AdPurchaseLeft,
+        PurchaseBonusActive = offer.PurchaseBonusActive,
+    };
+}

@@ -1,0 +1,6 @@
+namespace Vortane.Core.UI.Screens.Shop;
+
+public class OfferCardData
+{
+    public string OfferId { get; init; } = "";
+}

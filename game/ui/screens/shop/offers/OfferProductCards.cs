@@ -1,0 +1,25 @@
+namespace Vortane.Core.UI.Screens.Shop;
+
+public static class OfferProductCards
+{
+    /// <summary>What an offer holds: it says how much, also of equipment, and can't be pressed by itself.</summary>
+    public static RewardCardData CreateOfferProduct(this RewardCardDataFactory factory, EntityQuantity<IRewardable> product)
+    {
+        var data = factory.Create(product);
+        data.Interactable = false;
+        // An item alone needs no number.
+        data.Count = product.Quantity > 1 || data.Count is not null ? product.Quantity : null;
+        return data;
+    }
+
+    /// <summary>Fills as many places as there are products, and hides the rest.</summary>
+    public static void ShowProducts(this IReadOnlyList<UIGenericCard> cards, IReadOnlyList<RewardCardData> products)
+    {
+        for (var i = 0; i < cards.Count; i++)
+        {
+            cards[i].SceneObject.Active = i < products.Count;
+            if (i < products.Count)
+                cards[i].SetData(products[i]);
+        }
+    }
+}

@@ -1,0 +1,15 @@
+namespace Vortane.Core.UI.Screens.Shop;
+
+/// <summary>An offer that is pressed as a whole.</summary>
+public abstract class UISimpleOfferCard<TData> : UICard<TData>
+{
+    [Authored("button"), Fill(From.Own)] protected Button Button = null!;
+
+    public event Action<UISimpleOfferCard<TData>>? Clicked;
+
+    protected override void WhenStarted() => Button.Clicked.Add(TellClicked);
+
+    protected override void WhenDestroyed() => Button.Clicked.Remove(TellClicked);
+
+    private void TellClicked() => Clicked?.Invoke(this);
+}

@@ -1,0 +1,27 @@
+namespace Vortane.Core.UI.Screens.Shop;
+
+/// <summary>Sells a currency. Whoever has too little of the other one is led to where that is sold.</summary>
+public abstract class UICurrencyOffersPage<TOffer, TCard, TData> : UIPosterOffersPage<TOffer, TCard, TData>
+    where TOffer : class, IPosterOfferModel
+    where TCard : UICurrencyOfferCard<TData>
+    where TData : CurrencyOfferCardData
+{
+    private IUIService _uiService = null!;
+    private CurrencyService _currencyService = null!;
+
+    [Inject]
+    public void CurrencyConstructor(IUIService uiService, CurrencyService currencyService) => (_uiService, _currencyService) = (uiService, currencyService);
+
+    protected override SceneObject GetTemplate(TOffer offer) => offer.Template ?? throw new InvalidOperationException($"Offer '{offer.Id}' needs a template for its card.");
+
+    protected override string GetOfferId(TData data) => data.OfferId;
+
+    protected override void PurchaseOffer(string offerId)
+    {
+        var offer = Section.GetOffer(offerId);
+        if (offer is { PurchaseMethod: PurchaseMethod.Currency, Price: { } price } && !_currencyService.HasEnough(price))
+            _uiService.RedirectToShopForCurrency(_currencyService.Configs[price.CurrencyId]);
+        else
+            base.PurchaseOffer(offerId);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Vortane.Core.UI.Screens.Shop;
+
+/// <summary>Sells sets, for posters.</summary>
+public abstract class UISetOffersPage : UIPosterOffersPage<ISetOfferModel, UISetOfferCard, SetOfferCardData>
+{
+    [Authored] private SceneObject _cardTemplate = null!;
+    [Authored] private UIUpdateTimer _updateTimer = null!;
+
+    protected SetOffersService OffersService { get; private set; } = null!;
+
+    protected override IOffersSectionModel<ISetOfferModel> Section => GetOffers();
+
+    [Inject]
+    public void Constructor(SetOffersService offersService) => OffersService = offersService;
+
+    public override void Init()
+    {
+        base.Init();
+        _updateTimer.SetTime(GetOffers().UpdateTime);
+    }
+
+    protected abstract ISetOffersSubsectionModel GetOffers();
+
+    protected void OnOffersUpdated()
+    {
+        _updateTimer.SetTime(GetOffers().UpdateTime);
+        UpdateCards();
+    }
+
+    protected override SceneObject GetTemplate(ISetOfferModel offer) => _cardTemplate;
+
+    protected override string GetOfferId(SetOfferCardData data) => data.OfferId;
+
+    protected override SetOfferCardData CreateCardData(ISetOfferModel offer) => new()
+    {
+        OfferId = offer.Id,
+        ProductsData = [.. offer.Products.Select(RewardCardDataFactory.CreateOfferProduct)],
+        Benefit = offer.Benefit,
+        PurchasesLeft = offer.PurchaseLeft,
+        PurchaseMethod = offer.PurchaseMethod,
+    };
+}

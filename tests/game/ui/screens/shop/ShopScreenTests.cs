@@ -1,0 +1,108 @@
+namespace Vortane.Tests;
+
+public sealed class ShopScreenTests : IDisposable
+{
+    private readonly TestGame _game = TestGame.InMenu();
+
+    private UIShopScreen Shop => (UIShopScreen)_game.Screen!;
+
+    private CurrencyService Currencies => _game.World.Container.Resolve<CurrencyService>();
+
+    public void Dispose() => _game.Dispose();
+
+    /// <summary>A wheel moves the shelf without any speed, and the tabs follow all the same.</summary>
+    [Fact]
+    public void TabsLeadToPagesAndFollowTheShelf()
+    {
+        Open(ShopPageId.Gold);
+        Assert.Equal(ShopPageId.Gold, Lit());
+        Tap(Shop.GetGroup(ShopPageId.Cases).Toggle);
+        _game.RunTicks(5);
+        Assert.Equal(ShopPageId.Cases, Lit());
+        _game.World.Pointers.Scroll(new Vector2(640, 450), new Vector2(0, -100_000));
+        _game.RunTicks(2);
+        Assert.Equal(ShopPageId.DailyOffers, Lit());
+    }
+
+    /// <summary>Each press goes on: the lid, then one draw after the other, then all of them, then out.</summary>
+    [Fact]
+    public void TenKeysOpenACaseTenTimes()
+    {
+        _game.Run(() => Currencies.Add("elite-key", 11));
+        Open(ShopPageId.Cases);
+        var page = (UICasesPage)Shop.GetGroup(ShopPageId.Cases).Page;
+        Tap(page.GetCard("elite-case").DrawButton);
+        var modal = page.CaseOpenModal;
+        Assert.Equal(10, Currencies.Get("elite-key").Count);
+        var items = _game.World.Container.Resolve<EquipmentService>();
+        var before = items.GetAll().Count();
+        for (var presses = 0; presses < 60 && modal.SceneObject.Active; presses++)
+        {
+            _game.Run(() => ((IClick)modal).Click(null));
+            _game.RunTicks(3);
+        }
+
+        Assert.False(modal.SceneObject.Active);
+        Assert.Equal((1, before + 9), (Currencies.Get("elite-key").Count, items.GetAll().Count()));
+    }
+
+    [Fact]
+    public void AllDrawsCanBeHadAtOnceBeforeTheLidIsOpen()
+    {
+        _game.Run(() => Currencies.Add("silver-key", 10));
+        _game.Run(() => _game.World.Container.Resolve<CaseOffersService>().Purchase("silver-case"));
+        Open(ShopPageId.Cases);
+        var page = (UICasesPage)Shop.GetGroup(ShopPageId.Cases).Page;
+        Tap(page.GetCard("silver-case").DrawButton);
+        _game.Press("Skip");
+        Assert.Equal(0, Currencies.Get("silver-key").Count);
+        _game.RunTicks(300);
+        Assert.Equal(10, page.CaseOpenModal.SceneObject.Find("Cards")!.Children.Count);
+        _game.Run(() => ((IClick)page.CaseOpenModal).Click(null));
+        Assert.False(page.CaseOpenModal.SceneObject.Active);
+    }
+
+    /// <summary>Whoever lacks gems for a case lands where they are sold, and has paid nothing.</summary>
+    [Fact]
+    public void WhoeverLacksSomethingIsLedToIt()
+    {
+        Open(ShopPageId.Cases);
+        Tap(((UICasesPage)Shop.GetGroup(ShopPageId.Cases).Page).GetCard("elite-case").DrawButton);
+        _game.RunTicks(3);
+        Assert.Equal((ShopPageId.Gold, 50), (Lit(), Currencies.Get("HARD_CURRENCY").Count));
+    }
+
+    [Fact]
+    public void DrawFromTheGachaEndsAtItsPrize()
+    {
+        _game.Run(() => Currencies.Add("GACHA_CURRENCY", 1));
+        _game.Press("Gacha");
+        _game.RunUntilScreen<UIGachaScreen>();
+        _game.RunTicks(20);
+        _game.Press("Roll");
+        Assert.Equal(0, Currencies.Get("GACHA_CURRENCY").Count);
+        _game.RunUntil(() => _game.World.Scenes.All<UIGachaRewardScreen>().Count == 1);
+        _game.RunTicks(60);
+        _game.Press("Take");
+        Assert.Empty(_game.World.Scenes.All<UIGachaRewardScreen>());
+        _game.Press("Roll");
+        _game.RunUntilScreen<UIShopScreen>();
+        _game.RunTicks(5);
+        Assert.Equal(ShopPageId.DailySets, Lit());
+    }
+
+    private void Open(ShopPageId page)
+    {
+        _game.Run(() => _game.World.Container.Resolve<IUIService>().RedirectToShop(page));
+        _game.RunUntilScreen<UIShopScreen>();
+        _game.RunTicks(20);
+    }
+
+    private ShopPageId Lit() => Enum.GetValues<ShopPageId>().Single(id => Shop.GetGroup(id).Toggle.IsActive);
+
+    private void Tap(SceneComponent target)
+    {
+        _game.World.Pointers.Tap((UiRect)target.Transform);
+        _game.RunTicks(1);
+    }
+}
