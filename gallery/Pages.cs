@@ -1,6 +1,8 @@
 using Vortane.Core.UI;
 using Vortane.Core.UI.Screens;
+using Vortane.Core.UI.Screens.Gacha;
 using Vortane.Core.UI.Screens.HeroesMenu;
+using Vortane.Core.UI.Screens.Shop;
 
 namespace Gallery;
 
@@ -22,6 +24,6 @@ public static class Pages
         new FormPage(), new CardsPage(), new InventoryPage(), new CampaignPage(), new OldPlayerPage(), new VictoryPage(), new RewardsPage(), new NewHeroPage(), new HintsPage(), new LessonsPage(),
         .. typeof(UIScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIScreen)) && !type.IsAbstract)
             .OrderBy(type => type.Name, StringComparer.Ordinal).Select(type => new ScreenPage(type)),
-        new RichPage(typeof(UIHeroesMenuScreen)), new RichPage(typeof(UIEquipmentMergeScreen)),
+        new RichPage(typeof(UIHeroesMenuScreen)), new RichPage(typeof(UIEquipmentMergeScreen)), new RichPage(typeof(UIShopScreen)), new RichPage(typeof(UIGachaScreen)),
     ];
 }

@@ -1,5 +1,6 @@
 using Engine;
 using Vortane.Core.UI;
+using Vortane.Meta.Features.Campaign;
 using Vortane.Meta.Features.Inventory.Currency;
 using Vortane.Meta.Features.Inventory.Common.Model;
 using Vortane.Meta.Features.Inventory.Equipment;
@@ -31,6 +32,10 @@ public sealed class RichPage(Type screen) : GamePage
         var currencies = services.Resolve<CurrencyService>();
         foreach (var id in currencies.Configs.Keys.Where(id => currencies.Get(id).Count < 1000))
             currencies.Add(id, id is "SOFT_CURRENCY" or "HARD_CURRENCY" ? 7_654_321 : 48);
+        // He has come to the end of the day shift, so the shop has a gift for each of its missions.
+        var campaign = services.Resolve<CampaignService>();
+        while (campaign.GetProgress().CurrentMission.Index < 9)
+            campaign.UpdateProgress(campaign.GetProgress().CurrentMission.TotalWaves);
         var heroes = services.Resolve<HeroService>();
         if (heroes.GetAll().Count() == 1)
             heroes.Add("boje", 3);

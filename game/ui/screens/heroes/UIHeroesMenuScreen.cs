@@ -46,6 +46,7 @@ public sealed class UIHeroesMenuScreen : UIScreen
     private AudioService _audioService = null!;
     private TickableJobService _jobService = null!;
     private RewardCardDataFactory _rewardCardDataFactory = null!;
+    private GachaService _gachaService = null!;
     private UICardList<UIEquipmentItemCard, EquipmentItemCardData> _currentClassEquipment = null!;
     private UICardList<UIEquipmentItemCard, EquipmentItemCardData> _otherClassEquipment = null!;
     private UICardList<UIEquipmentTokenCard, EquipmentTokenCardData> _equipmentTokens = null!;
@@ -76,11 +77,11 @@ public sealed class UIHeroesMenuScreen : UIScreen
     public void Constructor(
         InventoryFacade inventory, HeroService heroService, CurrencyService currencyService, HeroItemFactory heroItemFactory, UIEquipmentItemCardPool itemCardPool,
         UIEquipmentTokenCardPool tokenCardPool, UIHeroItemCardPool heroCardPool, IToastService toastService, ITooltipService tooltipService, IUIService uiService,
-        AudioService audioService, TickableJobService jobService, RewardCardDataFactory rewardCardDataFactory)
+        AudioService audioService, TickableJobService jobService, RewardCardDataFactory rewardCardDataFactory, GachaService gachaService)
     {
         (_inventory, _heroService, _currencyService, _heroItemFactory) = (inventory, heroService, currencyService, heroItemFactory);
         (_toastService, _tooltipService, _uiService) = (toastService, tooltipService, uiService);
-        (_audioService, _jobService, _rewardCardDataFactory) = (audioService, jobService, rewardCardDataFactory);
+        (_audioService, _jobService, _rewardCardDataFactory, _gachaService) = (audioService, jobService, rewardCardDataFactory, gachaService);
         _currentClassEquipment = new(_currentClassEquipmentContainer, itemCardPool, card => card.Clicked += OnEquipmentClicked, card => card.Clicked -= OnEquipmentClicked);
         _otherClassEquipment = new(_otherClassEquipmentContainer, itemCardPool, card => card.Clicked += OnEquipmentClicked, card => card.Clicked -= OnEquipmentClicked);
         _equipmentTokens = new(_equipmentTokensContainer, tokenCardPool, card => card.Clicked += OnTokenClicked, card => card.Clicked -= OnTokenClicked);
@@ -303,10 +304,16 @@ public sealed class UIHeroesMenuScreen : UIScreen
         _rankUpgradePanel.Hide();
     }
 
-    /// <summary>What he costs lies among the rewards of the campaign.</summary>
+    /// <summary>What he costs is drawn in the gachas, or lies among the rewards of the campaign.</summary>
     private void Find(HeroItemModel hero)
     {
         var currencyId = hero.Config.Price.CurrencyId;
+        if (_gachaService.GetAll().FirstOrDefault(gacha => gacha.Rewards.Any(reward => reward.Reward.Id == currencyId)) is { } gacha)
+        {
+            _uiService.RedirectToGacha(gacha);
+            return;
+        }
+
         _uiService.HideAll();
         ShowReward().Forget();
 
