@@ -73,7 +73,8 @@ internal sealed class PathSearch(WalkableGrid grid)
             return from;
         Begin();
         _queue.Clear();
-        _visits[from] = new() { Search = _search, Cost = grid.Nodes[from].OpenRoom };
+        // The place itself says nothing: who stands in the throat of a gap has to see which side opens.
+        _visits[from] = new() { Search = _search, Cost = float.MaxValue };
         _queue.Enqueue(from, 0);
         for (var seen = 0; seen < farthest && _queue.TryDequeue(out var node, out _);)
         {
