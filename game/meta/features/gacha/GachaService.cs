@@ -68,8 +68,8 @@ public sealed class GachaService(
             }
 
             FillRewards(config, model);
-            // A roster that has lost its last open entries would never end.
-            if (model.CollectedRewards.Count > 0 && model.IsRoundOver)
+            // A roster may have lost the last entries that were open.
+            if (model.Rewards.All(reward => model.CollectedRewards.ContainsKey(reward.Index)))
                 BeginNextRound(config, model);
             models.Add(config.Id, model);
         }
@@ -93,11 +93,17 @@ public sealed class GachaService(
             BeginNextRound(gacha, model);
     }
 
+    /// <summary>Passes over rosters without any entry.</summary>
     private static void BeginNextRound(GachaConfig gacha, GachaModel model)
     {
-        model.RewardRosterIndex = (model.RewardRosterIndex + 1) % gacha.RewardRosters.Length;
         model.CollectedRewards.Clear();
-        FillRewards(gacha, model);
+        for (var i = 0; i < gacha.RewardRosters.Length; i++)
+        {
+            model.RewardRosterIndex = (model.RewardRosterIndex + 1) % gacha.RewardRosters.Length;
+            FillRewards(gacha, model);
+            if (model.Rewards.Count > 0)
+                return;
+        }
     }
 
     private static void FillRewards(GachaConfig gacha, GachaModel model) =>

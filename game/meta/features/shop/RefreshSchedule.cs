@@ -11,15 +11,14 @@ public sealed class RefreshSchedule(IRefreshed section, ITimeService timeService
     private Action _updated = () => { };
     private CancellationTokenSource? _following;
 
+    /// <summary>Made once, for it is asked in every frame.</summary>
+    private Action<DateTime>? _correct;
+
     public bool IsDue
     {
         get
         {
-            timeService.NotAhead(section.UpdateTimestamp, now =>
-            {
-                SetLast(now);
-                section.IsDirty = true;
-            });
+            timeService.NotAhead(section.UpdateTimestamp, _correct ??= Correct);
             return section.UpdateTime <= timeService.UtcNow;
         }
     }
@@ -65,6 +64,12 @@ public sealed class RefreshSchedule(IRefreshed section, ITimeService timeService
                 Refresh();
         }
         while (!token.IsCancellationRequested && !await Wait.NextFrame(token).OrCancelled());
+    }
+
+    private void Correct(DateTime now)
+    {
+        SetLast(now);
+        section.IsDirty = true;
     }
 
     private void SetLast(DateTime last) => (section.UpdateTimestamp, section.UpdateTime) = (last, last + _interval);

@@ -148,6 +148,22 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void ClockSetAheadCostsNoMoreThanADay()
+    {
+        using (var player = new TestPlayer(_profile, Evening.AddYears(1)))
+            player.Run(() => player.Get<CaseOffersService>().Purchase("silver-case"));
+        using (var player = new TestPlayer(_profile, Evening))
+        {
+            var (offer, daily) = (player.Get<CaseOffersService>().GetOffers().GetOffer("silver-case"), player.Get<DailyOffersService>().GetOffers());
+            Assert.False(offer.FreeDraw!.Value.IsActive);
+            player.Pass(TimeSpan.FromHours(24.1));
+            player.Pass(TimeSpan.FromSeconds(1));
+            Assert.True(offer.FreeDraw!.Value.IsActive);
+            Assert.InRange(daily.UpdateTime, Evening.AddDays(1), Evening.AddDays(2.1));
+        }
+    }
+
+    [Fact]
     public void GiftsAreGivenOnceAndWhenTheirMissionIsReached()
     {
         using (var player = new TestPlayer(_profile, Evening))
@@ -194,6 +210,20 @@ public sealed class ShopTests
             var model = player.Get<GachaService>().GetAll().First();
             Assert.Equal((1, 1), (model.RewardRosterIndex, model.CollectedRewards.Count));
         }
+    }
+
+    /// <summary>Between two starts rosters may have gone, or lost all that was still open.</summary>
+    [Theory]
+    [InlineData(9, 3, 0, 0)]
+    [InlineData(3, 3, 3, 3)]
+    [InlineData(3, 8, 0, 0)]
+    public void GachaFindsItsWayAfterItsRostersHaveChanged(int roster, int collected, int expectedRoster, int expectedCollected)
+    {
+        using var player = new TestPlayer(_profile, Evening);
+        var gachas = player.Get<GachaService>();
+        gachas.Init(gachas.Configs, [new GachaEntity("lost-property", roster, Enumerable.Range(0, collected).ToDictionary(i => i, _ => "coins"))]);
+        var model = gachas.GetAll().First();
+        Assert.Equal((expectedRoster, expectedCollected, 8), (model.RewardRosterIndex, model.CollectedRewards.Count, model.Rewards.Count));
     }
 
     private static PurchaseResult Buy(TestPlayer player, Func<Task<PurchaseResult>> purchase)

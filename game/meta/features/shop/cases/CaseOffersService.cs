@@ -114,7 +114,9 @@ public sealed class CaseOffersService(
 
     private void TryActivateFreeDraw(CaseOfferModel offer)
     {
-        if (offer.FreeDraw is not { IsActive: false })
+        var now = timeService.UtcNow;
+        // Nothing is due, and no clock was wrong.
+        if (offer.FreeDraw is not { IsActive: false } waiting || waiting.ActivationTime > now && offer.FreeDrawUseTimestamp <= now)
             return;
         offer.FreeDraw = CreateFreeDraw(offer);
         if (offer.FreeDraw is not { IsActive: true })
