@@ -8,6 +8,7 @@ public sealed class HudFeature : BattleFeature
         var template = battle.BattleMediatorTemplate.LoadNow(battle.World.Content).Get<UIBattleMediator>()
             ?? throw new InvalidOperationException($"The template {battle.BattleMediatorTemplate} has no {nameof(UIBattleMediator)}.");
         battle.Container.Bind<UIBattleMediator>().ToBoth().ToMethod(container => container.Copy(template, battle.ClientObjectsContainer)).Single();
+        battle.Container.Bind<IHudMediator>().ToMethod(container => container.Resolve<UIBattleMediator>().Hud).Single();
     }
 
     public override void StartClient(ClientBattleLogic client) => client.Container.Resolve<UIBattleMediator>();

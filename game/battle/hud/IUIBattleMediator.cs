@@ -8,13 +8,17 @@ public interface IUIBattleMediator
 
     IHudMediator Hud { get; }
 
-    IUIPlayerInputMediator InputMediator { get; }
-
     IFloatingTextsMediator FloatingTextsMediator { get; }
+
+    IUIPlayerInputMediator InputMediator { get; }
 
     IUIRevivePanelMediator RevivePanelMediator { get; }
 
+    /// <summary>The hero is here, or stands again after an offer to go on.</summary>
     void EnableGameplayMode();
+
+    /// <summary>For good.</summary>
+    void EnableFinishedGameplayMode();
 
     /// <summary>False: there is no offer to go on, and nothing has changed.</summary>
     bool TryEnableReviveMode();

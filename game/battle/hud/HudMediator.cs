@@ -1,0 +1,14 @@
+namespace Vortane.Core.UI.Hud;
+
+/// <inheritdoc cref="IHudMediator"/>
+public sealed class HudMediator : SceneComponent, IHudMediator
+{
+    [Authored, Fill(From.Own)] private UISmoothActivator _smoothActivator = null!;
+
+    private readonly PanelsToCome _panelsToCome = new();
+
+    /// <summary>Fades all of it.</summary>
+    public ISmoothActivator SmoothActivator => _smoothActivator;
+
+    public ISpecialProgressBarsPanel SpecialProgressBars => _panelsToCome;
+}
