@@ -14,6 +14,7 @@ public static class BattleFeatures
         new ShootingTargetFeature(),
         new TrapFeature(),
         new TotemFeature(),
+        new BotSpawnerFeature(),
         new MineFeature(),
         new UnitEffectsAreaFeature(),
         new RocketStrikeFeature(),

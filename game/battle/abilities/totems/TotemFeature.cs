@@ -8,7 +8,6 @@ public sealed class TotemFeature : BattleFeature
     public override void BindServer(BattleInstaller battle)
     {
         battle.BindCommands<TotemConfig>();
-        battle.BindCommands<BotSpawnerConfig>();
         battle.Container.Install<TotemServerInstaller>();
     }
 

@@ -1,3 +1,4 @@
+using Corestone.Runtime.ObjectFilter;
 using static Vortane.Core.Battle.Shared.UnitFilterParams;
 
 namespace Vortane.Tests.Battle;
@@ -30,5 +31,37 @@ public sealed class UnitFilterTests
 
         static UnitFilterParams Everybody(params UnitFilterPropertyParam[] conditions) =>
             new() { UnitTypeSelector = UnitType.Player | UnitType.Bot, PlayerTypeSelector = everyPlayer, PropertiesSelector = conditions };
+    }
+
+    /// <summary>What content can ask about a unit: of the hero of whoever looks, then of a robot that is hurt and held.</summary>
+    [Fact]
+    public void WhatCanBeAsked()
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        var robot = battle.Spawn("picker", new(0, 0, 6));
+        battle.Server.Run(() =>
+        {
+            robot.UnitNetworkState.Health -= 1;
+            robot.UnitNetworkState.IsCaptured = true;
+            robot.UnitNetworkState.IsCaptured = true;
+        });
+
+        Check(true, false, new UnitTypeFilter { Type = BattleUnitType.Player });
+        Check(true, false, new UnitLocalPlayerFilter { IsLocalPlayer = true });
+        Check(false, true, new UnitIsCapturedFilter { IsCaptured = true });
+        Check(false, true, new UnitBotTypeFilter { Type = BattleBotType.Melee });
+        Check(false, true, new UnitConfigFilter { Configs = [new UnitConfig { Id = "picker" }] });
+        Check(false, false, new UnitConfigFilter());
+        Check(true, true, new UnitActionTypeFilter { Type = UnitActionTypes.None });
+        Check(true, false, new UnitHealthFilter { Filter = Full() });
+        Check(true, true, new UnitStaminaFilter { Filter = Full() });
+        Check(false, true, new UnitEnergyFilter { Filter = Full() });
+
+        void Check(bool isHeroIn, bool isRobotIn, IFilter<UnitNetwork> filter) =>
+            Assert.True((isHeroIn, isRobotIn) == (filter.IsMatching(hero), filter.IsMatching(robot)), filter.GetType().Name);
+
+        static FloatNumericFilter Full() =>
+            new() { FType = FilterType.DynamicMinMaxComparison, MinMaxComparisonType = DynamicMinMaxComparisonType.EqualsMax };
     }
 }

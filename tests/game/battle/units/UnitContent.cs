@@ -16,6 +16,14 @@ internal static class UnitContent
             ["configs/units/dummy.json"] = $$"""
                 { "type": "UnitConfig", "id": "dummy", {{Looks}}, "health": 1000, "stamina": 50, "energy": 100, "speed": 4 }
                 """,
+            ["configs/spawners/crew.json"] = """
+                {
+                  "type": "BotSpawnerConfig", "id": "crew", "isEndless": true, "unlimitedUnits": false, "maxUnitsInFrame": 3,
+                  "waves": [
+                    { "waveEndCondition": "WaitTime", "ddaSetups": [{ "botConfigs": ["configs/units/dummy", "configs/units/dummy", "configs/units/dummy", "configs/units/dummy"] }] },
+                    { "waveEndCondition": "WaitTime" }]
+                }
+                """,
             ["configs/units/brawler.json"] = $$"""
                 { "type": "UnitConfig", "id": "brawler", {{Looks}}, "health": 100, "defaultMeleeWeapon": "configs/weapons/fist" }
                 """,

@@ -1,0 +1,11 @@
+using Corestone.Runtime.ObjectFilter;
+
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>What sort of robot a unit is.</summary>
+public sealed class UnitBotTypeFilter : IFilter<UnitNetwork>
+{
+    [field: Authored] public BattleBotType Type { get; init; }
+
+    public bool IsMatching(UnitNetwork target) => target.UnitNetworkState.UnitConfig?.BotType == Type;
+}

@@ -1,0 +1,11 @@
+using Corestone.Runtime.ObjectFilter;
+
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>Whether the unit is the one that is played here.</summary>
+public sealed class UnitLocalPlayerFilter : IFilter<UnitNetwork>
+{
+    [field: Authored] public bool IsLocalPlayer { get; init; }
+
+    public bool IsMatching(UnitNetwork target) => target.IsLocalPlayer == IsLocalPlayer;
+}

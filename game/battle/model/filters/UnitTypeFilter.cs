@@ -1,0 +1,11 @@
+using Corestone.Runtime.ObjectFilter;
+
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>Heroes or robots.</summary>
+public sealed class UnitTypeFilter : IFilter<UnitNetwork>
+{
+    [field: Authored] public BattleUnitType Type { get; init; }
+
+    public bool IsMatching(UnitNetwork target) => target.UnitType == Type;
+}

@@ -1,0 +1,58 @@
+namespace Vortane.Core.Features.BotSpawn.Obsolete.Server;
+
+/// <summary>Lets bots come from the nearest area that is open to whoever calls.</summary>
+public sealed class BotCustomSpawnerMediator : IDisposable
+{
+    private readonly SpawnAreaFinder _spawnAreaFinder;
+    private readonly BotSpawnerFactory _spawnerFactory;
+    private readonly IObjectCommandReceiver<BotSpawnerConfig> _commands;
+    private readonly ILogger<BotCustomSpawnerMediator> _logger;
+
+    /// <summary>Those that run.</summary>
+    private readonly HashSet<BotSpawner> _spawners = [];
+
+    public BotCustomSpawnerMediator(
+        SpawnAreaFinder spawnAreaFinder, BotSpawnerFactory spawnerFactory, IObjectCommandReceiver<BotSpawnerConfig> commands,
+        ILogger<BotCustomSpawnerMediator> logger)
+    {
+        (_spawnAreaFinder, _spawnerFactory, _commands, _logger) = (spawnAreaFinder, spawnerFactory, commands, logger);
+        _commands.SpawnOnNearestSpawnerReceived += SpawnOnNearestArea;
+    }
+
+    /// <param name="positionProvider">Where they are at home.</param>
+    public void SpawnOnNearestArea(BotSpawnerConfig spawnerConfig, IPositionProvider positionProvider)
+    {
+        if (_spawnAreaFinder.FindNearestOnCurrentArena(positionProvider.Position, isCustom: true) is { } area)
+            RunAsync(_spawnerFactory.Create(spawnerConfig, area, positionProvider)).Forget();
+        else
+            _logger.LogError($"Can't find custom spawner to spawn from config \"{spawnerConfig.Id}\"");
+    }
+
+    public void Dispose()
+    {
+        _commands.SpawnOnNearestSpawnerReceived -= SpawnOnNearestArea;
+        StopAllSpawners();
+    }
+
+    private async Task RunAsync(BotSpawner spawner)
+    {
+        _spawners.Add(spawner);
+        try
+        {
+            await spawner.StartSpawn();
+        }
+        finally
+        {
+            if (_spawners.Remove(spawner))
+                spawner.Dispose();
+        }
+    }
+
+    private void StopAllSpawners()
+    {
+        var spawners = _spawners.ToArray();
+        _spawners.Clear();
+        foreach (var spawner in spawners)
+            spawner.Dispose();
+    }
+}

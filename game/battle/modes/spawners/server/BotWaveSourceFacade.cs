@@ -1,0 +1,27 @@
+namespace Vortane.Core.Features.BotSpawn.Obsolete.Server;
+
+/// <summary>Makes the waves for spawners and lets them know how many players there are until the battle ends.</summary>
+public sealed class BotWaveSourceFacade(IDdaSystem ddaSystem) : IDisposable
+{
+    /// <summary>The newest one for each config.</summary>
+    private readonly Dictionary<BotSpawnerConfig, BotWaveSource> _waveSources = [];
+
+    public BotWaveSource CreateWaveSource(BotSpawnerConfig spawnerConfig)
+    {
+        var source = new BotWaveSource(spawnerConfig);
+        _waveSources[spawnerConfig] = source;
+        ddaSystem.RegisterService(source);
+        return source;
+    }
+
+    public void Dispose()
+    {
+        foreach (var source in _waveSources.Values)
+        {
+            source.Dispose();
+            ddaSystem.UnregisterService(source);
+        }
+
+        _waveSources.Clear();
+    }
+}
