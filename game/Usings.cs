@@ -26,6 +26,7 @@ global using Vortane.Core.Battle.Client.Vibration;
 global using Vortane.Core.Battle.Impact;
 global using Vortane.Core.Battle.Impact.Effect;
 global using Vortane.Core.Battle.Server;
+global using Vortane.Core.Battle.Server.Activity;
 global using Vortane.Core.Battle.Server.Activity.Activities.CartEscortActivity;
 global using Vortane.Core.Battle.Server.Activity.Activities.MoveToPointActivity;
 global using Vortane.Core.Battle.Server.Activity.Activities.SapperActivity;

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vortane.Infrastructure;
 
 /// <summary>Guards the arguments of constructors and public operations.</summary>
@@ -10,10 +12,21 @@ public static class ThrowHelper
             throw new ArgumentNullException(argName);
     }
 
+    /// <summary>For constructors that hand a part of an argument on to their base.</summary>
+    public static TArg Given<TArg>(TArg? arg, [CallerArgumentExpression(nameof(arg))] string argName = "") where TArg : class =>
+        arg ?? throw new ArgumentNullException(argName);
+
     public static void ThrowIfArgumentNotFulfillCondition<TArg>(TArg arg, Func<TArg, bool> condition, string argName = "arg")
     {
         ThrowIfArgumentNullOrDefault(condition, nameof(condition));
         if (!condition(arg))
             throw new ArgumentException($"Argument '{argName}' does not fulfill the condition.");
+    }
+
+    /// <summary>Ending some things twice is a mistake of whoever does it.</summary>
+    public static void ThrowIfDisposed(bool isDisposed, object owner)
+    {
+        if (isDisposed)
+            throw new ObjectDisposedException(null, $"{owner.GetType().Name} already disposed.");
     }
 }

@@ -25,8 +25,7 @@ public sealed class NativePoolConfig : IPoolConfig, IDisposable
 
     public void Dispose()
     {
-        if (_isDisposed)
-            throw new ObjectDisposedException(null, "NativePoolConfig already disposed.");
+        ThrowHelper.ThrowIfDisposed(_isDisposed, this);
         _isDisposed = true;
         _rootContainer.Destroy();
     }

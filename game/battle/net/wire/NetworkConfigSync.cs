@@ -20,7 +20,6 @@ public static class NetworkConfigSync
         new ConfigCodec<UnitActionConfig>(),
         new ConfigCodec<UnitEmotionConfig>(),
         new ConfigCodec<CardConfig>(),
-        new ConfigCodec<ActivityConfigBase>("5e3d98e98570f178d0fa0f18cec4b655"),
     ];
 
     /// <summary>Once for each world, before anything is sent.</summary>
@@ -28,6 +27,7 @@ public static class NetworkConfigSync
     {
         foreach (var config in Configs)
             config.Add(world);
+        world.Network.Codecs.Add(ActivityConfigSynchronization.WriteActivityConfig, ActivityConfigSynchronization.ReadActivityConfig);
     }
 
     /// <summary>Takes the configs that a battle knows, in place of those of the last one.</summary>
@@ -35,6 +35,7 @@ public static class NetworkConfigSync
     {
         foreach (var config in Configs)
             config.Init(container);
+        ActivityConfigSynchronization.Init(container.Resolve<IConfigCollection<ActivityConfig>>());
     }
 
     private abstract class ConfigCodec
@@ -44,22 +45,21 @@ public static class NetworkConfigSync
         public abstract void Init(Container container);
     }
 
-    /// <param name="none">Travels in place of no config at all; mostly that is no text either.</param>
-    private sealed class ConfigCodec<T>(string? none = null) : ConfigCodec where T : class, IConfig
+    private sealed class ConfigCodec<T> : ConfigCodec where T : class, IConfig
     {
         public override void Add(World world)
         {
             var known = world.Slot<Known<T>>();
-            world.Network.Codecs.Add<T?>((writer, config) => writer.WriteString(config?.Id ?? none), reader => Find(known, reader.ReadString()));
+            world.Network.Codecs.Add<T?>((writer, config) => writer.WriteString(config?.Id), reader => Find(known, reader.ReadString()));
         }
 
         public override void Init(Container container) => World.Current.Slot<Known<T>>().Configs = container.Resolve<IConfigCollection<T>>();
 
         private T? Find(Known<T> known, string? id)
         {
-            if (id == none)
+            if (id is null)
                 return null;
-            return id is not null && known.Configs is { } configs && configs.TryGet(id, out var config) ? config
+            return known.Configs is { } configs && configs.TryGet(id, out var config) ? config
                 : throw new BadDataException($"There is no {typeof(T).Name} '{id}'.");
         }
     }

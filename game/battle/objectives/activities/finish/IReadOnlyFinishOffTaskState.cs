@@ -1,0 +1,3 @@
+namespace Vortane.Core.Battle;
+
+public interface IReadOnlyFinishOffTaskState : IReadOnlyActivityTaskState<FinishOffActivityConfig>;

@@ -1,0 +1,14 @@
+namespace Vortane.Core.Battle;
+
+/// <summary>Units are told by the identifiers of their configs.</summary>
+public interface IReadOnlyKillUnitsTaskState : IReadOnlyActivityTaskState<KillUnitsActivityConfig>
+{
+    /// <summary>With the identifier of a listed config that has been finished.</summary>
+    SceneEvent<string> UnitKilled { get; }
+
+    bool AreTargetUnitsKilled { get; }
+
+    bool IsUnitTarget(string unitId);
+
+    bool IsUnitKilled(string unitId);
+}

@@ -1,0 +1,18 @@
+namespace Vortane.Core.Battle;
+
+/// <summary>A unit is a target also for what it will be in a later phase.</summary>
+public static class KillUnitsActivityHelper
+{
+    public static bool IsUnitTarget(UnitNetworkState state, IReadOnlyKillUnitsTaskState taskState) => IsUnitTarget(state.UnitConfig, taskState);
+
+    public static bool IsUnitTarget(UnitConfig? config, IReadOnlyKillUnitsTaskState taskState)
+    {
+        for (var at = config; at is not null; at = at.UnitPhaseConfig?.UnitConfig)
+        {
+            if (taskState.IsUnitTarget(at.Id))
+                return true;
+        }
+
+        return false;
+    }
+}

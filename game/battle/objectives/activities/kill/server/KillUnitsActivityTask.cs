@@ -1,0 +1,53 @@
+namespace Vortane.Core.Battle.Server.Activity;
+
+/// <summary>Watches units that have to fall. What a unit leaves behind by a change of its phase counts as fallen too.</summary>
+public sealed class KillUnitsActivityTask(
+    KillUnitsTaskSceneData taskSceneData, KillUnitsActivityConfig config, IReadOnlyObjectCollection<uint, UnitNetwork> unitCollection)
+    : TargetsActivityTask<KillUnitsTaskState, KillUnitsActivityConfig>(ThrowHelper.Given(taskSceneData).TaskState, config)
+{
+    private readonly KillUnitsTaskState _taskState = taskSceneData.TaskState;
+
+    protected override void OnActivated()
+    {
+        unitCollection.Added += OnUnitAdded;
+        unitCollection.Removed += OnUnitRemoved;
+        foreach (var unit in unitCollection.Values)
+            OnUnitAdded(unit);
+    }
+
+    protected override void OnDeactivated() => StopWatching();
+
+    protected override void Dispose(bool dispose) => StopWatching();
+
+    private void StopWatching()
+    {
+        unitCollection.Added -= OnUnitAdded;
+        unitCollection.Removed -= OnUnitRemoved;
+        foreach (var unit in unitCollection.Values)
+            OnUnitRemoved(unit);
+    }
+
+    private void OnUnitAdded(UnitNetwork unit)
+    {
+        if (!KillUnitsActivityHelper.IsUnitTarget(unit.UnitNetworkState, _taskState))
+            return;
+        unit.UnitNetworkState.Died += OnUnitDied;
+        unit.UnitNetworkState.UnitConfigChanged += OnUnitConfigChanged;
+    }
+
+    private void OnUnitRemoved(UnitNetwork unit)
+    {
+        unit.UnitNetworkState.Died -= OnUnitDied;
+        unit.UnitNetworkState.UnitConfigChanged -= OnUnitConfigChanged;
+    }
+
+    private void OnUnitDied(UnitNetworkState state) => Finish(state.UnitConfig);
+
+    private void OnUnitConfigChanged(UnitConfig? old, UnitConfig? now) => Finish(old);
+
+    private void Finish(UnitConfig? config)
+    {
+        if (config is not null)
+            Record(config.Id);
+    }
+}

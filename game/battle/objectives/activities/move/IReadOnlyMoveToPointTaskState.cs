@@ -1,0 +1,3 @@
+namespace Vortane.Core.Battle.Shared.Activity.Activities.MoveToPointActivity;
+
+public interface IReadOnlyMoveToPointTaskState : IReadOnlyActivityTaskState<MoveToPointActivityConfig>;

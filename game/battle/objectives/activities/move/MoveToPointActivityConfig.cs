@@ -1,0 +1,14 @@
+namespace Vortane.Core.Battle.Shared.Activity.Activities.MoveToPointActivity;
+
+/// <summary>A task for which players have to come to a place.</summary>
+public class MoveToPointActivityConfig : ActivityTaskConfig, IInheritedConfig
+{
+    [field: Authored("kind")] public MoveToPointActivityType Type { get; init; }
+
+    /// <summary>How many of them.</summary>
+    public enum MoveToPointActivityType
+    {
+        Any = 0,
+        All = 1,
+    }
+}

@@ -1,0 +1,61 @@
+namespace Vortane.Tests;
+
+public sealed class ActivityTests
+{
+    private static readonly Content Content = OpenWithActivity();
+
+    /// <summary>The server decides; whoever plays there or elsewhere hears of each step once, and who comes later finds it as it is.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EachTaskIsDoneInItsOwnWay(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, Content);
+        var client = battle.Join();
+        var activity = Create(battle);
+        battle.Run(0.1);
+        var heard = new List<string>();
+        foreach (var data in client.World.Scenes.All<ActivityTaskSceneData>())
+            data.State.StatusChanged += (state, _, status) => heard.Add($"{state.ConfigId} {status}");
+        client.World.Scenes.Single<KillUnitsTaskState>().UnitKilled.Add(unit => heard.Add($"{unit} killed"));
+
+        battle.Server.Run(activity.Activate);
+        battle.Run(0.2);
+        Assert.Equal(["clear-arena Active", "survive-arena Active", "kill-units Active", "move-to-point Active", "finish-off Completed"], heard);
+        Assert.Equal("sample", client.World.Scenes.Single<ActivityState>().Config.Id);
+        heard.Clear();
+
+        var hero = TestBattle.On(battle.Server, TestBattle.Hero(client))!;
+        battle.Server.Run(() => hero.Transform.Position = new(6, 0, 2));
+        foreach (var id in (string[])["picker", "hauler", "hauler", "foreman"])
+        {
+            var robot = battle.Spawn(id, new(0, 0, 9));
+            battle.Server.Run(() => battle.Services.Resolve<IDamageService>().KillInstantly(hero, robot));
+        }
+
+        battle.Run(0.2);
+        Assert.Equal(["foreman killed", "hauler killed", "kill-units Completed", "move-to-point Completed"], heard.Order());
+        Assert.Equal(ActivityStatus.Active, activity.State.Status);
+
+        var late = battle.Join();
+        Assert.True(late.World.Scenes.Single<KillUnitsTaskState>() is { IsInitialized: true, Status: ActivityStatus.Completed, AreTargetUnitsKilled: true });
+    }
+
+    private static IActivity Create(TestBattle battle)
+    {
+        IActivity activity = null!;
+        battle.Server.Run(() => activity = battle.Services.Create<ActivityFactory>().Create(
+            battle.Services.Resolve<IConfigCollection<ActivityConfig>>()["sample"], battle.Server.World.Scenes.Single<ActivitySceneData>()));
+        return activity;
+    }
+
+    private static Content OpenWithActivity()
+    {
+        var content = GameContent.Open(new ContentTexts
+        {
+            ["battle/props/yard.json"] = """{ "children": [{ "name": "Activity", "from": "battle/activities/sample" }] }""",
+        });
+        content.ReadsAtOnce = true;
+        return content;
+    }
+}
