@@ -1,0 +1,10 @@
+namespace Vortane.Core.UI.Input;
+
+/// <summary>The button for a dodge, with the stamina for it.</summary>
+public interface IDodgeButton : IEnabling, IInteractable
+{
+    void SetCurrentStamina(float stamina, float maxStamina);
+
+    /// <summary>For how many dodges a full bar is enough.</summary>
+    void SetSegments(int value);
+}

@@ -1,0 +1,130 @@
+namespace Vortane.Core.UI;
+
+/// <summary>
+/// What a robot suffers from, above its head, and whether an ability of the own hero would set something off in it. However
+/// much changes in a frame, it is looked through once.
+/// </summary>
+public sealed class UIEnemyEffectsView : SceneComponent
+{
+    [Authored] private UIItem _detonationAbilityItem = null!;
+
+    /// <summary>In the order of showing.</summary>
+    [Authored] private UIItem[] _effectItems = [];
+
+    private readonly Subscriptions _subscriptions = new();
+
+    /// <summary>What the own hero's abilities set off.</summary>
+    private readonly HashSet<UnitEffectConfig> _replaceableUnitEffects = [];
+
+    private UnitNetworkEffects? _unitNetworkEffects;
+    private UnitNetworkState _unitNetworkState = null!;
+    private IUIBattleMediator? _battleMediator;
+
+    /// <summary>Whose abilities have been read; a robot may stand there before him.</summary>
+    private UnitNetwork? _playerUnit;
+
+    private bool _isDirty;
+
+    private AbilityButtonDetonation? Marker => _battleMediator.OrNull()?.InputMediator.AbilityButton.Detonation;
+
+    /// <param name="battleMediator">Knows the own hero and his buttons.</param>
+    public void Init(UnitNetworkEffects unitNetworkEffects, UnitNetworkState unitNetworkState, IUIBattleMediator? battleMediator)
+    {
+        OnPoolRelease();
+        (_unitNetworkEffects, _unitNetworkState, _battleMediator) = (unitNetworkEffects, unitNetworkState, battleMediator);
+        _subscriptions.Add<Action<UnitEffectState>>(OnEffectsChanged, on => unitNetworkEffects.OnAdd += on, off => unitNetworkEffects.OnAdd -= off);
+        _subscriptions.Add<Action<UnitEffectState>>(OnEffectsChanged, on => unitNetworkEffects.OnRemove += on, off => unitNetworkEffects.OnRemove -= off);
+        _subscriptions.Add<Action>(MarkDirty, on => unitNetworkState.BehaviourStateChanged += on, off => unitNetworkState.BehaviourStateChanged -= off);
+        MarkDirty();
+    }
+
+    public void SetDetonationIcon(Sprite? sprite) => _detonationAbilityItem.Show(sprite);
+
+    public void HideDetonationIcon() => _detonationAbilityItem.Hide();
+
+    /// <summary>Lets go of the robot, also on the player's buttons.</summary>
+    public void OnPoolRelease()
+    {
+        _subscriptions.Dispose();
+        if (_unitNetworkEffects is null)
+            return;
+        Marker?.RemoveDetonationUnit(this);
+        (_unitNetworkEffects, _battleMediator, _playerUnit) = (null, null, null);
+        _replaceableUnitEffects.Clear();
+        HideFrom(0);
+    }
+
+    protected override void WhenCreated()
+    {
+        HideDetonationIcon();
+        HideFrom(0);
+    }
+
+    protected override void Frame()
+    {
+        if (_unitNetworkEffects is not { } effects)
+            return;
+        if (_battleMediator?.PlayerUnit is { } player && player != _playerUnit)
+            ReadAbilities(player);
+        if (!_isDirty)
+            return;
+        _isDirty = false;
+        MarkDetonation(effects.States);
+        ShowEffects(effects.States);
+    }
+
+    protected override void WhenDestroyed() => OnPoolRelease();
+
+    private void OnEffectsChanged(UnitEffectState state) => MarkDirty();
+
+    private void MarkDirty() => _isDirty = true;
+
+    private void ReadAbilities(UnitNetwork player)
+    {
+        _playerUnit = player;
+        _replaceableUnitEffects.Clear();
+        foreach (var impact in player.UnitNetworkState.PropertiesProvider?.Impacts.AllImpacts ?? [])
+        {
+            foreach (var affect in impact.Config?.Effects.SelectMany(effect => effect.AffectData) ?? [])
+                _replaceableUnitEffects.UnionWith(affect.UnitEffectReplacements.Select(replacement => replacement.ReplaceableEffect));
+        }
+
+        MarkDirty();
+    }
+
+    private void MarkDetonation(IReadOnlyList<UnitEffectState> states)
+    {
+        if (_replaceableUnitEffects.Count == 0 || Marker is not { } marker)
+            return;
+        foreach (var state in states)
+        {
+            if (state.Config is not { } config || !_replaceableUnitEffects.Contains(config))
+                continue;
+            marker.AddDetonationUnit(this);
+            return;
+        }
+
+        marker.RemoveDetonationUnit(this);
+    }
+
+    private void ShowEffects(IReadOnlyList<UnitEffectState> states)
+    {
+        var shown = 0;
+        if (_unitNetworkState.BehaviourState != BehaviourState.Dead)
+        {
+            for (var i = 0; i < states.Count && shown < _effectItems.Length; i++)
+            {
+                if (states[i].Config?.Sprite is { } sprite)
+                    _effectItems[shown++].Show(sprite);
+            }
+        }
+
+        HideFrom(shown);
+    }
+
+    private void HideFrom(int index)
+    {
+        for (; index < _effectItems.Length; index++)
+            _effectItems[index].Hide();
+    }
+}

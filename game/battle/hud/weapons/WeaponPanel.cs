@@ -1,0 +1,37 @@
+namespace Vortane.Core.UI.Hud;
+
+/// <summary>The weapon that the hero shoots with, filling up while it is loaded.</summary>
+public sealed class WeaponPanel : SceneComponent
+{
+    [Authored] private Image[] _gunImages = [];
+    [Authored] private Slider _gunImageFiller = null!;
+
+    private readonly Subscriptions _subscriptions = new();
+    private UnitNetworkState _unitNetworkState = null!;
+    private float _weaponReloadingDuration = 1;
+    private Tween? _reloadingTween;
+
+    public void Init(UnitNetworkState unitNetworkState)
+    {
+        _subscriptions.Dispose();
+        _unitNetworkState = unitNetworkState;
+        if (unitNetworkState.RangeWeapon is not { } weapon)
+            return;
+        _weaponReloadingDuration = weapon.ReloadSeconds;
+        foreach (var image in _gunImages)
+            image.Sprite = weapon.Config.GetMediumIcon();
+        _subscriptions.Add<Action>(OnBehaviourStateChanged, on => unitNetworkState.BehaviourStateChanged += on, off => unitNetworkState.BehaviourStateChanged -= off);
+    }
+
+    protected override void WhenDestroyed() => _subscriptions.Dispose();
+
+    private void OnBehaviourStateChanged()
+    {
+        _reloadingTween?.Kill();
+        if (_unitNetworkState.BehaviourState != BehaviourState.Reload)
+            return;
+        var filler = _gunImageFiller;
+        filler.Value = 0;
+        _reloadingTween = World.Tweens.To(() => filler.Value, value => filler.Value = value, 1, _weaponReloadingDuration, filler);
+    }
+}
