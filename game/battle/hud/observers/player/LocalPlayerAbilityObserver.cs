@@ -1,0 +1,117 @@
+namespace Vortane.Core.Network.Client.Observing;
+
+/// <summary>Keeps the buttons of both abilities as these are, and shows on the ground what the first one would do.</summary>
+public sealed class LocalPlayerAbilityObserver(
+    IUIPlayerInputMediator inputMediator, BattleVibrationMediator vibrationMediator, PlayerInput playerInput, World world) : ObjectObserver<UnitNetwork>
+{
+    /// <summary>Seconds that a pressed button waits for the server's answer.</summary>
+    private const double LongestBlock = 3;
+
+    /// <summary>One for each button.</summary>
+    private readonly CancellationTokenSource?[] _blocks = new CancellationTokenSource?[2];
+
+    private long _castIn = -1;
+
+    protected override void Subscribe(UnitNetwork hero)
+    {
+        var (input, actions, impacts) = (hero.UnitNetworkInput, hero.UnitActionState, hero.ImpactState);
+        Subscriptions.Add<Action<int>>(OnAbilityExecuting, on => input.AbilityExecuting += on, off => input.AbilityExecuting -= off);
+        Subscriptions.Add<Action>(UpdatePrediction, on => actions.ActionTypeChanged += on, off => actions.ActionTypeChanged -= off);
+        Subscriptions.Add(impacts.CastStarted, impactId => vibrationMediator.HandleEvent(new ImpactCastStartedEvent(impactId)));
+        Subscriptions.Add(impacts.CooldownUpdated, OnCooldownUpdated);
+        Subscriptions.Add(playerInput.Ability, OnInputAbilityPerformed);
+        Subscriptions.Add(playerInput.AbilityPressed, UpdatePrediction);
+        Subscriptions.Add(playerInput.AbilityCanceled, UpdatePrediction);
+        for (var i = 0; i < _blocks.Length; i++)
+            InitButton(i);
+    }
+
+    protected override void Unsubscribe(UnitNetwork hero)
+    {
+        for (var i = 0; i < _blocks.Length; i++)
+            EndBlock(i);
+    }
+
+    private IAbilityButton ButtonOf(int index) => index == 0 ? inputMediator.AbilityButton : inputMediator.ExtraAbilityButton;
+
+    private AbilityImpactModel? AbilityOf(int index) => Observable?.ImpactRoster?.Abilities is { } abilities && index < abilities.Count ? abilities[index] : null;
+
+    private void InitButton(int index)
+    {
+        var button = ButtonOf(index);
+        if (AbilityOf(index)?.Data.Config is not { } config)
+        {
+            button.Disable();
+            return;
+        }
+
+        button.Enable();
+        button.SetIcon(config.Icon);
+        UpdateButtonState(index);
+        if (button.Cancellable is { } cancellable)
+            cancellable.IsCancellable = config.HasPrediction;
+    }
+
+    private void UpdateButtonState(int index)
+    {
+        EndBlock(index);
+        var remaining = AbilityOf(index)?.RemainingCooldown ?? TimeSpan.Zero;
+        if (remaining != TimeSpan.Zero)
+            ButtonOf(index).StartCooldown(remaining);
+        else
+            ButtonOf(index).StopCooldown();
+    }
+
+    private void OnAbilityExecuting(int index)
+    {
+        BlockButtonForSomeTime(index).Forget();
+        if (index != 0)
+            return;
+        _castIn = world.Clock.Frame;
+        Observable?.View.OrNull()?.ImpactPredictions?.ShowAtExecution(AbilityOf(0)?.Data.Config);
+    }
+
+    /// <summary>Until the server tells of the cooldown. When it doesn't, the cast did not happen.</summary>
+    private async Task BlockButtonForSomeTime(int index)
+    {
+        EndBlock(index);
+        ButtonOf(index).BlockButton();
+        var block = _blocks[index] = new CancellationTokenSource();
+        if (!await Wait.Seconds(LongestBlock, block.Token).OrCancelled())
+            UpdateButtonState(index);
+    }
+
+    private void EndBlock(int index)
+    {
+        _blocks[index]?.Cancel();
+        _blocks[index]?.Dispose();
+        _blocks[index] = null;
+    }
+
+    private void OnCooldownUpdated(string impactId)
+    {
+        for (var i = 0; i < _blocks.Length; i++)
+        {
+            if (AbilityOf(i)?.Data.Config?.Id == impactId)
+                UpdateButtonState(i);
+        }
+    }
+
+    /// <summary>Let go: what is cast shows itself, what could not be cast is no longer marked.</summary>
+    private void OnInputAbilityPerformed()
+    {
+        if (_castIn != world.Clock.Frame)
+            UpdatePrediction();
+    }
+
+    private void UpdatePrediction()
+    {
+        if (Observable is not { } hero || hero.View.OrNull()?.ImpactPredictions is not { } predictions)
+            return;
+        var ability = AbilityOf(0);
+        if (playerInput.IsAbilityPressed && ability is { CanExecute: true } && hero.CurrentUnitActionType != UnitActionTypes.Dodge)
+            predictions.Show(ability.Data.Config);
+        else
+            predictions.Hide(ability?.Data.Config);
+    }
+}

@@ -1,0 +1,43 @@
+namespace Vortane.Core.Network.Client.Observing;
+
+/// <summary>Keeps the button of the ultimate as the own hero's energy is.</summary>
+public sealed class LocalPlayerEnergyObserver(IUIBattleMediator battleMediator) : ObjectObserver<UnitNetwork>
+{
+    private IUltimateButton Button => battleMediator.InputMediator.UltimateButton;
+
+    protected override void Subscribe(UnitNetwork hero)
+    {
+        var (state, input) = (hero.UnitNetworkState, hero.UnitNetworkInput);
+        Subscriptions.Add<Action>(OnUltimateExecuting, on => input.UltimateExecuting += on, off => input.UltimateExecuting -= off);
+        Subscriptions.Add<IEnergy.Changed>(_ => OnEnergyChanged(state), on => state.EnergyChanged += on, off => state.EnergyChanged -= off);
+        Subscriptions.Add<Action<UnitNetworkState>>(UpdateButtonState, on => state.Raised += on, off => state.Raised -= off);
+        InitButton(state);
+        Button.EnergyProgress.InitProgress(MissingEnergy(state));
+    }
+
+    /// <summary>As a part of all of it.</summary>
+    private static float MissingEnergy(UnitNetworkState state) => state.MaxEnergy > 0 ? 1 - state.Energy / state.MaxEnergy : 1;
+
+    private void InitButton(UnitNetworkState state)
+    {
+        if (state.PropertiesProvider?.Impacts.Ultimate.Config is not { } ultimate)
+        {
+            Button.Disable();
+            return;
+        }
+
+        Button.Enable();
+        Button.SetIcon(ultimate.Icon);
+        UpdateButtonState(state);
+    }
+
+    private void UpdateButtonState(UnitNetworkState state) => Button.SetActive(state.IsEnergyFull);
+
+    private void OnEnergyChanged(UnitNetworkState state)
+    {
+        Button.EnergyProgress.SetProgress(MissingEnergy(state));
+        UpdateButtonState(state);
+    }
+
+    private void OnUltimateExecuting() => Button.SetActive(false);
+}

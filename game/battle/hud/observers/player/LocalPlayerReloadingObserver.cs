@@ -1,0 +1,36 @@
+namespace Vortane.Core.Network.Client.Observing;
+
+/// <summary>Keeps the reload button as the own hero's magazine is.</summary>
+public sealed class LocalPlayerReloadingObserver(IUIPlayerInputMediator inputMediator) : ObjectObserver<UnitNetwork>
+{
+    private IReloadButton Button => inputMediator.ReloadButton;
+
+    protected override void Subscribe(UnitNetwork hero)
+    {
+        var state = hero.UnitNetworkState;
+        Subscriptions.Add<Action>(OnPatronsCountChanged, on => state.PatronsCountChanged += on, off => state.PatronsCountChanged -= off);
+        Subscriptions.Add<Action>(OnBehaviourStateChanged, on => state.BehaviourStateChanged += on, off => state.BehaviourStateChanged -= off);
+        OnBehaviourStateChanged();
+    }
+
+    private void OnPatronsCountChanged()
+    {
+        if (Observable is { UnitNetworkState: var state } && state.BehaviourState != BehaviourState.Reload)
+            Button.SetInteractable(state.PatronsCount != state.MaxPatrons);
+    }
+
+    private void OnBehaviourStateChanged()
+    {
+        if (Observable is not { UnitNetworkState: var state })
+            return;
+        if (state.BehaviourState == BehaviourState.Reload)
+        {
+            Button.StartReload((state.RangeWeapon?.ReloadSeconds ?? 0).ToTimeSpan());
+            return;
+        }
+
+        Button.StopReload();
+        // A button that has cooled down is ready; the magazine may be full.
+        OnPatronsCountChanged();
+    }
+}
