@@ -69,6 +69,13 @@ internal static class Pictures
 
         ["ground/shadow"] = () => new Picture(128).Add(Circle(0, 0, 0.5f), _ => Color.Black.WithAlpha(0.7f), 0.45f),
 
+        // Around the button for a dodge: for how many a full ring is enough.
+        ["dodges/1"] = () => Dodges(1),
+        ["dodges/2"] = () => Dodges(2),
+        ["dodges/3"] = () => Dodges(3),
+        ["dodges/4"] = () => Dodges(4),
+        ["dodges/5"] = () => Dodges(5),
+
         ["particles/smoke"] = Smoke,
         ["particles/flash"] = () => new Picture(128).Add(Star(0, 0, 7, 0.9f, 0.24f, 0.02f), _ => Color.White, 0.1f).Add(Circle(0, 0, 0.4f), _ => Color.White, 0.3f),
         ["particles/spark"] = () => new Picture(64).Add(Star(0, 0, 4, 0.94f, 0.16f, 0.01f), _ => Color.White, 0.06f),
@@ -94,6 +101,13 @@ internal static class Pictures
         foreach (var (hero, edge, top, bottom) in ((string, string, string, string)[])[("fenna", "#A06A08", "#FFE38A", "#F4B62E"), ("boje", "#8A3A12", "#FFB98A", "#E36A2C"), ("imke", "#0E6B4A", "#B9FBE2", "#3CC796"), ("gesa", "#4A2F86", "#D7BFFF", "#9B6BE8")])
             tokens[$"currency/{hero}-fragments"] = () => Token(Piece(), Icons.Person(0, 0.02f, 0.62f), edge, top, bottom);
         return tokens;
+    }
+
+    private static Picture Dodges(int count)
+    {
+        var gap = count > 1 ? 12 : 0;
+        var parts = Enumerable.Range(0, count).Select(i => Arc(0, 0, 0.92f, 0.13f, (i * 360f + gap * count / 2f) / count, ((i + 1) * 360f - gap * count / 2f) / count)).ToArray();
+        return new Picture(256).Add(count > 1 ? parts[0].And(parts) : Ring(0, 0, 0.92f, 0.13f), Color.White);
     }
 
     private static Picture Token(Shape shape, Shape sign, string edge, string top, string bottom) => new Picture(256)
