@@ -8,6 +8,7 @@ public static class BattleFeatures
     [
         new ServiceFeature(),
         new FeedbackFeature(),
+        new LocalPlayerFeature(),
         new UnitFeature(),
         new DifficultyFeature(),
         new JoiningFeature(),

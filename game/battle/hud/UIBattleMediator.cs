@@ -10,9 +10,9 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 {
     [Authored, Fill(From.Children, inactive: true)] private HudMediator _hud = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIFloatingTextsMediator _floatingTextsMediator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIPlayerInputMediator _inputMediator = null!;
     [Authored] private Button _exitButton = null!;
 
-    private readonly PanelsToCome _panelsToCome = new();
     private IStateMachine _stateMachine = null!;
     private PlayerInput _input = null!;
     private BattleUIMode _mode;
@@ -24,7 +24,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 
     public IFloatingTextsMediator FloatingTextsMediator => _floatingTextsMediator;
 
-    public IUIPlayerInputMediator InputMediator => _panelsToCome;
+    public IUIPlayerInputMediator InputMediator => _inputMediator;
 
     public IUIRevivePanelMediator RevivePanelMediator => throw new InvalidOperationException("There is no offer to go on yet.");
 
@@ -45,6 +45,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     {
         // Nothing is seen before the first mode.
         _hud.SceneObject.Active = false;
+        _inputMediator.SceneObject.Active = false;
         _exitButton.SceneObject.Active = false;
     }
 
@@ -79,6 +80,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
         var fights = _mode == BattleUIMode.Gameplay;
         _exitButton.SceneObject.Active = fights;
         _hud.SmoothActivator.SetActive(fights);
+        _inputMediator.SmoothActivator.SetActive(fights);
 
         var steers = fights && !_isMouseFree;
         World.Input.CaptureCursor = steers && !World.Device.IsMobile;

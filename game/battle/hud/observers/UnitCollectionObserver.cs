@@ -1,7 +1,8 @@
 namespace Vortane.Core.Network.Client.Observing;
 
 /// <summary>Lets a client begin with each unit that comes into its battle, and end with each that goes.</summary>
-public sealed class UnitCollectionObserver(UnitStateMachineFactory stateMachineFactory, PlayerInputAttacher playerInputAttacher)
+public sealed class UnitCollectionObserver(
+    UnitStateMachineFactory stateMachineFactory, PlayerInputAttacher playerInputAttacher, LocalPlayerCompositeObserver localPlayerObserver)
     : ObjectObserver<IReadOnlyObjectCollection<uint, UnitNetwork>>
 {
     protected override void Subscribe(IReadOnlyObjectCollection<uint, UnitNetwork> units)
@@ -31,7 +32,11 @@ public sealed class UnitCollectionObserver(UnitStateMachineFactory stateMachineF
         state.Initialized -= OnInitialized;
         var unit = state.UnitNetwork;
         if (unit.IsLocalPlayer)
+        {
             playerInputAttacher.AttachToUnit(unit);
+            localPlayerObserver.SetObservable(unit);
+        }
+
         if (unit.IsClientOnly)
             unit.SetStateMachineHandler(stateMachineFactory.Create(unit));
         unit.ClientInit();
@@ -42,6 +47,8 @@ public sealed class UnitCollectionObserver(UnitStateMachineFactory stateMachineF
     {
         unit.UnitNetworkState.Initialized -= OnInitialized;
         playerInputAttacher.DeattachUnit(unit);
+        if (unit == localPlayerObserver.Observable)
+            localPlayerObserver.RemoveObservable();
         unit.ClientDeinit();
         unit.ViewSpawner.Deinit();
     }

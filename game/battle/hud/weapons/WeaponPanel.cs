@@ -19,7 +19,7 @@ public sealed class WeaponPanel : SceneComponent
             return;
         _weaponReloadingDuration = weapon.ReloadSeconds;
         foreach (var image in _gunImages)
-            image.Sprite = weapon.Config.GetMediumIcon();
+            image.Sprite = weapon.Config?.GetMediumIcon();
         _subscriptions.Add<Action>(OnBehaviourStateChanged, on => unitNetworkState.BehaviourStateChanged += on, off => unitNetworkState.BehaviourStateChanged -= off);
     }
 
