@@ -48,10 +48,19 @@ public sealed class Pointers
     }
 
     /// <summary>Taps the middle of something.</summary>
-    public void Tap(UiRect target)
+    public void Tap(UiRect target) => Tap(MiddleOf(target));
+
+    /// <summary>A tap on the middle of something would press it, or a part of it: nothing else lies over it there.</summary>
+    public bool Reaches(UiRect target)
     {
-        var middle = (target.Corners.LowerLeft + target.Corners.UpperRight) / 2;
-        Tap(new Vector2(middle.X, middle.Y));
+        if (!IsThere(target.SceneObject))
+            return false;
+        var pressed = Nearest<IClick, IClick>(_world.Canvases.Find(MiddleOf(target))?.SceneObject);
+        if (pressed?.Get<Button>() is { Interactable: false })
+            return false;
+        while (pressed is not null && pressed != target.SceneObject)
+            pressed = pressed.Parent;
+        return pressed is not null;
     }
 
     /// <summary>True while a finger lies on something that would drag this object.</summary>
@@ -202,6 +211,12 @@ public sealed class Pointers
         }
 
         return null;
+    }
+
+    private static Vector2 MiddleOf(UiRect target)
+    {
+        var middle = (target.Corners.LowerLeft + target.Corners.UpperRight) / 2;
+        return new Vector2(middle.X, middle.Y);
     }
 
     private static bool IsThere([NotNullWhen(true)] SceneObject? target) => target is { IsGone: false, ActiveInScene: true };

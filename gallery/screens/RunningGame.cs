@@ -40,7 +40,7 @@ public sealed class RunningGame
 
     private static async Task Start(World world)
     {
-        world.Saved.Set("SkipAllTutorial", 1);
+        world.Saved.Set(TutorialLaunchParameters.SkipAllTutorialPrefsKey, 1);
         world.Container.Install(new LocalServices(ProfileFile.InMemory()));
         GameWorld.Start(world);
         var ui = world.Container.Resolve<IUIService>();

@@ -5,6 +5,7 @@ public sealed class AnalyticsInitializer(
     IAnalyticsMediator analyticsMediator,
     AnalyticsObserversFactory analyticsObserversFactory,
     CampaignService campaignService,
+    TutorialService tutorialService,
     GachaService gachaService,
     HeroService heroService,
     EquipmentSlotService equipmentSlotService,
@@ -27,6 +28,7 @@ public sealed class AnalyticsInitializer(
         _isWatched = true;
         var mission = campaignService.GetProgress().CurrentMission;
         analyticsMediator.SendCustomEvent(new GameStartedEventData(mission.Index, mission.WavesPassed));
+        analyticsObserversFactory.Create<TutorialServiceAnalyticsObserver, TutorialService>(tutorialService);
         analyticsObserversFactory.Create<GachaServiceAnalyticsObserver, GachaService>(gachaService);
         analyticsObserversFactory.Create<HeroServiceAnalyticsObserver, HeroService>(heroService);
         analyticsObserversFactory.Create<EquipmentSlotServiceAnalyticsObserver, EquipmentSlotService>(equipmentSlotService);

@@ -7,11 +7,11 @@ public sealed class GameMainClientState(
     IUIService uiService,
     IAdsService adsService,
     TutorialLaunchParameters tutorialLaunchParameters,
-    MetaTutorialMediator? metaTutorialMediator = null) : IState<ClientConnectionError>
+    MetaTutorialMediator metaTutorialMediator) : IState<ClientConnectionError>
 {
     public async Task EnterAsync(ClientConnectionError error)
     {
-        if (metaTutorialMediator is not null && !tutorialLaunchParameters.SkipAllTutorial && tutorialLaunchParameters.ShouldLaunchMetaTutorial)
+        if (!tutorialLaunchParameters.SkipAllTutorial && tutorialLaunchParameters.ShouldLaunchMetaTutorial)
             metaTutorialMediator.Run();
         var screen = await uiService.ShowAsync<UIMainScreen>();
         uiService.HideAllExcept<UIMainScreen>();
@@ -23,7 +23,7 @@ public sealed class GameMainClientState(
 
     public Task ExitAsync()
     {
-        metaTutorialMediator?.Stop();
+        metaTutorialMediator.Stop();
         uiService.Hide<UIMainScreen>();
         return Task.CompletedTask;
     }

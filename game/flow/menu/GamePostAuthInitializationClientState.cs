@@ -24,6 +24,7 @@ public sealed class GamePostAuthInitializationClientState(
         services => services.Resolve<DailyRewardInitializer>().InitializeAsync(),
         services => services.Resolve<EnergyInitializer>().InitializeAsync(),
         services => services.Resolve<AdBonusInitializer>().InitializeAsync(),
+        services => services.Resolve<TutorialInitializer>().InitializeAsync(),
         services => services.Resolve<IAdsService>().InitializeAsync(),
         services => services.Resolve<AdsInitializer>().InitializeAsync(),
         services => services.Resolve<AnalyticsInitializer>().InitializeAsync(),

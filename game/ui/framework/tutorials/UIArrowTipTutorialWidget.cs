@@ -15,14 +15,30 @@ public sealed class UIArrowTipTutorialWidget : UITutorialWidget
     /// <summary>The far end, where the words stand.</summary>
     [Authored] private UiRect _arrowTail = null!;
 
+    private Vector2 _arrowPivot;
+
+    /// <summary>What it touches, or touched last.</summary>
+    public UiRect? Target { get; private set; }
+
     /// <param name="arrowPivot">The point of the target, 0 to 1 from its lower left. The arrow comes from outside.</param>
     public void Show(UiRect target, string text, Vector2 arrowPivot)
     {
         Show();
         _text.Content = text;
-        _arrowPositionPivot.Position = GetPositionInRect(target, arrowPivot);
+        (Target, _arrowPivot) = (target, arrowPivot);
         _arrowRotationPivot.LocalRotation = Angles.FromEuler(new Vector3(0, 0, GetArrowAngle(arrowPivot)));
         _text.Rect.Pivot = GetTextPivot(arrowPivot);
+        Place();
+    }
+
+    /// <summary>Lists move, windows change their size: the arrow stays at its target.</summary>
+    protected override void LateFrame() => Place();
+
+    private void Place()
+    {
+        if (!Target.Exists())
+            return;
+        _arrowPositionPivot.Position = GetPositionInRect(Target, _arrowPivot);
         _text.Rect.Position = _arrowTail.Position;
     }
 

@@ -17,7 +17,7 @@ public sealed class UIMainScreenBannerOfferController : SceneComponent, ITickabl
     private ClientMetaDataService _metaDataService = null!;
     private TickableJobService _jobService = null!;
     private CampaignService _campaignService = null!;
-    private MetaTutorialMediator? _tutorialMediator;
+    private MetaTutorialMediator _tutorialMediator = null!;
 
     public float TickInterval => _buttonStrokeEffectInterval;
 
@@ -32,7 +32,7 @@ public sealed class UIMainScreenBannerOfferController : SceneComponent, ITickabl
         ClientMetaDataService metaDataService,
         TickableJobService jobService,
         CampaignService campaignService,
-        MetaTutorialMediator? tutorialMediator = null)
+        MetaTutorialMediator tutorialMediator)
     {
         _offerService = offerService;
         _timeService = timeService;
@@ -82,7 +82,7 @@ public sealed class UIMainScreenBannerOfferController : SceneComponent, ITickabl
 
     private bool NeedToDisplay()
     {
-        if (_tutorialMediator is null || !_tutorialMediator.AllStageIds.All(_tutorialService.IsStageCompleted))
+        if (!_tutorialMediator.AllStageIds.All(_tutorialService.IsStageCompleted))
             return false;
         var last = _localData.Get<UIBannerOfferData>(UIBannerOfferDataKey) ?? new UIBannerOfferData();
         var isDisplayedToday = (LocalNow() - last.LastDisplayTime).Days == 0;

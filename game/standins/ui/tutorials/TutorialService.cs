@@ -1,6 +1,0 @@
-namespace Vortane.Core;
-
-public sealed class TutorialService
-{
-    public bool IsStageCompleted(string id) => false;
-}

@@ -1,0 +1,44 @@
+namespace Vortane.Core;
+
+/// <summary>Gives the lessons of the menu, from the first one that isn't done yet, each time that the menu opens.</summary>
+public sealed class MetaTutorialMediator(TutorialRunner? runnerTemplate, ITemplateFactory templateFactory) : IDisposable
+{
+    /// <summary>Whatever the player has just done is still counted after the menu was left, also where a frame takes long.</summary>
+    private const float SecondsAfterStop = 0.1f;
+
+    private const int FramesAfterStop = 5;
+
+    private TutorialRunner? _runner;
+
+    public string[] AllStageIds => field ??= [.. runnerTemplate?.GetStageIds() ?? []];
+
+    public void Run()
+    {
+        if (runnerTemplate is null)
+            return;
+        _runner = templateFactory.Instantiate(runnerTemplate);
+        // The menu's scene goes before the last moments are over.
+        _runner.World.Scenes.KeepThroughLoads(_runner.SceneObject);
+        _runner.Run();
+    }
+
+    public void Stop()
+    {
+        if (_runner.Exists())
+            EndSoon(_runner).Forget();
+    }
+
+    public void Dispose()
+    {
+        if (_runner.Exists())
+            _runner.SceneObject.Destroy();
+    }
+
+    private static async Task EndSoon(TutorialRunner runner)
+    {
+        var wait = Wait.Seconds(SecondsAfterStop);
+        await Wait.Frames(FramesAfterStop);
+        await wait;
+        runner.SceneObject.Destroy();
+    }
+}

@@ -1,0 +1,97 @@
+namespace Vortane.Core;
+
+/// <summary>A lesson of the menu. It waits for its turn, then shows the way, control by control.</summary>
+public abstract class MetaTutorialStep : TutorialStep
+{
+    private IStageIdentifier? _parentStage;
+
+    protected UITutorialPanel TutorialPanel { get; private set; } = null!;
+
+    protected IUIService UIService { get; private set; } = null!;
+
+    protected UIMainScreen? MainScreen => UIService.ActiveScreen as UIMainScreen;
+
+    protected UIHeroesMenuScreen? HeroesScreen => UIService.ActiveScreen as UIHeroesMenuScreen;
+
+    protected UIShopScreen? ShopScreen => UIService.ActiveScreen as UIShopScreen;
+
+    /// <summary>No other tip is shown.</summary>
+    protected bool IsQuiet => !TutorialPanel.FadeWidget.SceneObject.Active;
+
+    /// <summary>The main menu lies open: no window, no tip and no celebration over it.</summary>
+    protected bool IsMainScreenFree => MainScreen is { } screen && IsQuiet && World.Pointers.Reaches((UiRect)screen.HeroesButton.Transform);
+
+    [Inject]
+    public void ComponentConstructor(UITutorialPanel tutorialPanel, IUIService uiService)
+    {
+        (TutorialPanel, UIService) = (tutorialPanel, uiService);
+        if (SceneObject.Parent?.Get<IStageIdentifier>() is { } stage && !string.IsNullOrWhiteSpace(stage.StageId))
+            _parentStage = stage;
+    }
+
+    protected void SetStageStarted()
+    {
+        if (_parentStage is not null)
+            TutorialService.SetStageStarted(_parentStage.StageId);
+    }
+
+    protected async Task ShowTutorialFade(CancellationToken token)
+    {
+        TutorialPanel.FadeWidget.Show();
+        await Wait.Seconds(0.1, token);
+    }
+
+    /// <summary>
+    /// Shows the tip until it is done. While its control can't be pressed, as when its tab is closed, nothing is covered, so
+    /// that there is always a way on.
+    /// </summary>
+    protected async Task ShowTip(MetaTutorialTip tip, CancellationToken token)
+    {
+        var isFirst = true;
+        SceneComponent? target = null;
+        do
+        {
+            await Wait.Until(() => CanBeShown() || tip.IsDone(), token);
+            if (!CanBeShown())
+                return;
+            isFirst = false;
+            await ShowOnce(tip, target!, () => tip.IsDone() || !CanBePressed(), token);
+        }
+        while (!tip.IsDone());
+
+        // At first the veil of the tip before may still be there, and this one takes it over.
+        bool CanBeShown() => (target = tip.FindTarget().OrNull()) is { SceneObject.ActiveInScene: true } && (IsQuiet ? CanBePressed() : isFirst);
+
+        bool CanBePressed() => target.Exists() && World.Pointers.Reaches((UiRect)target.Transform);
+    }
+
+    /// <summary>From a screen back to the one below it.</summary>
+    protected MetaTutorialTip BackTip(UIScreen screen) =>
+        new(() => screen.Exists() ? screen.GetBelow<UIShowPreviousButton>() : null, TipPlace.LowerRight, () => UIService.ActiveScreen != (IUIScreen)screen);
+
+    private async Task ShowOnce(MetaTutorialTip tip, SceneComponent target, Func<bool> isOver, CancellationToken token)
+    {
+        var lifted = (tip.FindLifted?.Invoke() ?? target).SceneObject;
+        TutorialUtils.AddToOverTutorialLayer(lifted);
+        try
+        {
+            await ShowTutorialFade(token);
+            if (tip.Prepare is not null)
+                await tip.Prepare(token);
+            TutorialPanel.ArrowTipWidget.Show((UiRect)target.Transform, tip.Text, tip.ArrowPivot);
+            await WaitUntilMainThread(isOver, token);
+        }
+        finally
+        {
+            tip.Finish?.Invoke();
+            if (lifted.Exists())
+                TutorialUtils.RemoveFromOverTutorialLayer(lifted);
+        }
+
+        if (tip.KeepsFade && tip.IsDone())
+            await ShowTutorialFade(token);
+        else
+            TutorialPanel.FadeWidget.Hide();
+        TutorialPanel.ArrowTipWidget.Hide();
+    }
+}

@@ -1,0 +1,43 @@
+namespace Vortane.Core;
+
+/// <summary>What the lessons share that fill an empty slot.</summary>
+public abstract class EmptySlotTutorialStep : HeroesMenuTutorialStep
+{
+    protected async Task LeadToHeroes(Term tipTerm, CancellationToken token)
+    {
+        var item = FindItemToEquip();
+        await WaitUntilMainThread(() => item is not null && IsMainScreenFree, token);
+        SetStageStarted();
+        await ShowTip(HeroesButtonTip(tipTerm.ToString()) with { KeepsFade = true }, token);
+    }
+
+    /// <summary>The card that fills an empty slot.</summary>
+    protected async Task LeadToCard(CancellationToken token)
+    {
+        if (HasCard())
+            await ShowTip(CardTip(FindCard, ""), token);
+    }
+
+    protected async Task LeadToEquipping(CancellationToken token)
+    {
+        if (HasCard())
+            await ShowTip(EquipTip(FindCard(HeroesScreen!)!.Data.Equipment, ""), token);
+    }
+
+    private EquipmentItemModel? FindItemToEquip()
+    {
+        var hero = Hero;
+        return Inventory.GetEquipmentsForSelectedHeroClass().FirstOrDefault(item => Inventory.GetSlotEquipment(hero, item.Config.Type) is null);
+    }
+
+    private UIEquipmentItemCard? FindCard(UIHeroesMenuScreen screen) =>
+        screen.CurrentClassEquipmentContainer.FirstOrDefault(card => string.IsNullOrEmpty(Inventory.GetSlot(card.Data.Type).EquipmentId));
+
+    private bool HasCard()
+    {
+        if (HeroesScreen is { } screen && FindCard(screen) is not null)
+            return true;
+        World.Log.Warning($"{this}: there is no card for an empty slot, so there is nothing to show.");
+        return false;
+    }
+}

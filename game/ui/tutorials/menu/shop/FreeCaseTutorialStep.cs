@@ -1,0 +1,56 @@
+namespace Vortane.Core;
+
+/// <summary>What the lessons about the free case share. From the case on the shelf stands still until the shop is left.</summary>
+public abstract class FreeCaseTutorialStep : MetaTutorialStep
+{
+    private CaseOffersService _caseOffersService = null!;
+
+    private UICasesPage? CasesPage => ShopScreen?.GetGroup(ShopPageId.Cases).Page as UICasesPage;
+
+    private bool IsCaseOpen => CasesPage is { CaseOpenModal.SceneObject.ActiveInScene: true };
+
+    [Inject]
+    public void ComponentConstructor(CaseOffersService caseOffersService) => _caseOffersService = caseOffersService;
+
+    protected async Task LeadToShop(Term tipTerm, CancellationToken token)
+    {
+        var offer = FindFreeCase();
+        await WaitUntilMainThread(() => offer is { FreeDraw.IsActive: true } && IsMainScreenFree, token);
+        SetStageStarted();
+        await ShowTip(new(() => MainScreen?.ShopButton, TipPlace.Right, () => ShopScreen is not null) { Text = tipTerm.ToString() }, token);
+    }
+
+    protected Task LeadToCases(CancellationToken token) => ShowTip(
+        new(() => ShopScreen?.GetGroup(ShopPageId.Cases).Toggle, TipPlace.Right, () => ShopScreen?.GetGroup(ShopPageId.Cases).Toggle is { IsActive: true }), token);
+
+    protected Task LeadToCase(CancellationToken token)
+    {
+        return ShowTip(
+            new(() => FindCard()?.DrawButton, TipPlace.Right, () => IsCaseOpen)
+            {
+                FindLifted = FindCard,
+                Prepare = async inner =>
+                {
+                    // The shelf comes to rest.
+                    await Wait.Seconds(0.3, inner);
+                    ShopScreen?.SetScrollEnable(false);
+                },
+            },
+            token);
+
+        UICaseOfferCard? FindCard() => FindFreeCase() is { } offer ? CasesPage?.GetCard(offer.Id) : null;
+    }
+
+    protected Task WaitForCase(CancellationToken token) => WaitUntilMainThread(() => !IsCaseOpen, token);
+
+    protected async Task LeadBack(CancellationToken token)
+    {
+        if (ShopScreen is not { } shop)
+            return;
+        await ShowTip(BackTip(shop), token);
+        if (shop.Exists())
+            shop.SetScrollEnable(true);
+    }
+
+    private ICaseOfferModel? FindFreeCase() => _caseOffersService.GetOffers().Offers.FirstOrDefault(offer => offer.FreeDraw is not null);
+}

@@ -1,0 +1,9 @@
+namespace Vortane.Core;
+
+/// <summary>To the shop, when a case is free.</summary>
+public sealed class ShopButtonTutorialStep : FreeCaseTutorialStep
+{
+    [Authored] private Term _tipTerm;
+
+    protected override Task Execute(CancellationToken token) => LeadToShop(_tipTerm, token);
+}

@@ -1,0 +1,11 @@
+namespace Vortane.Core;
+
+/// <summary>The free case itself.</summary>
+public sealed class ShopCaseButtonTutorialStep : FreeCaseTutorialStep
+{
+    protected override Task Execute(CancellationToken token)
+    {
+        SetStageStarted();
+        return LeadToCase(token);
+    }
+}

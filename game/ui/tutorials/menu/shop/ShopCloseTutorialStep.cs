@@ -1,0 +1,11 @@
+namespace Vortane.Core;
+
+/// <summary>Out of the shop.</summary>
+public sealed class ShopCloseTutorialStep : FreeCaseTutorialStep
+{
+    protected override Task Execute(CancellationToken token)
+    {
+        SetStageStarted();
+        return LeadBack(token);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Vortane.Core;
+
+/// <summary>To the open window of the hero's weapon.</summary>
+public sealed class WeaponUpgradeSlotTutorialStep : WeaponTutorialStep
+{
+    [Authored] private Term _tipTerm;
+
+    protected override Task Execute(CancellationToken token) => LeadToWeapon(_tipTerm, token);
+}

@@ -1,0 +1,8 @@
+namespace Vortane.Core;
+
+public enum TutorialStepState
+{
+    None = 0,
+    Running = 1,
+    Complete = 2,
+}
