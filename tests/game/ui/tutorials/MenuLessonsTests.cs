@@ -2,44 +2,40 @@ namespace Vortane.Tests;
 
 public sealed class MenuLessonsTests
 {
+    /// <summary>Who doesn't play on today finds his way tomorrow.</summary>
     [Fact]
-    public void ANewcomerIsLedThroughTheMenu()
+    public void EachLessonCanBeDoneAfterANewStartAndThenTheWelcomeGiftOpens()
     {
         var profile = ProfileFile.InMemory();
-        using (var first = TestGame.InMenu(profile: profile))
+        WinRustHarbour(profile);
+        foreach (var stage in (string[])["reward", "case", "hat", "hero", "weapon", "back", "play"])
         {
-            first.Run(() =>
-            {
-                var campaign = first.World.Container.Resolve<CampaignProgressModel>();
-                campaign.MoveTo(1, 0);
-                campaign.IsDirty = true;
-            });
-            first.RunTicks(400);
+            using var game = StartAgain(profile);
+            Assert.False(IsGiftOpen(game));
+            new Newcomer(game).PlayUntil(() => game.World.Container.Resolve<TutorialService>().IsStageCompleted(stage), stage);
         }
 
-        using var game = new TestGame(withLessons: true, profile: profile);
-        game.RunUntilScreen<UIMainScreen>();
-        var panel = game.World.Container.Resolve<UITutorialPanel>();
-        var inv = game.World.Container.Resolve<InventoryFacade>();
-        var last = "";
-        var pressed = new HashSet<string>();
-        for (var i = 0; i < 400; i++)
-        {
-            game.RunTicks(30);
-            var arrow = game.World.Scenes.All<UIArrowTipTutorialWidget>().LastOrDefault(tip => tip.IsWorking && tip.Get<CanvasGroup>()!.Alpha > 0.9f && tip.Target.Exists() && tip.Target.SceneObject.ActiveInScene);
-            var line = $"{game.Screen?.GetType().Name} fade {panel.FadeWidget.SceneObject.Active} arrow {arrow?.Target?.SceneObject.Path} done {string.Join(" ", game.World.Container.Resolve<TutorialService>().GetCompletedStages())}";
-            line += $" items {string.Join(",", inv.GetEquipmentsForSelectedHeroClass().Select(e => e.Config.Id))}";
-            if (line != last)
-                Console.WriteLine($"{i} {line}");
-            last = line;
-            if (arrow is not null)
-                game.World.Pointers.Tap(arrow.Target!);
-            else
-            {
-                var button = game.World.Scenes.All<Button>().LastOrDefault(button => (button is { SceneObject.Name: "CollectAll" } && button.Get<UIButton>()!.IsInteractable || button.Get<UICloseModalByButton>() is not null && i > 30) && game.World.Pointers.Reaches((UiRect)button.Transform) && pressed.Add(button.SceneObject.Path));
-                if (button is not null) { game.World.Pointers.Tap((UiRect)button.Transform); Console.WriteLine(button.SceneObject.Path); }
-                else if (game.Screen is not UIMainScreen main || !game.World.Pointers.Reaches((UiRect)main.HeroesButton.Transform)) game.World.Pointers.Tap(new System.Numerics.Vector2(960, 300));
-            }
-        }
+        using var last = StartAgain(profile);
+        last.RunUntil(() => IsGiftOpen(last));
     }
+
+    private static void WinRustHarbour(ProfileFile profile)
+    {
+        using var game = TestGame.InMenu(profile: profile);
+        game.Run(() =>
+        {
+            var campaign = game.World.Container.Resolve<CampaignProgressModel>();
+            campaign.MoveTo(1, 0);
+            campaign.IsDirty = true;
+        });
+    }
+
+    private static TestGame StartAgain(ProfileFile profile)
+    {
+        var game = new TestGame(profile: profile, withLessons: true);
+        game.RunUntilScreen<UIMainScreen>();
+        return game;
+    }
+
+    private static bool IsGiftOpen(TestGame game) => game.World.Scenes.All<UIBannerOfferView>().Count > 0;
 }
