@@ -15,6 +15,9 @@ internal static class Pictures
 
         ["shadeCorner"] = () => new Picture(64).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - (at + Vector2.One).Length() / 2, 0, 1), 1.3f))),
 
+        // Half of it shines in from an edge of the screen.
+        ["hurt"] = () => new Picture(128).Add(_ => -1, at => Hex("#FF3A2E").WithAlpha(MathF.Pow(Math.Clamp(1 - at.Length(), 0, 1), 1.6f))),
+
         // The tip of a bubble of words.
         ["pointer"] = () => new Picture(96, 64).Add(Polygon(0.06f, -1.3f, 0.94f, 1.3f, 0.94f, 0, -0.8f), Color.White),
 

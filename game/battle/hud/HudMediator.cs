@@ -4,6 +4,8 @@ namespace Vortane.Core.UI.Hud;
 public sealed class HudMediator : SceneComponent, IHudMediator
 {
     [Authored, Fill(From.Own)] private UISmoothActivator _smoothActivator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private DamageDirectionIndicator _damageDirectionIndicator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIMissionTimer _missionTimer = null!;
 
     private readonly PanelsToCome _panelsToCome = new();
 
@@ -11,4 +13,8 @@ public sealed class HudMediator : SceneComponent, IHudMediator
     public ISmoothActivator SmoothActivator => _smoothActivator;
 
     public ISpecialProgressBarsPanel SpecialProgressBars => _panelsToCome;
+
+    public DamageDirectionIndicator DamageDirectionIndicator => _damageDirectionIndicator;
+
+    public UIMissionTimer MissionTimer => _missionTimer;
 }

@@ -4,4 +4,8 @@ namespace Vortane.Core.UI.Hud;
 public interface IHudMediator
 {
     ISpecialProgressBarsPanel SpecialProgressBars { get; }
+
+    DamageDirectionIndicator DamageDirectionIndicator { get; }
+
+    UIMissionTimer MissionTimer { get; }
 }

@@ -38,6 +38,7 @@ public sealed class ServiceRosterObserver(
         if (caster is null || !IsLocalPlayer(target))
             return;
         vibration.HandleEvent(new IncomingDamageEvent(data.Type, data.Damage));
+        uiBattleMediator.Hud.DamageDirectionIndicator.Indicate(caster.Transform, target.SceneObject!.Transform);
     }
 
     private void OnDamageBlocked(BlockEventData data)

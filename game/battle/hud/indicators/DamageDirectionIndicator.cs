@@ -1,0 +1,49 @@
+namespace Vortane.Core.UI.Hud;
+
+/// <summary>Lights up the edge of the screen from which the own hero has been hit.</summary>
+public sealed class DamageDirectionIndicator : SceneComponent
+{
+    private static readonly Color _defaultColor = Color.White.WithAlpha(0);
+
+    [Authored] private Image _left = null!;
+    [Authored] private Image _forward = null!;
+    [Authored] private Image _right = null!;
+    [Authored] private Image _back = null!;
+
+    /// <summary>Seconds.</summary>
+    [Authored] private float _appearTime = 0.1f;
+
+    [Authored] private float _disappearTime = 0.5f;
+
+    /// <summary>Degrees from straight ahead, up to which a hit comes from there.</summary>
+    [Authored] private float _forwardAngle = 45;
+
+    /// <summary>From here on it comes from behind.</summary>
+    [Authored] private float _backAngle = 135;
+
+    private BattleCamera? _battleCamera;
+
+    [Inject]
+    public void ComponentConstructor(BattleCamera? battleCamera) => _battleCamera = battleCamera;
+
+    public void Indicate(Transform casterTransform, Transform receiverTransform)
+    {
+        var direction = (casterTransform.Position - receiverTransform.Position) with { Y = 0 };
+        var forward = _battleCamera.OrNull() is { } camera ? Vector3.Transform(Vector3.UnitZ, camera.RotationY) : receiverTransform.Forward;
+        var image = Choose(Angles.Signed(forward, direction, Vector3.UnitY));
+        World.Tweens.KillAll(image);
+        World.Tweens.Sequence().Append(image.FadeTo(1, _appearTime)).Append(image.FadeTo(0, _disappearTime));
+    }
+
+    public void Clear() => _left.Color = _forward.Color = _right.Color = _back.Color = _defaultColor;
+
+    protected override void WhenEnabled() => Clear();
+
+    /// <param name="angle">Positive to the right.</param>
+    private Image Choose(float angle) => MathF.Abs(angle) switch
+    {
+        var away when away < _forwardAngle => _forward,
+        var away when away > _backAngle => _back,
+        _ => angle < 0 ? _left : _right,
+    };
+}
