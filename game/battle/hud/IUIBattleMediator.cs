@@ -14,6 +14,9 @@ public interface IUIBattleMediator
 
     IUIRevivePanelMediator RevivePanelMediator { get; }
 
+    /// <summary>The way out.</summary>
+    UIBattleMenuMediator? BattleMenu { get; }
+
     /// <summary>The hero is here, or stands again after an offer to go on.</summary>
     void EnableGameplayMode();
 

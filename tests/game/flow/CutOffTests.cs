@@ -92,7 +92,7 @@ public sealed class CutOffTests
 
             if (game.IsPlaying)
             {
-                game.Press("Exit");
+                game.LeaveBattle();
                 return;
             }
 

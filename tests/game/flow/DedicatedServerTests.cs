@@ -21,7 +21,7 @@ public sealed class DedicatedServerTests : IDisposable
         Assert.Equal(2, UnitsOf(anna.World.Network.Client.Objects));
         Assert.NotNull(anna.World.Scenes.FindByName("Container"));
 
-        ben.Press("Exit");
+        ben.LeaveBattle();
         ben.RunUntilScreen<UIMainScreen>();
         anna.ExpectError(Lost);
         server.World.Quit();
@@ -49,7 +49,7 @@ public sealed class DedicatedServerTests : IDisposable
         late.RunUntilScreen<UIMainScreen>();
         Assert.Equal([ClientConnectionResult.DeclinedByPlayersCount], results);
         late.Run(() => Assert.False(StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue()));
-        players[0].Press("Exit");
+        players[0].LeaveBattle();
         late.RunTicks(100);
         Play(late);
     }
@@ -63,7 +63,7 @@ public sealed class DedicatedServerTests : IDisposable
         Play(anna);
         Play(ben);
         var unit = anna.World.Network.Client.Player!.NetId;
-        anna.Press("Exit");
+        anna.LeaveBattle();
         anna.RunUntilScreen<UIMainScreen>();
         Assert.NotNull(ben.World.Network.Client.Objects[unit]);
         Play(anna);

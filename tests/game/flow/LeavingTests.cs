@@ -52,7 +52,7 @@ public sealed class LeavingTests : IDisposable
         voice.Fails = true;
         game.Join(services: voice);
         game.RunUntil(() => game.IsPlaying);
-        game.Press("Exit");
+        game.LeaveBattle();
         game.RunUntilScreen<UIMainScreen>();
         Assert.False(game.World.Network.ClientActive);
     }
@@ -65,7 +65,7 @@ public sealed class LeavingTests : IDisposable
         game.RunUntil(() => game.IsPlaying);
         var service = new Service(game.World.Network);
         ((BattleState)game.State!).BattleContainer.Bind<IDisposable>().ToInstance(service);
-        game.Press("Exit");
+        game.LeaveBattle();
         game.RunUntilScreen<UIMainScreen>();
         Assert.True(service.EndedInTime);
     }

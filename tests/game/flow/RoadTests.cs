@@ -17,7 +17,7 @@ public sealed class RoadTests
             game.Press("Play");
             game.RunUntil(() => game.IsPlaying);
             Assert.True(game.World.Network.IsHost);
-            game.Press("Exit");
+            game.LeaveBattle();
             game.RunUntil(() => !game.World.Network.ServerActive);
         }
 
@@ -52,7 +52,7 @@ public sealed class RoadTests
         game.RunUntil(() => game.IsPlaying);
         var scenes = game.World.Scenes;
         object[] things = [game.State!, scenes.Active!, scenes.Single<NetworkController>(), game.World.Network.Client.Player!, scenes.Single<UIBattleMediator>(), scenes.Single<BattleInstaller>()];
-        game.Press("Exit");
+        game.LeaveBattle();
         game.RunUntilScreen<UIMainScreen>();
         return Array.ConvertAll(things, thing => new WeakReference(thing));
     }

@@ -64,7 +64,7 @@ public sealed class AdvertisementTests
         {
             game.Host();
             game.RunUntil(() => game.IsPlaying);
-            game.Press("Exit");
+            game.LeaveBattle();
             game.RunUntilScreen<Vortane.Core.UI.Screens.Main.UIMainScreen>();
         }
 

@@ -47,7 +47,7 @@ public sealed class EndOfBattleTests
     {
         foreach (var game in new[] { client, host })
         {
-            game.Press("Exit");
+            game.LeaveBattle();
             game.RunUntilScreen<UIMainScreen>();
         }
     }

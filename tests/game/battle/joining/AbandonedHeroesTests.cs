@@ -13,7 +13,7 @@ public sealed class AbandonedHeroesTests
             game.Join(record => record with { Player = record.Player with { Id = $"guest {i}" } });
             game.RunUntil(() => game.IsPlaying);
             heroes.Add(TestBattle.Hero(game).NetId);
-            game.Press("Exit");
+            game.LeaveBattle();
             game.RunUntilScreen<UIMainScreen>();
         }
 

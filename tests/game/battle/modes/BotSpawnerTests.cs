@@ -66,7 +66,7 @@ public sealed class BotSpawnerTests
             Kill(battle, Dummies().Take(2));
         }
 
-        battle.Server.Press("Exit");
+        battle.Server.LeaveBattle();
         battle.Server.RunUntilScreen<UIMainScreen>();
         battle.Run(1);
         Assert.Empty(battle.Server.World.Scenes.All<UnitNetwork>());

@@ -1,0 +1,68 @@
+using Corestone.Runtime.FSM;
+
+namespace Vortane.Core.UI;
+
+/// <summary>The way out of a battle: Escape or the button, then a question. While it is asked the hero stands still.</summary>
+public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
+{
+    private readonly Subscriptions _subscriptions = new();
+
+    [Authored, Fill(From.Own)] private UISmoothActivator _smoothActivator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIDialogWindow _dialogView = null!;
+    [Authored] private Button _exitButton = null!;
+    [Authored] private Term _titleTerm;
+    [Authored] private Term _leaveButtonTerm;
+    [Authored] private Term _returnButtonTerm;
+
+    private IStateMachine _stateMachine = null!;
+    private PlayerInput _playerInput = null!;
+
+    /// <summary>The player has decided to go.</summary>
+    public event Action? Leaved;
+
+    public ISmoothActivator SmoothActivator => _smoothActivator;
+
+    /// <summary>The question is on the screen and waits for a click.</summary>
+    public bool IsAsking => _dialogView.IsShown;
+
+    [Inject]
+    public void ComponentConstructor(IStateMachine stateMachine, PlayerInput playerInput) => (_stateMachine, _playerInput) = (stateMachine, playerInput);
+
+    protected override void WhenEnabled()
+    {
+        _subscriptions.Add(_exitButton.Clicked, OnExitButtonClick);
+        _subscriptions.Add(_dialogView.Shown, () => _playerInput.SceneObject.Active = false);
+        _subscriptions.Add(_dialogView.Hidden, () => _playerInput.SceneObject.Active = true);
+    }
+
+    protected override void WhenDisabled()
+    {
+        // The battle may end while he is still thinking.
+        _dialogView.Hide();
+        _subscriptions.Dispose();
+    }
+
+    protected override void Frame()
+    {
+        if (!World.Input.WasPressed("<Keyboard>/escape"))
+            return;
+        if (IsAsking)
+            _dialogView.Hide();
+        else if (_smoothActivator.IsActive && !_exitButton.IsWaiting)
+            OnExitButtonClick();
+    }
+
+    private void OnExitButtonClick() => _dialogView
+        .SetTitle(_titleTerm.Name)
+        .SetCancelButton(_returnButtonTerm.Name)
+        .SetConfirmButton(_leaveButtonTerm.Name)
+        .OnConfirm(() => ExitToMainMenu().Forget())
+        .Show();
+
+    private async Task ExitToMainMenu()
+    {
+        _exitButton.IsWaiting = true;
+        Leaved?.Invoke();
+        await _stateMachine.EnterMenuAsync();
+    }
+}
