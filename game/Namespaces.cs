@@ -17,8 +17,6 @@ namespace Vortane.Core.Battle.Shared.Activity.CapturableArea { }
 namespace Vortane.Core.Battle.UI { }
 namespace Vortane.Core.Features.BattlePoints.Server { }
 namespace Vortane.Core.Features.BotProgression.Server { }
-namespace Vortane.Core.Features.Cards.Client { }
-namespace Vortane.Core.Features.Cards.Client.UI { }
 namespace Vortane.Core.Features.EnemySpawn.Server { }
 namespace Vortane.Core.Features.Mode.Base { }
 namespace Vortane.Core.Features.Mode.Server { }

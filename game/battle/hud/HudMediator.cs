@@ -6,11 +6,14 @@ public sealed class HudMediator : SceneComponent, IHudMediator
     [Authored, Fill(From.Own)] private UISmoothActivator _smoothActivator = null!;
     [Authored, Fill(From.Children, inactive: true)] private DamageDirectionIndicator _damageDirectionIndicator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIMissionTimer _missionTimer = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIBattleCardsPanel _cardsPanel = null!;
 
     private readonly PanelsToCome _panelsToCome = new();
 
     /// <summary>Fades all of it.</summary>
     public ISmoothActivator SmoothActivator => _smoothActivator;
+
+    public UIBattleCardsPanel CardsPanel => _cardsPanel;
 
     public ISpecialProgressBarsPanel SpecialProgressBars => _panelsToCome;
 

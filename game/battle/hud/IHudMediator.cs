@@ -3,6 +3,7 @@ namespace Vortane.Core.UI.Hud;
 /// <summary>What is on the screen while the hero fights.</summary>
 public interface IHudMediator
 {
+    UIBattleCardsPanel CardsPanel { get; }
     ISpecialProgressBarsPanel SpecialProgressBars { get; }
 
     DamageDirectionIndicator DamageDirectionIndicator { get; }

@@ -23,7 +23,7 @@ public sealed class CardConfig : Vortane.Core.Battle.EntityConfig, INormalised
     public IReadOnlyList<CardEffectData> GetEffects(int stackLevel) =>
         stackLevel >= 1 && stackLevel <= MaxStackLevel ? _stacks[stackLevel - 1].Effects : [];
 
-    public string? GetDescription(int stackLevel, int level) => _descriptionData.GetDescription(stackLevel, level);
+    public Term GetDescription(int stackLevel, int level) => _descriptionData.GetDescription(stackLevel, level);
 
     void INormalised.Normalise(string address) => Tidy();
 

@@ -5,8 +5,8 @@ public sealed class CardDescriptionConfigData
 {
     [Authored] private List<StackDescription> _stacks = [];
 
-    /// <summary>None where the table has no such stack.</summary>
-    public string? GetDescription(int stackLevel, int level) => _stacks.ElementAtOrDefault(stackLevel - 1)?.GetDescription(level);
+    /// <summary>Empty where the table has no such stack.</summary>
+    public Term GetDescription(int stackLevel, int level) => _stacks.ElementAtOrDefault(stackLevel - 1)?.GetDescription(level) ?? default;
 
     /// <summary>Cuts or fills up the table to so many levels for each stack.</summary>
     internal void Fit(IReadOnlyList<int> levelsPerStack)
@@ -28,13 +28,13 @@ public sealed class CardDescriptionConfigData
     {
         [Authored] private List<LevelDescription> _levels = [];
 
-        internal string GetDescription(int level) => _levels[level - 1].Description;
+        internal Term GetDescription(int level) => _levels[level - 1].Description;
 
         internal void Fit(int count) => CardDescriptionConfigData.Fit(_levels, count);
     }
 
     public sealed class LevelDescription
     {
-        [field: Authored] public string Description { get; init; } = "";
+        [field: Authored] public Term Description { get; init; }
     }
 }

@@ -10,4 +10,7 @@ public sealed class CardFeature : BattleFeature
         container.Bind<CardModelFactory>().ToSelf().Single();
         container.Bind<UnitCardsControllerFactory>().ToSelf().Single();
     }
+
+    public override void BindClient(BattleInstaller battle) =>
+        battle.Container.Bind<UIBattleCardsPanel>().ToMethod(container => container.Resolve<IHudMediator>().CardsPanel).Single();
 }

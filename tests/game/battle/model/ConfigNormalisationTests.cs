@@ -33,7 +33,7 @@ public sealed class ConfigNormalisationTests
         Assert.Equal(chance.Get(50), chance.Get(250));
         Assert.Equal([0, 1, 0, 5, 0, 0], content.LoadNow<RewardSourceRarityRoster>("rarities").Select(entry => entry.Weight));
         var card = content.LoadNow<CardConfig>("card");
-        Assert.Equal((1, "", null), (card.MaxStackLevel, card.GetDescription(1, 2), card.GetDescription(2, 1)));
+        Assert.Equal((1, true, true), (card.MaxStackLevel, card.GetDescription(1, 2).IsEmpty, card.GetDescription(2, 1).IsEmpty));
         Assert.Empty(card.GetEffects(0));
         Assert.Single(card.GetEffects(1));
     }

@@ -47,6 +47,53 @@ public sealed class CardTests
         }
     }
 
+    /// <summary>What the player is offered stands on his screen, and a key takes it.</summary>
+    [Fact]
+    public void ThePlayerTakesACardWithItsKey()
+    {
+        using var battle = new TestBattle(dedicated: true, content: Cards());
+        var client = battle.Join();
+        var hero = TestBattle.Hero(client);
+        var cards = TestBattle.On(battle.Server, hero)!.UnitNetworkCards;
+        var services = ((BattleState)client.State!).BattleContainer;
+        var panel = services.Resolve<IHudMediator>().CardsPanel;
+        var card = battle.Services.Resolve<IConfigCollection<CardConfig>>()["thick"];
+        battle.Server.Run(() => cards.ServerInit([new CardDto(card, 1)], [], []));
+
+        Offer();
+        Assert.Equal("offered 1; has", Seen());
+        Press("f1");
+        Assert.Equal("has 1", Seen());
+        Offer();
+        Assert.Equal("other cards; offered 2; has 1", Seen());
+        Press("f4");
+        Assert.Equal("offered 2; has 1", Seen());
+        Press("f1");
+        Assert.Equal("has 2", Seen());
+
+        void Offer()
+        {
+            battle.Server.Run(cards.PopulateSelectableCards);
+            battle.Run(0.3);
+        }
+
+        void Press(string key)
+        {
+            client.Run(() => client.World.Input.Write($"<Keyboard>/{key}", true));
+            battle.Run(0.1);
+            client.Run(() => client.World.Input.Write($"<Keyboard>/{key}", false));
+            battle.Run(0.3);
+        }
+
+        // Each card by its stack.
+        string Seen() =>
+            (panel.RerollPanel.Active ? "other cards; " : "") + (panel.SelectableCardsView.SceneObject.Active ? $"offered {Stacks(panel.SelectableCardsView)}; " : "")
+            + $"has {Stacks(panel.UsedBattleCards)}".TrimEnd();
+
+        static string Stacks(SceneComponent row) =>
+            string.Join(' ', row.SceneObject.GetAllBelow<UIBattleCard>().Select(face => face.SceneObject.Find("Stack/Value")!.Get<Text>()!.Content));
+    }
+
     private static Content Cards()
     {
         var content = GameContent.Open(new ContentTexts

@@ -13,7 +13,8 @@ public sealed class LocalPlayerFeature : BattleFeature
             made.Create<LocalPlayerAbilityObserver>(),
             made.Create<LocalPlayerInputButtonObserver>(),
             made.Create<LocalPlayerEnergyObserver>(),
-            made.Create<LocalPlayerStateObserver>())).Single();
+            made.Create<LocalPlayerStateObserver>(),
+            made.Create<LocalPlayerCardsObserver>())).Single();
     }
 
     public override void RegisterObservers(ClientBattleLogic client) => client.Keep(client.Container.Resolve<LocalPlayerCompositeObserver>());

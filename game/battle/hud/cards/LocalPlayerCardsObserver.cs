@@ -1,0 +1,40 @@
+namespace Vortane.Core.Features.Cards.Client;
+
+/// <summary>Shows the own hero's cards, and those that he is offered.</summary>
+public sealed class LocalPlayerCardsObserver(UIBattleCardsPanel cardsPanel) : ObjectObserver<UnitNetwork>
+{
+    protected override void OnSet(UnitNetwork hero)
+    {
+        cardsPanel.SelectableCardsView.SetActive(false);
+        cardsPanel.RerollPanel.Active = false;
+        // He may have become another one with the same cards.
+        cardsPanel.UsedBattleCards.ClearCards();
+        foreach (var card in hero.UnitNetworkCards.UsedCards.Values)
+            OnStartUsingCard(card);
+    }
+
+    protected override void Subscribe(UnitNetwork hero)
+    {
+        var cards = hero.UnitNetworkCards;
+        Subscriptions.Add<Action>(UpdateSelectableCards, on => cards.SelectableCardsUpdated += on, off => cards.SelectableCardsUpdated -= off);
+        Subscriptions.Add<Action<UsedCardData>>(OnStartUsingCard, on => cards.CardUsingStarted += on, off => cards.CardUsingStarted -= off);
+        Subscriptions.Add<Action<UsedCardData>>(OnStopUsingCard, on => cards.CardUsingStopped += on, off => cards.CardUsingStopped -= off);
+        Subscriptions.Add<Action>(OnRerolled, on => cards.Rerolled += on, off => cards.Rerolled -= off);
+    }
+
+    private void UpdateSelectableCards()
+    {
+        if (Observable?.UnitNetworkCards is not { } cards)
+            return;
+        cardsPanel.SelectableCardsView.SetActive(cards.HasSelectableCards);
+        cardsPanel.RerollPanel.Active = cards.CanRerollSelectableCards;
+        if (cards.HasSelectableCards)
+            cardsPanel.SelectableCardsView.UpdateCards(cards.SelectableCards, cards.UsedCards);
+    }
+
+    private void OnStartUsingCard(UsedCardData data) => cardsPanel.UsedBattleCards.AddCard(data);
+
+    private void OnStopUsingCard(UsedCardData data) => cardsPanel.UsedBattleCards.RemoveCard(data);
+
+    private void OnRerolled() => cardsPanel.RerollPanel.Active = false;
+}

@@ -1,0 +1,12 @@
+namespace Vortane.Core.Features.Cards.Client.UI;
+
+/// <summary>The own hero's cards, and those that he is offered.</summary>
+public sealed class UIBattleCardsPanel : SceneComponent
+{
+    [field: Authored] public UISelectableCardsView SelectableCardsView { get; private set; } = null!;
+
+    [field: Authored] public UIUsedBattleCardsView UsedBattleCards { get; private set; } = null!;
+
+    /// <summary>Asks for other cards.</summary>
+    [field: Authored] public SceneObject RerollPanel { get; private set; } = null!;
+}
