@@ -22,6 +22,8 @@ public static class Pages
     public static IEnumerable<IPage> OfGame() =>
     [
         new FormPage(), new CardsPage(), new InventoryPage(), new CampaignPage(), new OldPlayerPage(), new VictoryPage(), new RewardsPage(), new NewHeroPage(), new HintsPage(), new LessonsPage(),
+        new DownPage(isHelped: false), new DownPage(isHelped: true), new RevivePage(isShort: false), new RevivePage(isShort: true),
+        new ResultPage("Won", players: 4, isWon: true, hasLoot: true), new ResultPage("Lost", players: 1, isWon: false, hasLoot: false), new ResultPage("Lost with loot", players: 2, isWon: false, hasLoot: true),
         .. typeof(UIScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIScreen)) && !type.IsAbstract)
             .OrderBy(type => type.Name, StringComparer.Ordinal).Select(type => new ScreenPage(type)),
         new RichPage(typeof(UIHeroesMenuScreen)), new RichPage(typeof(UIEquipmentMergeScreen)), new RichPage(typeof(UIShopScreen)), new RichPage(typeof(UIGachaScreen)),

@@ -24,6 +24,9 @@ internal static class Pictures
         // A gleam for buttons.
         ["gleam"] = () => new Picture(96, 128).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - MathF.Abs(at.X - at.Y * 0.3f) / 0.4f, 0, 1), 1.5f))),
 
+        // Turns behind what is to be celebrated.
+        ["rays"] = () => new Picture(512).Add(_ => -1, at => Color.White.WithAlpha(Rays(at))),
+
         ["currency/coins"] = () => Coin(new Picture(256)),
         ["currency/gems"] = Gems,
         ["currency/energy"] = Energy,
@@ -119,6 +122,10 @@ internal static class Pictures
 
     /// <summary>Of a puzzle.</summary>
     private static Shape Piece() => Box(0, -0.08f, 1.3f, 1.3f, 0.1f).And(Circle(0, 0.68f, 0.2f), Circle(0.7f, -0.08f, 0.2f)).Without(Circle(-0.6f, -0.08f, 0.2f), Circle(0, -0.7f, 0.2f));
+
+    /// <summary>Nine of them, gone at the edge of the picture.</summary>
+    private static float Rays(Vector2 at) =>
+        MathF.Pow(Math.Clamp(1 - at.Length(), 0, 1), 1.2f) * Math.Clamp(0.5f + 6 * at.Length() * MathF.Sin(9 * MathF.Atan2(at.Y, at.X)), 0, 1);
 
     private static Color Hex(string text) => Color.TryParse(text, out var color) ? color : throw new FormatException(text);
 

@@ -14,6 +14,10 @@ public interface IUIBattleMediator
 
     IUIRevivePanelMediator RevivePanelMediator { get; }
 
+    IUIWinPanelMediator WinPanelMediator { get; }
+
+    UIReanimationMediator ReanimationMediator { get; }
+
     /// <summary>The way out.</summary>
     UIBattleMenuMediator? BattleMenu { get; }
 
@@ -25,4 +29,21 @@ public interface IUIBattleMediator
 
     /// <summary>False: there is no offer to go on, and nothing has changed.</summary>
     bool TryEnableReviveMode();
+
+    /// <summary>The own hero is down: the player sees how he fares, and may look after the others.</summary>
+    void EnableReanimationMode(ReanimationModeDTO dto);
+
+    /// <summary>He stands again.</summary>
+    void DisableReanimationMode();
+
+    /// <summary>Somebody helps him up.</summary>
+    void ActivateReanimationProcess();
+
+    /// <summary>He was left alone again.</summary>
+    void StopReanimationProcess();
+
+    /// <summary>The player is told when he comes back by himself.</summary>
+    void EnableAutoRespawn();
+
+    void DisableAutoRespawn();
 }

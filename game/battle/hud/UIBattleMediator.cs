@@ -1,8 +1,8 @@
 namespace Vortane.Core.UI.Battle;
 
 /// <summary>
-/// The root of the battle's interface. It keeps one mode; which panels are seen and who has the mouse follows from it here,
-/// and nowhere else.
+/// The root of the battle's interface. It keeps one mode and how the own hero fares; which panels are seen and who has the
+/// mouse follows from these here, and nowhere else.
 /// </summary>
 public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 {
@@ -10,8 +10,14 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     [Authored, Fill(From.Children, inactive: true)] private HudMediator _hud = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIFloatingTextsMediator _floatingTextsMediator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIPlayerInputMediator _inputMediator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIReanimationMediator _reanimationMediator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UICameraSwitchMediator _cameraSwitchMediator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIRevivePanelMediator _revivePanelMediator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIWinPanelMediator _winPanelMediator = null!;
 
     private BattleUIMode _mode;
+    private bool _isHeroDown;
+    private bool _isHeroHelped;
 
     public UnitNetwork? PlayerUnit { get; set; }
 
@@ -21,12 +27,16 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 
     public IUIPlayerInputMediator InputMediator => _inputMediator;
 
-    public IUIRevivePanelMediator RevivePanelMediator => throw new InvalidOperationException("There is no offer to go on yet.");
+    public IUIRevivePanelMediator RevivePanelMediator => _revivePanelMediator;
+
+    public IUIWinPanelMediator WinPanelMediator => _winPanelMediator;
+
+    public UIReanimationMediator ReanimationMediator => _reanimationMediator;
 
     public UIBattleMenuMediator? BattleMenu => _battleMenu;
 
     /// <summary>The mouse turns the hero, unless something on the screen waits for a click.</summary>
-    private bool TurnsHero => _mode == BattleUIMode.Gameplay && _battleMenu is not { IsAsking: true } && !World.Device.IsMobile;
+    private bool TurnsHero => _mode == BattleUIMode.Gameplay && !_isHeroDown && _battleMenu is not { IsAsking: true } && !World.Device.IsMobile;
 
     public void EnableGameplayMode() => Enter(BattleUIMode.Gameplay);
 
@@ -36,7 +46,38 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
         Enter(BattleUIMode.Finished);
     }
 
-    public bool TryEnableReviveMode() => false;
+    public bool TryEnableReviveMode()
+    {
+        if (_mode == BattleUIMode.Finished || !_revivePanelMediator.TryShow())
+            return false;
+        Enter(BattleUIMode.ReviveOffer);
+        return true;
+    }
+
+    public void EnableReanimationMode(ReanimationModeDTO dto)
+    {
+        if (_mode == BattleUIMode.Finished)
+            return;
+        _cameraSwitchMediator.SetPlayerUnit(dto.PlayerUnit);
+        _cameraSwitchMediator.SetNonPlayerUnits(dto.NonPlayerUnits);
+        _reanimationMediator.ReanimationLayout.SetProgress(dto.Progress);
+        _reanimationMediator.EnableWaitingMode();
+        SetHeroDown(isDown: true, isHelped: false);
+    }
+
+    public void DisableReanimationMode() => SetHeroDown(isDown: false, isHelped: false);
+
+    public void ActivateReanimationProcess()
+    {
+        _reanimationMediator.EnableReanimationMode();
+        SetHeroDown(_isHeroDown, isHelped: true);
+    }
+
+    public void StopReanimationProcess() => SetHeroDown(_isHeroDown, isHelped: false);
+
+    public void EnableAutoRespawn() => _reanimationMediator.SetAutoRespawn(true);
+
+    public void DisableAutoRespawn() => _reanimationMediator.SetAutoRespawn(false);
 
     protected override void WhenCreated()
     {
@@ -51,6 +92,14 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 
     protected override void Frame() => World.Input.CaptureCursor = TurnsHero;
 
+    private void SetHeroDown(bool isDown, bool isHelped)
+    {
+        if (_mode == BattleUIMode.Finished || (_isHeroDown, _isHeroHelped) == (isDown, isHelped))
+            return;
+        (_isHeroDown, _isHeroHelped) = (isDown, isHelped);
+        Refresh();
+    }
+
     private void Enter(BattleUIMode mode)
     {
         if (_mode == BattleUIMode.Finished)
@@ -62,9 +111,18 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     /// <summary>Shows each panel that belongs to the mode, and hides the others.</summary>
     private void Refresh()
     {
-        var fights = _mode == BattleUIMode.Gameplay;
-        _battleMenu?.SmoothActivator.SetActive(fights);
+        var plays = _mode == BattleUIMode.Gameplay;
+        var fights = plays && !_isHeroDown;
+        _battleMenu?.SmoothActivator.SetActive(plays);
         _hud.SmoothActivator.SetActive(fights);
         _inputMediator.SmoothActivator.SetActive(fights);
+        _reanimationMediator.SmoothActivator.SetActive(plays && _isHeroDown);
+        var watches = plays && _isHeroDown && !_isHeroHelped;
+        if (watches && !_cameraSwitchMediator.IsActive)
+            _cameraSwitchMediator.EnableFreeSwitchingMode();
+        else if (!watches && _cameraSwitchMediator.IsActive)
+            _cameraSwitchMediator.EnableOnlyPlayerMode();
+        _revivePanelMediator.SmoothActivator.SetActive(_mode == BattleUIMode.ReviveOffer);
+        _winPanelMediator.SmoothActivator.SetActive(_mode == BattleUIMode.Finished);
     }
 }

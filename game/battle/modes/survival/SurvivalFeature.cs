@@ -31,4 +31,11 @@ public sealed class SurvivalFeature : BattleFeature
 
         container.Bind<UnitViewPoolRepository>().ToInterfaces().WithArgs([pools.ToArray()]).Single();
     }
+
+    public override void StartClient(ClientBattleLogic client)
+    {
+        if (client.MissionConfig.BattleMode is not SurvivalModeConfig)
+            return;
+        client.Register<SurvivalEndOfMatchController>().Initialize();
+    }
 }

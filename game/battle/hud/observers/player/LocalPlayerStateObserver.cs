@@ -1,8 +1,11 @@
 namespace Vortane.Core.Network.Client.Observing;
 
 /// <summary>Lets the battle's interface follow how the own hero fares.</summary>
-public sealed class LocalPlayerStateObserver(IUIPlayerInputMediator inputMediator) : ObjectObserver<UnitNetwork>
+public sealed class LocalPlayerStateObserver(IUIBattleMediator uiBattleMediator, PlayerCollectionDecorator playerCollection) : ObjectObserver<UnitNetwork>
 {
+    private readonly Subscriptions _whileDown = new();
+    private BehaviourState _stateCache;
+
     protected override void Subscribe(UnitNetwork hero)
     {
         var state = hero.UnitNetworkState;
@@ -10,5 +13,41 @@ public sealed class LocalPlayerStateObserver(IUIPlayerInputMediator inputMediato
         OnStateChanged();
     }
 
-    private void OnStateChanged() => inputMediator.SetHandy(Observable?.CurrentBehaviourState != BehaviourState.Stun);
+    protected override void Unsubscribe(UnitNetwork hero) => Follow(BehaviourState.None);
+
+    private void OnStateChanged()
+    {
+        var state = Observable!.CurrentBehaviourState;
+        uiBattleMediator.InputMediator.SetHandy(state != BehaviourState.Stun);
+        Follow(state);
+    }
+
+    private void Follow(BehaviourState state)
+    {
+        if (state == _stateCache)
+            return;
+        if (state == BehaviourState.Dead)
+            GoDown(Observable!);
+        else if (_stateCache == BehaviourState.Dead)
+            GetUp();
+        _stateCache = state;
+    }
+
+    private void GoDown(UnitNetwork hero)
+    {
+        var mechanic = hero.ReanimationMechanic;
+        uiBattleMediator.EnableReanimationMode(new ReanimationModeDTO(hero, playerCollection.Where(player => player != hero).ToArray(), mechanic.Progress));
+        _whileDown.Add(mechanic.Activated, uiBattleMediator.ActivateReanimationProcess);
+        _whileDown.Add(mechanic.Deactivated, uiBattleMediator.StopReanimationProcess);
+        _whileDown.Add(mechanic.Restored, uiBattleMediator.ReanimationMediator.EnableWaitingMode);
+        // Somebody may stand by already.
+        if (mechanic.IsActive)
+            uiBattleMediator.ActivateReanimationProcess();
+    }
+
+    private void GetUp()
+    {
+        _whileDown.Dispose();
+        uiBattleMediator.DisableReanimationMode();
+    }
 }

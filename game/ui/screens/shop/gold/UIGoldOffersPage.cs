@@ -29,14 +29,5 @@ public sealed class UIGoldOffersPage : UICurrencyOffersPage<IGoldOfferModel, UIG
 
     protected override Task<PurchaseResult> PurchaseOfferAsync(string offerId) => _offerService.PurchaseAsync(offerId);
 
-    protected override GoldOfferCardData CreateCardData(IGoldOfferModel offer) => new()
-    {
-        OfferId = offer.Id,
-        CurrencyCount = offer.Product.Quantity,
-        PurchaseMethod = offer.PurchaseMethod,
-        Price = offer.Price,
-        LimitedAdPurchase = offer.LimitedAdPurchase,
-        AdPurchaseLeft = offer.AdPurchaseLeft,
-        PurchaseBonusActive = offer.PurchaseBonusActive,
-    };
+    protected override GoldOfferCardData CreateCardData(IGoldOfferModel offer) => GoldOfferCardData.From(offer);
 }

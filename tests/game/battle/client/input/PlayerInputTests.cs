@@ -43,6 +43,8 @@ public sealed class PlayerInputTests
         input.AbilityPressed.Add(() => heard.Add("pressed"));
         input.AbilityCanceled.Add(() => heard.Add("canceled"));
         input.Ability.Add(() => heard.Add("ability"));
+        // Who falls holds nothing any more.
+        battle.Server.Run(() => battle.Services.Resolve<IInvincibleService>().SetInvincible(TestBattle.Hero(battle.Server), TimeSpan.FromMinutes(2)));
 
         battle.Server.Run(() => battle.Server.World.Input.Write("<Mobile>/Ability", true));
         battle.Run(seconds);

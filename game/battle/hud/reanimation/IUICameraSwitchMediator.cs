@@ -1,0 +1,9 @@
+namespace Vortane.Core.UI;
+
+/// <summary>Lets a player whose hero is down look after the others.</summary>
+public interface IUICameraSwitchMediator
+{
+    void SetNonPlayerUnits(IEnumerable<UnitNetwork> units);
+
+    void SetPlayerUnit(UnitNetwork unit);
+}

@@ -1,0 +1,65 @@
+namespace Vortane.Core.UI;
+
+/// <inheritdoc cref="IUICameraSwitchMediator"/>
+public sealed class UICameraSwitchMediator : SceneComponent, IUICameraSwitchMediator
+{
+    [Authored, Fill(From.Own)] private UISmoothActivator _smoothActivator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private Button _switchTargetButton = null!;
+    [Authored, Fill(From.Children, inactive: true)] private Text _unitNameLabel = null!;
+
+    private BattleCamera _battleCamera = null!;
+    private UnitNetwork[] _nonPlayerUnits = [];
+    private UnitNetwork? _playerUnit;
+
+    /// <summary>Who comes next of the others; behind the last one the own hero does.</summary>
+    private int _next;
+
+    public bool IsActive => _smoothActivator.IsActive;
+
+    [Inject]
+    public void Constructor(BattleCamera battleCamera) => _battleCamera = battleCamera;
+
+    public void SetNonPlayerUnits(IEnumerable<UnitNetwork> units) => (_nonPlayerUnits, _next) = ([.. units], 0);
+
+    public void SetPlayerUnit(UnitNetwork unit) => _playerUnit = unit;
+
+    public void EnableFreeSwitchingMode()
+    {
+        _smoothActivator.Activate();
+        SwitchToUnit(_playerUnit);
+    }
+
+    public void EnableOnlyPlayerMode()
+    {
+        SwitchToUnit(_playerUnit);
+        _smoothActivator.Deactivate();
+    }
+
+    /// <summary>To the next one of the others who still stands; after the last one back to the own hero.</summary>
+    public void SwitchTarget()
+    {
+        while (_next < _nonPlayerUnits.Length)
+        {
+            var unit = _nonPlayerUnits[_next++];
+            if (unit.IsDestroyedOrDead)
+                continue;
+            SwitchToUnit(unit);
+            return;
+        }
+
+        _next = 0;
+        SwitchToUnit(_playerUnit);
+    }
+
+    protected override void WhenStarted() => _switchTargetButton.Clicked.Add(SwitchTarget);
+
+    protected override void WhenDestroyed() => _switchTargetButton.Clicked.Remove(SwitchTarget);
+
+    private void SwitchToUnit(UnitNetwork? unit)
+    {
+        unit = unit.OrNull();
+        _unitNameLabel.Content = unit?.UnitNetworkState.PlayerName ?? "";
+        if (unit?.View.OrNull() is { } view)
+            _battleCamera.StartFollowing(view.Transform);
+    }
+}

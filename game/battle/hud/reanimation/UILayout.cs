@@ -1,0 +1,13 @@
+namespace Vortane.Core.UI;
+
+/// <summary>One of the looks that a panel changes between.</summary>
+public abstract class UILayout : SceneComponent
+{
+    [Authored, Fill(From.Own)] protected UISmoothActivator SmoothActivator = null!;
+
+    public bool IsActive => SmoothActivator.IsActive;
+
+    public virtual void Activate() => SmoothActivator.Activate();
+
+    public virtual void Deactivate() => SmoothActivator.Deactivate();
+}

@@ -1,0 +1,67 @@
+namespace Vortane.Core.UI;
+
+/// <summary>Nobody helps the own hero up. Where she comes back by herself, it says when.</summary>
+public sealed class UIWaitingLayout : UILayout
+{
+    [Authored] private Text _timerText = null!;
+    [Authored] private SceneObject _respawnEnabledElements = null!;
+    [Authored] private SceneObject _respawnDisabledElements = null!;
+
+    /// <summary>Of the minutes and of the seconds.</summary>
+    [Authored] private string _timeFormat = "00";
+
+    [Authored] private UISmoothActivator _reanimationBackground = null!;
+    [Authored] private UISmoothActivator _waitingBackground = null!;
+
+    private IReadOnlyTimer? _respawnTimer;
+
+    public override void Activate()
+    {
+        base.Activate();
+        _waitingBackground.Activate();
+        _reanimationBackground.Deactivate();
+    }
+
+    public override void Deactivate()
+    {
+        base.Deactivate();
+        if (_respawnTimer is not null)
+            _respawnTimer.Ticked -= OnTicked;
+    }
+
+    public void ShowRespawnEnabled(IReadOnlyTimer? timer)
+    {
+        ShowElements(isRespawnEnabled: true);
+        DropTimer();
+        if (timer is null)
+            return;
+        _respawnTimer = timer;
+        _respawnTimer.Ticked += OnTicked;
+        _respawnTimer.Stopped += DropTimer;
+    }
+
+    public void ShowRespawnDisabled()
+    {
+        ShowElements(isRespawnEnabled: false);
+        DropTimer();
+    }
+
+    protected override void WhenDestroyed() => DropTimer();
+
+    private void ShowElements(bool isRespawnEnabled)
+    {
+        _respawnEnabledElements.Active = isRespawnEnabled;
+        _respawnDisabledElements.Active = !isRespawnEnabled;
+    }
+
+    private void OnTicked() => _timerText.Content = $"{_respawnTimer!.Left.Minutes.ToString(_timeFormat)}:{_respawnTimer.Left.Seconds.ToString(_timeFormat)}";
+
+    private void DropTimer()
+    {
+        if (_respawnTimer is null)
+            return;
+        _respawnTimer.Ticked -= OnTicked;
+        _respawnTimer.Stopped -= DropTimer;
+        _respawnTimer = null;
+    }
+}

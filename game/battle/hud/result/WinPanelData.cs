@@ -1,0 +1,7 @@
+namespace Vortane.Core.UI.Battle;
+
+/// <summary>How a battle has ended.</summary>
+/// <param name="WavesCount">That were passed.</param>
+/// <param name="LootItems">What the player at this machine has collected, piece by piece.</param>
+public readonly record struct WinPanelData(
+    IEnumerable<WinPlayerCardData> PlayerCards, TimeSpan MatchDuration, int WavesCount, bool CompletedSuccessfully, IReadOnlyList<LootItemData> LootItems);

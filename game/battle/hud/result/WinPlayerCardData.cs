@@ -1,0 +1,25 @@
+namespace Vortane.Core.UI.Battle;
+
+/// <summary>Somebody who has fought.</summary>
+public sealed class WinPlayerCardData : IInventoryItemCardData, IHeroItemCardData
+{
+    public string UserName { get; set; } = "";
+
+    public bool IsLocalPlayer { get; set; }
+
+    /// <summary>Of his hero, from 0.</summary>
+    public int Level { get; set; }
+
+    /// <summary>None: the hero's own picture.</summary>
+    public PlayerAvatarConfig? Avatar { get; set; }
+
+    public HeroItemConfig Config { get; set; } = null!;
+
+    public Sprite? Icon => Avatar?.Icon ?? Config.GetMediumIcon();
+
+    public HeroClass Class => Config.Class;
+
+    public EntityRarity Rarity => Config.Rarity;
+
+    public static WinPlayerCardData From(HeroItemConfig config) => new() { Config = config };
+}

@@ -1,0 +1,57 @@
+using Corestone.Runtime.FSM;
+
+namespace Vortane.Core.Features.Mode.Survival.Client;
+
+/// <summary>Shows the player how his battle has ended, also when he comes after its end, and leads him back into the menu.</summary>
+public sealed class SurvivalEndOfMatchController(
+    SurvivalModeState modeState, PlayerCollectionDecorator players, IStateMachine stateMachine, IUIBattleMediator uiMediator, PlayerService playerService,
+    LootItemCollection lootItemCollection) : IDisposable
+{
+    public void Initialize()
+    {
+        modeState.Initialized += OnInitialized;
+        modeState.Completed += OnCompleted;
+        modeState.Cancelled += OnCancelled;
+        if (modeState.IsInitialized)
+            OnInitialized(modeState);
+    }
+
+    public void Dispose()
+    {
+        modeState.Initialized -= OnInitialized;
+        modeState.Completed -= OnCompleted;
+        modeState.Cancelled -= OnCancelled;
+    }
+
+    private void OnInitialized(BattleModeState state)
+    {
+        if (state.Status == BattleModeStatus.Cancelled)
+            OnCancelled(state);
+        else if (state.Status == BattleModeStatus.Completed)
+            OnCompleted(state, state.Result, state.CompletionTime);
+    }
+
+    private void OnCompleted(BattleModeState state, BattleModeResult result, TimeSpan completionTime)
+    {
+        var isWon = result == BattleModeResult.Win;
+        uiMediator.EnableFinishedGameplayMode();
+        uiMediator.WinPanelMediator.SetScoresTable(
+            new WinPanelData(players.Select(CreateCard), completionTime - state.StartTime, modeState.Wave.Index + (isWon ? 1 : 0), isWon, [.. lootItemCollection.Items]),
+            ReturnToMenu);
+    }
+
+    private void OnCancelled(BattleModeState state) => ReturnToMenu();
+
+    private WinPlayerCardData CreateCard(UnitNetwork player)
+    {
+        var state = player.UnitNetworkState;
+        var card = WinPlayerCardData.From(state.UnitConfig!.Hero!);
+        card.Level = state.HeroLevel;
+        card.UserName = state.PlayerName;
+        card.IsLocalPlayer = player.IsLocalPlayer;
+        card.Avatar = playerService.AvatarConfigs.GetValueOrDefault(state.PlayerAvatarId ?? "");
+        return card;
+    }
+
+    private void ReturnToMenu() => stateMachine.EnterMenuAsync().Forget();
+}

@@ -1,0 +1,110 @@
+namespace Vortane.Tests;
+
+/// <summary>What a player sees when he falls, what he can do then, and what his battle has brought him.</summary>
+public sealed class DownTests : IDisposable
+{
+    private static readonly Content Short = Open();
+
+    private readonly TestBattle _battle = new(content: Short);
+
+    private TestGame Game => _battle.Server;
+
+    private UnitNetwork Hero => TestBattle.Hero(Game);
+
+    private CurrencyService Currencies => Game.World.Container.Resolve<CurrencyService>();
+
+    public void Dispose() => _battle.Dispose();
+
+    [Fact]
+    public void AFriendIsWatchedAndHelpsUp()
+    {
+        var friend = TestBattle.On(Game, TestBattle.Hero(_battle.Join()))!;
+        var camera = Game.World.Scenes.Single<BattleCamera>();
+        Place(friend, new Vector3(0, 0, 9));
+        Fall(Hero);
+        Assert.Equal((true, false, false), (IsSeen<UIReanimationMediator>(), IsSeen<HudMediator>(), Game.World.Input.CaptureCursor));
+
+        Game.Press("Next");
+        Assert.Equal(friend.View!.Transform, camera.Target);
+        Place(friend, Hero.Position + new Vector3(1.2f, 0, 0));
+        Assert.Equal((Hero.View!.Transform, false), (camera.Target, IsSeen<UICameraSwitchMediator>()));
+        _battle.RunUntil(() => !Hero.IsDestroyedOrDead);
+        _battle.Run(1);
+        Assert.Equal((false, true, true), (IsSeen<UIReanimationMediator>(), IsSeen<HudMediator>(), Game.World.Input.CaptureCursor));
+    }
+
+    /// <summary>A new player is not asked when he falls for the first time. The next time gems raise him; then he wins, and takes his loot home twice.</summary>
+    [Fact]
+    public void ABattleIsLostAndTheNextOneWon()
+    {
+        Fall(Hero);
+        _battle.RunUntil(IsSeen<UIWinPanelMediator>);
+        Game.Press("Exit");
+        Game.RunUntilScreen<UIMainScreen>();
+
+        Game.Host();
+        Game.RunUntil(() => Game.IsPlaying);
+        _battle.Run(3);
+        Fall(Hero);
+        Assert.True(IsSeen<UIRevivePanelMediator>());
+        Game.Press("Gems");
+        _battle.Run(1);
+        Assert.Equal((false, true, 35), (Hero.IsDestroyedOrDead, IsSeen<HudMediator>(), Currencies.Get("HARD_CURRENCY").Count));
+
+        Game.Run(() => _battle.Services.Resolve<LootItemCollection>().Add(new LootItemData("SOFT_CURRENCY", EntityKind.Currency, 20, EntityRarity.Common)));
+        _battle.RunUntil(() =>
+        {
+            Game.Run(_battle.Services.Resolve<ServerKillService>().KillEnemies);
+            return IsSeen<UIWinPanelMediator>();
+        });
+        var coins = Currencies.Get("SOFT_CURRENCY").Count;
+        _battle.Run(1);
+        Game.Press("Double");
+        Game.World.Scenes.Single<DoubleRewardButton>().Get<Button>()!.Click();
+        _battle.Run(5);
+        Assert.Equal((coins + 20, false), (Currencies.Get("SOFT_CURRENCY").Count, IsSeen<DoubleRewardButton>()));
+        Game.Press("Exit");
+        Game.RunUntilScreen<UIMainScreen>();
+    }
+
+    private bool IsSeen<T>() where T : SceneComponent => Game.World.Scenes.All<T>().Count > 0;
+
+    private void Fall(UnitNetwork hero)
+    {
+        Game.Run(() => hero.UnitNetworkState.Health = 0);
+        _battle.Run(1);
+    }
+
+    private void Place(UnitNetwork hero, Vector3 place)
+    {
+        Game.Run(() => hero.Transform.Position = place);
+        _battle.Run(1);
+    }
+
+    /// <summary>Three waves of one robot each that does nothing.</summary>
+    private static Content Open()
+    {
+        var content = GameContent.Open(new ContentTexts
+        {
+            ["configs/ai/idle.json"] = """{ "type": "UnitAIConfig" }""",
+            ["configs/units/idler.json"] = """
+                {
+                  "type": "UnitConfig", "id": "idler", "botType": "Melee", "view": "battle/units/picker", "viewConfig": "battle/bodies/robot", "unitAIConfig": "configs/ai/idle",
+                  "unitActionRoster": "configs/actions/light-robots", "health": 1000000
+                }
+                """,
+            ["configs/waves/rust-harbour.json"] = """
+                {
+                  "type": "SurvivalModeConfig",
+                  "waves": [
+                    { "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 1 }] }] },
+                    { "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 1 }] }] },
+                    { "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 1 }] }] }
+                  ]
+                }
+                """,
+        });
+        content.ReadsAtOnce = true;
+        return content;
+    }
+}
