@@ -7,6 +7,8 @@ public sealed class HudMediator : SceneComponent, IHudMediator
     [Authored, Fill(From.Children, inactive: true)] private DamageDirectionIndicator _damageDirectionIndicator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIMissionTimer _missionTimer = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIBattleCardsPanel _cardsPanel = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIUnitEffectsView _unitEffects = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UiKillStreak _killStreak = null!;
 
     private readonly PanelsToCome _panelsToCome = new();
 
@@ -20,4 +22,8 @@ public sealed class HudMediator : SceneComponent, IHudMediator
     public DamageDirectionIndicator DamageDirectionIndicator => _damageDirectionIndicator;
 
     public UIMissionTimer MissionTimer => _missionTimer;
+
+    public UIUnitEffectsView UnitEffects => _unitEffects;
+
+    public UiKillStreak KillStreak => _killStreak;
 }

@@ -9,4 +9,9 @@ public interface IHudMediator
     DamageDirectionIndicator DamageDirectionIndicator { get; }
 
     UIMissionTimer MissionTimer { get; }
+
+    /// <summary>What the own hero is in for.</summary>
+    UIUnitEffectsView UnitEffects { get; }
+
+    UiKillStreak KillStreak { get; }
 }

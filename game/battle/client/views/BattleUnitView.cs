@@ -78,6 +78,8 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
         (UnitNetwork, AudioService) = (unit, audioService);
         Subscribe(unit);
         ShowState(unit);
+        if (unit.UnitType == BattleUnitType.Bot)
+            _unitStateView.EnemyEffectsView?.Init(unit.UnitNetworkEffects, unit.UnitNetworkState, uiBattleMediator);
         foreach (var component in _unitNetworkComponents)
             component.Init(this, audioService);
         _damageZoneView.Init(unit);
@@ -114,6 +116,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
         _weaponSight = null;
         _damageZoneView.Deinit();
         _unitStateView.BulletsView?.Deinit();
+        _unitStateView.EnemyEffectsView?.OnPoolRelease();
         _unitView.SetWeaponView(null);
         RemoveEffects();
     }

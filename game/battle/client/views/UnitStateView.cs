@@ -13,6 +13,7 @@ public sealed class UnitStateView : SceneComponent
     [field: Authored] public BulletsView? BulletsView { get; private set; }
     [field: Authored] public SegmentedBar? StaminaBar { get; private set; }
     [field: Authored] public Bar? ReanimationBar { get; private set; }
+    [field: Authored] public UIEnemyEffectsView? EnemyEffectsView { get; private set; }
     [field: Authored] public UIEmotionMessage EmotionMessage { get; private set; } = null!;
     [field: Authored] public UIEffectMessage EffectMessage { get; private set; } = null!;
     [field: Authored] public Transform MessagesContainer { get; private set; } = null!;

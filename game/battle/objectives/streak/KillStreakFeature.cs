@@ -16,5 +16,6 @@ public sealed class KillStreakFeature : BattleFeature
 
     public override void RegisterSpawners(ClientBattleLogic client) => client.RegisterSpawner<StreakBonusSpawner>();
 
-    public override void StartClient(ClientBattleLogic client) => client.Register<KillStreakClientHandler>();
+    public override void StartClient(ClientBattleLogic client) =>
+        client.RegisterObserver<KillStreakObserver, IReadOnlyKillStreakState>(client.Register<KillStreakClientHandler>());
 }

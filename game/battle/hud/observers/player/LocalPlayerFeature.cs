@@ -13,8 +13,9 @@ public sealed class LocalPlayerFeature : BattleFeature
             made.Create<LocalPlayerAbilityObserver>(),
             made.Create<LocalPlayerInputButtonObserver>(),
             made.Create<LocalPlayerEnergyObserver>(),
-            made.Create<LocalPlayerStateObserver>(),
-            made.Create<LocalPlayerCardsObserver>())).Single();
+            made.Create<LocalPlayerEffectsObserver>(),
+            made.Create<LocalPlayerCardsObserver>(),
+            made.Create<LocalPlayerStateObserver>())).Single();
     }
 
     public override void RegisterObservers(ClientBattleLogic client) => client.Keep(client.Container.Resolve<LocalPlayerCompositeObserver>());

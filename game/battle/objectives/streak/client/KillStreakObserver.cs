@@ -1,0 +1,34 @@
+namespace Vortane.Core.Network.Client.Observing;
+
+/// <summary>Shows the team how many robots have fallen without a pause.</summary>
+public sealed class KillStreakObserver(IHudMediator hud, KillStreakClientHandler handler) : ObjectObserver<IReadOnlyKillStreakState>
+{
+    /// <summary>One robot is no streak yet.</summary>
+    private const int Least = 3;
+
+    private bool _isShown;
+
+    protected override void Subscribe(IReadOnlyKillStreakState streak)
+    {
+        Subscriptions.Add<Action<KillStreakData>>(_ => OnStreakCountChanged(streak.StreakCount), on => streak.StreakCountChanged += on, off => streak.StreakCountChanged -= off);
+        Subscriptions.Add<Action>(OnElapsed, on => handler.Timer.Elapsed += on, off => handler.Timer.Elapsed -= off);
+    }
+
+    private void OnStreakCountChanged(int count)
+    {
+        if (count < Least)
+            return;
+        hud.KillStreak.SetKillCount(count);
+        if (!_isShown)
+            hud.KillStreak.ShowStreak();
+        _isShown = true;
+    }
+
+    /// <summary>On clients only the clock tells of the end.</summary>
+    private void OnElapsed()
+    {
+        if (_isShown)
+            hud.KillStreak.ShowResult();
+        _isShown = false;
+    }
+}

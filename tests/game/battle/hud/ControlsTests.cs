@@ -1,0 +1,127 @@
+namespace Vortane.Tests;
+
+/// <summary>The buttons under the player's fingers, in a battle of the real game.</summary>
+public sealed class ControlsTests : IDisposable
+{
+    private readonly TestBattle _battle = new();
+    private readonly TestGame _game;
+    private readonly UnitNetwork _hero;
+    private readonly UIPlayerInputMediator _panel;
+
+    public ControlsTests()
+    {
+        _game = _battle.Server;
+        _hero = TestBattle.Hero(_game);
+        _panel = _game.World.Scenes.Single<UIPlayerInputMediator>();
+        _battle.Run(0.5);
+    }
+
+    private UnitNetworkState State => _hero.UnitNetworkState;
+
+    public void Dispose() => _battle.Dispose();
+
+    [Theory]
+    [InlineData("Ability", "ability 0")]
+    [InlineData("ExtraAbility", "ability 1")]
+    [InlineData("Ultimate", "ultimate")]
+    [InlineData("Dodge", "dodge")]
+    [InlineData("Reload", "reload")]
+    public void ATapActsInTheSameTick(string button, string expected)
+    {
+        var (heard, input) = (new List<string>(), _hero.UnitNetworkInput);
+        input.AbilityExecuting += index => heard.Add($"ability {index}");
+        input.UltimateExecuting += () => heard.Add("ultimate");
+        input.DodgeExecuting += () => heard.Add("dodge");
+        input.ReloadExecuting += () => heard.Add("reload");
+        _game.Run(() => (State.Energy, State.PatronsCount) = (State.MaxEnergy, 5));
+        _game.Run(() => _game.World.Pointers.Tap(Find(button)));
+        _game.RunTicks(1);
+        Assert.Equal([expected], heard);
+    }
+
+    [Fact]
+    public void TheButtonsFollowTheHero()
+    {
+        Button ability = Find("Ability").Get<Button>()!, reload = Find("Reload").Get<Button>()!, dodge = Find("Dodge").Get<Button>()!, ultimate = Find("Ultimate").Get<Button>()!;
+        Assert.Equal((true, false, true, false), (ability.Interactable, reload.Interactable, dodge.Interactable, ultimate.Interactable));
+        Assert.Same(_hero.ImpactRoster!.Abilities[0].Data.Config!.Icon, Find("Ability").SceneObject.Find("Icon")!.Get<Image>()!.Sprite);
+
+        _game.Run(() => _hero.UnitNetworkInput.ExecuteAbility(0));
+        Assert.False(ability.Interactable);
+        _game.Run(() => State.PatronsCount = 5);
+        Assert.True(reload.Interactable);
+        _game.Run(() => State.BehaviourState = BehaviourState.Reload);
+        Assert.False(reload.Interactable);
+        _battle.RunUntil(() => State.BehaviourState == BehaviourState.None);
+        Assert.False(reload.Interactable, "the magazine is full again");
+
+        _game.Run(() => State.Stamina = 10);
+        Assert.False(dodge.Interactable);
+        _game.Run(() => State.Energy = State.MaxEnergy);
+        Assert.True(ultimate.Interactable);
+        _game.Run(() => _hero.UnitNetworkInput.ExecuteUltimate());
+        Assert.False(ultimate.Interactable);
+        _battle.RunUntil(() => ability.Interactable);
+        Assert.Equal(TimeSpan.Zero, _hero.ImpactRoster.Abilities[0].RemainingCooldown);
+    }
+
+    [Fact]
+    public void AFingerLiftedOverTheCrossCastsNothing()
+    {
+        var (ability, cast) = ((AbilityButton)_panel.AbilityButton, 0);
+        _hero.UnitNetworkInput.AbilityExecuting += _ => cast++;
+        ability.Cancellable!.IsCancellable = true;
+        var button = Middle(Find("Ability"));
+        _game.Run(() => _game.World.Pointers.Down(3, button));
+        _battle.Run(1);
+        var cross = Middle((UiRect)ability.SceneObject.Find("Cancel")!.Transform);
+        _game.Run(() => _game.World.Pointers.Up(3, cross));
+        _battle.Run(0.2);
+        Assert.Equal(0, cast);
+
+        _game.Run(() => _game.World.Pointers.Down(3, button));
+        _battle.Run(1);
+        _game.Run(() => _game.World.Pointers.Up(3, button));
+        _battle.Run(0.2);
+        Assert.Equal(1, cast);
+    }
+
+    [Fact]
+    public void NothingTakesATouchWhileTheHeroLiesOrWhenAllIsOver()
+    {
+        var button = Find("Dodge").SceneObject;
+        _game.Run(() => State.Health = 0);
+        Assert.False(button.ActiveInScene);
+        _game.Run(() => State.Health = 50);
+        Assert.True(button.ActiveInScene);
+        _game.Run(() => _game.World.Scenes.Single<UIBattleMediator>().EnableFinishedGameplayMode());
+        _battle.Run(1);
+        _game.Run(() => State.Health = 60);
+        _battle.Run(1);
+        Assert.False(button.ActiveInScene);
+    }
+
+    [Theory]
+    [InlineData(0, 0, "Ready: the way is divided from the middle")]
+    [InlineData(1, -500, "far to the left is the last one")]
+    public void AnEmotionIsChosenWithOneStroke(int place, float way, string why)
+    {
+        var heard = -1;
+        var input = _game.World.Scenes.Single<PlayerInput>();
+        input.Emotion.Add(index => heard = index);
+        var emotions = Middle((UiRect)_panel.GetBelow<UIPlayerEmotionInput>()!.Transform);
+        _game.Run(() => _game.World.Pointers.Down(3, emotions));
+        _game.RunTicks(1);
+        _game.Run(() => _game.World.Pointers.Up(3, emotions + new Vector2(way, 0)));
+        _game.RunTicks(1);
+        Assert.True(heard == (place == 0 ? 3 : 7), $"{why}: {heard}");
+    }
+
+    private static Vector2 Middle(UiRect rect)
+    {
+        var middle = (rect.Corners.LowerLeft + rect.Corners.UpperRight) / 2;
+        return new(middle.X, middle.Y);
+    }
+
+    private UiRect Find(string button) => (UiRect)_panel.GetAllBelow<Button>(inactive: true).Single(found => found.SceneObject.Name == button).Transform;
+}
