@@ -7,7 +7,7 @@ public sealed class HudMediator : SceneComponent, IHudMediator
     [Authored, Fill(From.Children, inactive: true)] private DamageDirectionIndicator _damageDirectionIndicator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIMissionTimer _missionTimer = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIBattleCardsPanel _cardsPanel = null!;
-    [Authored, Fill(From.Children, inactive: true)] private UIUnitEffectsView _unitEffects = null!;
+    [Authored] private UIUnitEffectsView _unitEffects = null!;
     [Authored, Fill(From.Children, inactive: true)] private UiKillStreak _killStreak = null!;
 
     private readonly PanelsToCome _panelsToCome = new();
