@@ -6,9 +6,11 @@ public sealed class UIUnitEffectItem : SceneComponent
     /// <summary>Seconds.</summary>
     private const float FadeTime = 0.5f;
 
-    private static readonly Color ResetColor = Color.White.WithAlpha(0);
-
     [Authored, Fill(From.Own | From.Children, inactive: true)] private Image _effectIcon = null!;
+
+    /// <summary>What fades with the picture, if anything stands behind it.</summary>
+    [Authored] private CanvasGroup? _group;
+
     [Authored] private Ease _animationCurve = Ease.Linear;
 
     /// <summary>So long before its end an effect begins to fade.</summary>
@@ -26,12 +28,12 @@ public sealed class UIUnitEffectItem : SceneComponent
         StopAnimations();
         if (effectState?.Config is not { } config)
         {
-            _sequence = _effectIcon.FadeTo(0, FadeTime);
+            _sequence = FadeTo(0, FadeTime);
             return;
         }
 
         _effectIcon.Sprite = config.Sprite;
-        _appearance = _effectIcon.FadeTo(1, FadeTime);
+        _appearance = FadeTo(1, FadeTime);
         if (float.IsFinite(config.Duration))
             _sequence = Disappear(Math.Min(_hideDuration, config.Duration)).Delayed(Math.Max(0, config.Duration - _hideDuration));
     }
@@ -40,17 +42,27 @@ public sealed class UIUnitEffectItem : SceneComponent
     {
         StopAnimations();
         _state = null;
-        _effectIcon.Color = ResetColor;
+        Show(0);
     }
 
     public void PlayHideAnimation()
     {
         StopAnimations();
-        _effectIcon.Color = Color.White;
+        Show(1);
         _sequence = Disappear(_hideDuration);
     }
 
-    private Tween Disappear(float seconds) => _effectIcon.FadeTo(0, seconds).Eased(_animationCurve);
+    private void Show(float alpha)
+    {
+        if (_group is { } group)
+            group.Alpha = alpha;
+        else
+            _effectIcon.Color = Color.White.WithAlpha(alpha);
+    }
+
+    private Tween FadeTo(float alpha, float seconds) => _group?.FadeTo(alpha, seconds) ?? _effectIcon.FadeTo(alpha, seconds);
+
+    private Tween Disappear(float seconds) => FadeTo(0, seconds).Eased(_animationCurve);
 
     private void StopAnimations()
     {
