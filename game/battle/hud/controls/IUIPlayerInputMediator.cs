@@ -11,6 +11,9 @@ public interface IUIPlayerInputMediator
 
     IReloadButton ReloadButton { get; }
 
+    /// <summary>On the reload button.</summary>
+    WeaponPanel WeaponPanel { get; }
+
     IDodgeButton DodgeButton { get; }
 
     IVoiceChatButton MuteParticipantsButton { get; }

@@ -14,6 +14,7 @@ public sealed class UIPlayerInputMediator : SceneComponent, IUIPlayerInputMediat
     [Authored] private AbilityButton _abilityButton = null!;
     [Authored] private AbilityButton _extraAbilityButton = null!;
     [Authored, Fill(From.Children, inactive: true)] private ReloadButton _reloadButton = null!;
+    [Authored, Fill(From.Children, inactive: true)] private WeaponPanel _weaponPanel = null!;
     [Authored, Fill(From.Children, inactive: true)] private DodgeButton _dodgeButton = null!;
     [Authored] private VoiceChatButton _muteParticipantsButton = null!;
     [Authored] private VoiceChatButton _muteSelfButton = null!;
@@ -29,6 +30,8 @@ public sealed class UIPlayerInputMediator : SceneComponent, IUIPlayerInputMediat
     public IAbilityButton ExtraAbilityButton => _extraAbilityButton;
 
     public IReloadButton ReloadButton => _reloadButton;
+
+    public WeaponPanel WeaponPanel => _weaponPanel;
 
     public IDodgeButton DodgeButton => _dodgeButton;
 

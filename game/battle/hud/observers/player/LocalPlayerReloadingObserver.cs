@@ -10,6 +10,7 @@ public sealed class LocalPlayerReloadingObserver(IUIPlayerInputMediator inputMed
         var state = hero.UnitNetworkState;
         Subscriptions.Add<Action>(OnPatronsCountChanged, on => state.PatronsCountChanged += on, off => state.PatronsCountChanged -= off);
         Subscriptions.Add<Action>(OnBehaviourStateChanged, on => state.BehaviourStateChanged += on, off => state.BehaviourStateChanged -= off);
+        inputMediator.WeaponPanel.Init(state);
         OnBehaviourStateChanged();
     }
 
