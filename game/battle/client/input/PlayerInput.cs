@@ -37,6 +37,9 @@ public sealed class PlayerInput : Component
 
     public bool IsAbilityPressed { get; private set; }
 
+    /// <summary>Gets the way of the mouse in place of the hero, while the player chooses something with it.</summary>
+    public Action<Vector2>? LookTaker { get; set; }
+
     /// <summary>Only a client injects it: a dedicated server has no player.</summary>
     public void ComponentConstructor(CoreInput coreInput)
     {
@@ -59,7 +62,8 @@ public sealed class PlayerInput : Component
     {
         _isSubscribed = false;
         _subscriptions.Dispose();
-        IsAbilityPressed = false;
+        if (IsAbilityPressed)
+            EndAbilityPress(AbilityCanceled);
         Move.Invoke(Vector2.Zero);
         Look.Invoke(Vector2.Zero);
     }
@@ -68,7 +72,7 @@ public sealed class PlayerInput : Component
     {
         OnCanceled(actions.Move, action => Move.Invoke(action.Value));
         OnPerformed(actions.Move, action => Move.Invoke(action.Value));
-        OnPerformed(actions.Look, action => Look.Invoke(action.Value));
+        OnPerformed(actions.Look, action => TakeLook(action.Value));
         OnPerformed(actions.Reload, _ => Reload.Invoke());
         OnPerformed(actions.Ultimate, _ => Ultimate.Invoke());
         OnPerformed(actions.Dodge, _ => Dodge.Invoke());
@@ -83,6 +87,14 @@ public sealed class PlayerInput : Component
         OnPerformed(actions.Card2, _ => Card2.Invoke());
         OnPerformed(actions.Card3, _ => Card3.Invoke());
         OnPerformed(actions.RerollCards, _ => RerollCards.Invoke());
+    }
+
+    private void TakeLook(Vector2 look)
+    {
+        if (LookTaker is { } taker)
+            taker(look);
+        else
+            Look.Invoke(look);
     }
 
     private void BeginAbilityPress()

@@ -1,11 +1,14 @@
 namespace Vortane.Core.UI;
 
 /// <summary>
-/// Press, go to an emotion, let go. The finger need not reach it: the whole width above and beside the panel is divided
-/// among the emotions.
+/// Press, go to an emotion, let go. The finger need not reach it: a way many times as wide as the panel is divided among the
+/// emotions. The mouse turns the hero and can't press; with its key held down it is the finger.
 /// </summary>
 public sealed class UIPlayerEmotionInput : SceneComponent, IPointerDown, IDrag, IPointerUp
 {
+    /// <summary>Units of the interface for a degree that the mouse would turn the hero.</summary>
+    private const float WayOfDegree = 14;
+
     [Authored] private SceneObject _emotionsBlock = null!;
 
     [Authored, Fill(From.Children, inactive: true)] private UIPlayerEmotionButton[] _buttons = null!;
@@ -13,8 +16,12 @@ public sealed class UIPlayerEmotionInput : SceneComponent, IPointerDown, IDrag, 
     /// <summary>How many times as wide as the panel the finger's way is.</summary>
     [Authored] private float _sensitivity = 7;
 
+    [Authored] private string _key = "";
+
     private PlayerInput _input = null!;
     private UIPlayerEmotionButton? _selectedBtn;
+    private InputControl? _keyControl;
+    private Vector2 _currentPosition;
 
     [Inject]
     public void ComponentConstruct(PlayerInput input) => _input = input;
@@ -25,11 +32,15 @@ public sealed class UIPlayerEmotionInput : SceneComponent, IPointerDown, IDrag, 
 
     public void PointerDown(PointerEvent? pointer)
     {
-        ShowEmotions();
-        UpdateSelection(pointer);
+        if (pointer is not null)
+            Begin(pointer.Position);
     }
 
-    public void Drag(PointerEvent? pointer) => UpdateSelection(pointer);
+    public void Drag(PointerEvent? pointer)
+    {
+        if (pointer is not null)
+            UpdateSelection(pointer.Position);
+    }
 
     public void PointerUp(PointerEvent? pointer)
     {
@@ -38,6 +49,8 @@ public sealed class UIPlayerEmotionInput : SceneComponent, IPointerDown, IDrag, 
             _input.InvokeEmotion(selected.Index);
         _selectedBtn = null;
     }
+
+    protected override void WhenCreated() => _keyControl = World.Input.Find(_key);
 
     protected override void WhenEnabled()
     {
@@ -49,20 +62,41 @@ public sealed class UIPlayerEmotionInput : SceneComponent, IPointerDown, IDrag, 
     {
         HideEmotions();
         _input.Emotion.Remove(OnEmotion);
+        _input.LookTaker = null;
+        _selectedBtn = null;
+    }
+
+    protected override void Frame()
+    {
+        var isHeld = _keyControl is { Value.X: > 0 };
+        if (isHeld == _input.LookTaker is not null)
+            return;
+        _input.LookTaker = isHeld ? Follow : null;
+        if (isHeld)
+            Begin(new(Transform.Position.X, Transform.Position.Y));
+        else
+            PointerUp(null);
     }
 
     private void OnEmotion(int index) => HideEmotions();
 
-    private void UpdateSelection(PointerEvent? pointer)
+    private void Follow(Vector2 look) => UpdateSelection(_currentPosition + new Vector2(look.X * WayOfDegree * World.Canvases.Scale, 0));
+
+    private void Begin(Vector2 position)
     {
+        ShowEmotions();
+        UpdateSelection(position);
+    }
+
+    private void UpdateSelection(Vector2 position)
+    {
+        _currentPosition = position;
         _selectedBtn = null;
-        if (pointer is null)
-            return;
-        var index = _buttons.Length - 1 - GetSegment(pointer.Position);
+        var index = _buttons.Length - 1 - GetSegment(position);
         foreach (var button in _buttons)
         {
             button.SetSelected(false);
-            if (button.Index == index || button.CheckPointer(pointer.Position))
+            if (button.Index == index || button.CheckPointer(position))
                 _selectedBtn = button;
         }
 

@@ -117,6 +117,24 @@ public sealed class ControlsTests : IDisposable
         Assert.True(heard == (place == 0 ? 3 : 7), $"{why}: {heard}");
     }
 
+    /// <summary>The mouse turns the hero, and can't press anything.</summary>
+    [Fact]
+    public void WithItsKeyHeldTheMouseChoosesAnEmotion()
+    {
+        var (heard, yaw, input) = (-1, _hero.UnitNetworkInput.YRotation, _game.World.Input);
+        _game.World.Scenes.Single<PlayerInput>().Emotion.Add(index => heard = index);
+        _game.Run(() => input.Write("<Keyboard>/e", true));
+        _game.RunTicks(2);
+        _game.Run(() => input.Write("<Mouse>/delta", new Vector2(1000, 0)));
+        _game.RunTicks(2);
+        _game.Run(() => input.Write("<Keyboard>/e", false));
+        _game.RunTicks(2);
+        Assert.Equal((0, yaw), (heard, _hero.UnitNetworkInput.YRotation));
+        _game.Run(() => input.Write("<Mouse>/delta", new Vector2(100, 0)));
+        _game.RunTicks(1);
+        Assert.Equal(yaw + 10, _hero.UnitNetworkInput.YRotation, 0.01f);
+    }
+
     private static Vector2 Middle(UiRect rect)
     {
         var middle = (rect.Corners.LowerLeft + rect.Corners.UpperRight) / 2;
