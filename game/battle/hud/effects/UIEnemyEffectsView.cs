@@ -20,8 +20,8 @@ public sealed class UIEnemyEffectsView : SceneComponent
     private UnitNetworkState _unitNetworkState = null!;
     private IUIBattleMediator? _battleMediator;
 
-    /// <summary>Whose abilities have been read; a robot may stand there before him.</summary>
-    private UnitNetwork? _playerUnit;
+    /// <summary>Whose abilities have been read. A robot may stand there before the own hero, and he may become another one.</summary>
+    private UnitConfig? _hero;
 
     private bool _isDirty;
 
@@ -49,7 +49,7 @@ public sealed class UIEnemyEffectsView : SceneComponent
         if (_unitNetworkEffects is null)
             return;
         Marker?.RemoveDetonationUnit(this);
-        (_unitNetworkEffects, _battleMediator, _playerUnit) = (null, null, null);
+        (_unitNetworkEffects, _battleMediator, _hero) = (null, null, null);
         _replaceableUnitEffects.Clear();
         HideFrom(0);
     }
@@ -64,8 +64,8 @@ public sealed class UIEnemyEffectsView : SceneComponent
     {
         if (_unitNetworkEffects is not { } effects)
             return;
-        if (_battleMediator?.PlayerUnit is { } player && player != _playerUnit)
-            ReadAbilities(player);
+        if (_battleMediator?.PlayerUnit is { UnitNetworkState: var hero } && hero.UnitConfig != _hero)
+            ReadAbilities(hero);
         if (!_isDirty)
             return;
         _isDirty = false;
@@ -79,11 +79,11 @@ public sealed class UIEnemyEffectsView : SceneComponent
 
     private void MarkDirty() => _isDirty = true;
 
-    private void ReadAbilities(UnitNetwork player)
+    private void ReadAbilities(UnitNetworkState hero)
     {
-        _playerUnit = player;
+        _hero = hero.UnitConfig;
         _replaceableUnitEffects.Clear();
-        foreach (var impact in player.UnitNetworkState.PropertiesProvider?.Impacts.AllImpacts ?? [])
+        foreach (var impact in hero.PropertiesProvider?.Impacts.AllImpacts ?? [])
         {
             foreach (var affect in impact.Config?.Effects.SelectMany(effect => effect.AffectData) ?? [])
                 _replaceableUnitEffects.UnionWith(affect.UnitEffectReplacements.Select(replacement => replacement.ReplaceableEffect));

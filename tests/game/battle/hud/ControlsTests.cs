@@ -66,6 +66,35 @@ public sealed class ControlsTests : IDisposable
     }
 
     [Fact]
+    public void WhatTheHeroWouldSetOffIsMarkedUntilTheRobotGoes()
+    {
+        var (robot, content) = (_battle.Spawn("picker", new(0, 0, 6)), _game.World.Content);
+        var sign = _panel.GetBelow<AbilityButtonDetonation>(inactive: true)!.SceneObject.Find("Lit")!;
+        _game.Run(() => robot.ServerAddUnitEffect(new UnitEffectState { Config = content.LoadNow<UnitEffectConfig>("configs/effects/burning"), EndTime = 1000 }));
+        _battle.Run(0.1);
+        Assert.False(sign.Active);
+
+        _game.Run(() => State.UnitConfig = content.LoadNow<UnitConfig>("configs/units/gesa"));
+        _battle.Run(0.1);
+        Assert.Same(content.LoadNow<Sprite>("icons/abilities/wet-floor"), Find("Ability").SceneObject.Find("Icon")!.Get<Image>()!.Sprite);
+        Assert.True(sign.Active);
+        _game.Run(() => robot.SceneObject.Destroy());
+        _battle.Run(0.1);
+        Assert.False(sign.Active);
+    }
+
+    [Fact]
+    public void AStreakIsCountedUntilItIsOver()
+    {
+        var (streak, shown) = (_battle.Services.Resolve<KillStreakState>(), _game.World.Scenes.Single<UiKillStreak>());
+        for (var i = 0u; i < 4; i++)
+            _game.Run(() => streak.AddCount(i, 0));
+        Assert.Equal("x4", shown.SceneObject.Find("Root/Count")!.Get<Text>()!.Content);
+        Assert.True(shown.SceneObject.Find("Root")!.Active);
+        _battle.RunUntil(() => !shown.SceneObject.Find("Root")!.Active);
+    }
+
+    [Fact]
     public void AFingerLiftedOverTheCrossCastsNothing()
     {
         var (ability, cast) = ((AbilityButton)_panel.AbilityButton, 0);
