@@ -9,6 +9,13 @@ public sealed class HudFeature : BattleFeature
             ?? throw new InvalidOperationException($"The template {battle.BattleMediatorTemplate} has no {nameof(UIBattleMediator)}.");
         battle.Container.Bind<UIBattleMediator>().ToBoth().ToMethod(container => container.Copy(template, battle.ClientObjectsContainer)).Single();
         battle.Container.Bind<IHudMediator>().ToMethod(container => container.Resolve<UIBattleMediator>().Hud).Single();
+        battle.Container.Bind<UIVoiceChatSettings>().ToMethod(container => container.Resolve<UIBattleMediator>().VoiceChatSettings).Single();
+    }
+
+    public override void RegisterObservers(ClientBattleLogic client)
+    {
+        client.RegisterObserver<VoiceInputObserver, PlayerInput>();
+        client.RegisterObserver<SelfVoiceObserver, IVoiceChannel>();
     }
 
     public override void StartClient(ClientBattleLogic client) => client.Container.Resolve<UIBattleMediator>();

@@ -18,6 +18,9 @@ public interface IUIBattleMediator
 
     UIReanimationMediator ReanimationMediator { get; }
 
+    /// <summary>Whom of the others the player hears.</summary>
+    UIVoiceChatSettings VoiceChatSettings { get; }
+
     /// <summary>The way out.</summary>
     UIBattleMenuMediator? BattleMenu { get; }
 

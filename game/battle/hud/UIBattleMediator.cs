@@ -14,6 +14,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     [Authored, Fill(From.Children, inactive: true)] private UICameraSwitchMediator _cameraSwitchMediator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIRevivePanelMediator _revivePanelMediator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIWinPanelMediator _winPanelMediator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIVoiceChatSettings _voiceChatSettings = null!;
 
     private BattleUIMode _mode;
     private bool _isHeroDown;
@@ -33,10 +34,13 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 
     public UIReanimationMediator ReanimationMediator => _reanimationMediator;
 
+    public UIVoiceChatSettings VoiceChatSettings => _voiceChatSettings;
+
     public UIBattleMenuMediator? BattleMenu => _battleMenu;
 
     /// <summary>The mouse turns the hero, unless something on the screen waits for a click.</summary>
-    private bool TurnsHero => _mode == BattleUIMode.Gameplay && !_isHeroDown && _battleMenu is not { IsAsking: true } && !World.Device.IsMobile;
+    private bool TurnsHero =>
+        _mode == BattleUIMode.Gameplay && !_isHeroDown && _battleMenu is not { IsAsking: true } && !_voiceChatSettings.SceneObject.Active && !World.Device.IsMobile;
 
     public void EnableGameplayMode() => Enter(BattleUIMode.Gameplay);
 
@@ -84,6 +88,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
         // Nothing is seen before the first mode.
         _hud.SceneObject.Active = false;
         _inputMediator.SceneObject.Active = false;
+        _voiceChatSettings.SceneObject.Active = false;
         if (_battleMenu is not null)
             _battleMenu.SceneObject.Active = false;
     }
@@ -105,6 +110,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
         if (_mode == BattleUIMode.Finished)
             return;
         _mode = mode;
+        _voiceChatSettings.SceneObject.Active = false;
         Refresh();
     }
 

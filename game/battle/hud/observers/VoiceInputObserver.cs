@@ -1,0 +1,19 @@
+namespace Vortane.Core.Network.Client.Observing;
+
+/// <summary>Lets the player mute himself, and choose whom of the others he hears.</summary>
+public sealed class VoiceInputObserver(IVoiceChannel voiceChannel, UIVoiceChatSettings voiceChatMenu) : ObjectObserver<PlayerInput>
+{
+    protected override void Subscribe(PlayerInput input)
+    {
+        Subscriptions.Add(input.MuteSelfVoice, OnMuteSelfVoice);
+        Subscriptions.Add(input.MuteParticipantsVoice, OnMuteParticipantsVoice);
+    }
+
+    private void OnMuteSelfVoice()
+    {
+        if (voiceChannel.LocalMember is { } self)
+            self.Mute = !self.Mute;
+    }
+
+    private void OnMuteParticipantsVoice() => voiceChatMenu.SceneObject.Active = !voiceChatMenu.SceneObject.Active;
+}

@@ -1,0 +1,53 @@
+using Engine.Tests;
+
+namespace Vortane.Tests;
+
+public sealed class IndicatorTests : IDisposable
+{
+    private readonly World _world = new(new WorldSettings { Content = GameContent.All });
+
+    public void Dispose() => _world.Dispose();
+
+    [Theory]
+    [InlineData(1, 5, "Forward")]
+    [InlineData(5, 4.9f, "Right")]
+    [InlineData(-5, 0, "Left")]
+    [InlineData(-1, -5, "Back")]
+    public void TheEdgeThatIsNearestToTheShooterLightsUp(float x, float z, string expected)
+    {
+        using var entered = _world.Enter();
+        var indicator = _world.Copy(GameContent.All.LoadNow<DamageDirectionIndicator>("battle/hud/damageDirection"));
+        var (caster, hero) = (new SceneObject(_world, "Caster").Transform, new SceneObject(_world, "Hero").Transform);
+        // She looks to the right, and he stands on a roof.
+        hero.Rotation = Angles.FromEuler(new Vector3(0, 90, 0));
+        caster.Position = new Vector3(z, 20, -x);
+        indicator.Indicate(caster, hero);
+        _world.Tick(0.05f);
+        Assert.Equal([expected], Lit());
+        indicator.Indicate(caster, hero);
+        for (var i = 0; i < 14; i++)
+            _world.Tick(0.05f);
+        Assert.Empty(Lit());
+
+        IEnumerable<string> Lit() => indicator.GetAllBelow<Image>().Where(image => image.Color.A > 0).Select(image => image.SceneObject.Name);
+    }
+
+    [Fact]
+    public void TheMissionsTimeIsWrittenOnceASecond()
+    {
+        using var entered = _world.Enter();
+        var timer = _world.Copy(GameContent.All.LoadNow<UIMissionTimer>("battle/hud/missionTimer"));
+        var text = timer.GetBelow<Text>()!;
+        Assert.Equal("00:00", Show(0.99));
+        Assert.Equal("00:01", Show(1.01));
+        Assert.Equal("00:01", Show(0.5));
+        Assert.Equal("00:00", Show(0.5, forced: true));
+        Assert.Equal("01:05", Show(3665.2));
+
+        string Show(double seconds, bool forced = false)
+        {
+            timer.UpdateTimer(TimeSpan.FromSeconds(seconds), forced);
+            return text.Content;
+        }
+    }
+}
