@@ -1,7 +1,6 @@
 // Namespaces that are still empty.
 namespace Vortane.Core.Battle.Client.Activity.Activities.CartEscortActivity { }
 namespace Vortane.Core.Battle.Client.Activity.Activities.MoveToPointActivity { }
-namespace Vortane.Core.Battle.Client.Activity.Activities.SapperActivity { }
 namespace Vortane.Core.Battle.Client.Activity.UI { }
 namespace Vortane.Core.Battle.Client.FX.ArenaGateAnimation { }
 namespace Vortane.Core.Battle.Client.FX.Heal { }
@@ -38,11 +37,7 @@ namespace Vortane.Core.UI.Battle.RevivePanel.Info { }
 namespace Vortane.Core.UI.Cards { }
 namespace Vortane.Core.UI.Cards.Common { }
 namespace Vortane.Core.UI.Cards.Common.Builders { }
-namespace Vortane.Core.UI.Hud.Activity.SapperActivity { }
 namespace Vortane.Core.UI.Hud.KillStreak { }
-namespace Vortane.Core.UI.Hud.Score { }
-namespace Vortane.Core.UI.Hud.SpecialProgressBars { }
-namespace Vortane.Core.UI.Hud.TotemPanel { }
 namespace Vortane.Core.UI.Impacts { }
 namespace Vortane.Core.UI.Input { }
 namespace Vortane.Core.UI.Input.Reload { }

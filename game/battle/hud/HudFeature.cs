@@ -9,6 +9,9 @@ public sealed class HudFeature : BattleFeature
             ?? throw new InvalidOperationException($"The template {battle.BattleMediatorTemplate} has no {nameof(UIBattleMediator)}.");
         battle.Container.Bind<UIBattleMediator>().ToBoth().ToMethod(container => container.Copy(template, battle.ClientObjectsContainer)).Single();
         battle.Container.Bind<IHudMediator>().ToMethod(container => container.Resolve<UIBattleMediator>().Hud).Single();
+        battle.Container.Bind<ITeamPanel>().ToMethod(container => container.Resolve<IHudMediator>().TeamPanel).Single();
+        battle.Container.Bind<ISpecialProgressBarsPanel>().ToMethod(container => container.Resolve<IHudMediator>().SpecialProgressBars).Single();
+        battle.Container.Bind<ITotemsPanel>().ToMethod(container => container.Resolve<UIBattleMediator>().TotemsPanel).Single();
         battle.Container.Bind<UIVoiceChatSettings>().ToMethod(container => container.Resolve<UIBattleMediator>().VoiceChatSettings).Single();
     }
 

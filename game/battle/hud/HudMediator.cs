@@ -4,20 +4,22 @@ namespace Vortane.Core.UI.Hud;
 public sealed class HudMediator : SceneComponent, IHudMediator
 {
     [Authored, Fill(From.Own)] private UISmoothActivator _smoothActivator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private TeamPanel _teamPanel = null!;
+    [Authored, Fill(From.Children, inactive: true)] private SpecialProgressBarsPanel _specialProgressBars = null!;
     [Authored, Fill(From.Children, inactive: true)] private DamageDirectionIndicator _damageDirectionIndicator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIMissionTimer _missionTimer = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIBattleCardsPanel _cardsPanel = null!;
     [Authored] private UIUnitEffectsView _unitEffects = null!;
     [Authored, Fill(From.Children, inactive: true)] private UiKillStreak _killStreak = null!;
 
-    private readonly PanelsToCome _panelsToCome = new();
-
     /// <summary>Fades all of it.</summary>
     public ISmoothActivator SmoothActivator => _smoothActivator;
 
-    public UIBattleCardsPanel CardsPanel => _cardsPanel;
+    public ITeamPanel TeamPanel => _teamPanel;
 
-    public ISpecialProgressBarsPanel SpecialProgressBars => _panelsToCome;
+    public ISpecialProgressBarsPanel SpecialProgressBars => _specialProgressBars;
+
+    public UIBattleCardsPanel CardsPanel => _cardsPanel;
 
     public DamageDirectionIndicator DamageDirectionIndicator => _damageDirectionIndicator;
 

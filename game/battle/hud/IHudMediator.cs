@@ -4,6 +4,9 @@ namespace Vortane.Core.UI.Hud;
 public interface IHudMediator
 {
     UIBattleCardsPanel CardsPanel { get; }
+
+    ITeamPanel TeamPanel { get; }
+
     ISpecialProgressBarsPanel SpecialProgressBars { get; }
 
     DamageDirectionIndicator DamageDirectionIndicator { get; }

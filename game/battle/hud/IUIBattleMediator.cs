@@ -8,6 +8,8 @@ public interface IUIBattleMediator
 
     IHudMediator Hud { get; }
 
+    ITotemsPanel TotemsPanel { get; }
+
     IFloatingTextsMediator FloatingTextsMediator { get; }
 
     IUIPlayerInputMediator InputMediator { get; }

@@ -8,6 +8,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 {
     [Authored, Fill(From.Children, inactive: true)] private UIBattleMenuMediator? _battleMenu;
     [Authored, Fill(From.Children, inactive: true)] private HudMediator _hud = null!;
+    [Authored, Fill(From.Children, inactive: true)] private TotemsPanel _totemsPanel = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIFloatingTextsMediator _floatingTextsMediator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIPlayerInputMediator _inputMediator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIReanimationMediator _reanimationMediator = null!;
@@ -23,6 +24,8 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     public UnitNetwork? PlayerUnit { get; set; }
 
     public IHudMediator Hud => _hud;
+
+    public ITotemsPanel TotemsPanel => _totemsPanel;
 
     public IFloatingTextsMediator FloatingTextsMediator => _floatingTextsMediator;
 

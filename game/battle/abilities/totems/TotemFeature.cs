@@ -13,5 +13,7 @@ public sealed class TotemFeature : BattleFeature
 
     public override void StartServer(ServerBattleLogic server) => server.Container.Resolve<TotemHandleFacade>();
 
+    public override void RegisterObservers(ClientBattleLogic client) => client.RegisterObserver<TotemCollectionObserver, IReadOnlyObjectCollection<uint, ITotem>>();
+
     public override void RegisterSpawners(ClientBattleLogic client) => client.RegisterSpawner<Network.Client.TotemFactory, TotemSpawner>();
 }

@@ -13,5 +13,7 @@ public sealed class TrapFeature : BattleFeature
 
     public override void StartServer(ServerBattleLogic server) => server.Container.Resolve<TrapHandleFacade>();
 
+    public override void RegisterObservers(ClientBattleLogic client) => client.RegisterObserver<TrapCollectionObserver, IReadOnlyObjectCollection<uint, ITrap>>();
+
     public override void RegisterSpawners(ClientBattleLogic client) => client.RegisterSpawner<Network.Client.TrapFactory, TrapSpawner>();
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>A bar that glides to each new value. A newer value takes over from where the bar is.</summary>
+/// <summary>A bar that glides to each new value, however quickly one follows the other.</summary>
 public sealed class UISmoothSlider : SceneComponent
 {
     [Authored, Fill(From.Own)] private Slider _slider = null!;
@@ -8,7 +8,8 @@ public sealed class UISmoothSlider : SceneComponent
     /// <summary>Seconds.</summary>
     [Authored] private float _transiteDuration;
 
-    private Tween? _tween;
+    private float _target;
+    private float _speed;
 
     public void SetValue(float current) => SetValueForTime(current, _transiteDuration);
 
@@ -16,11 +17,25 @@ public sealed class UISmoothSlider : SceneComponent
 
     public void SetValueForTime(float current, float time)
     {
-        _tween?.Kill();
-        _tween = null;
-        if (time <= 0)
+        _target = current;
+        // What keeps changing would slow it down each time.
+        _speed = time > 0 ? Math.Max(_speed, Math.Abs(current - _slider.Value) / time) : 0;
+        if (_speed == 0)
             _slider.Value = current;
-        else
-            _tween = World.Tweens.To(() => _slider.Value, value => _slider.Value = value, current, time, _slider);
+    }
+
+    protected override void Frame()
+    {
+        if (_speed == 0)
+            return;
+        var (left, step) = (_target - _slider.Value, _speed * World.Clock.Delta);
+        if (Math.Abs(left) > step)
+        {
+            _slider.Value += MathF.CopySign(step, left);
+            return;
+        }
+
+        _slider.Value = _target;
+        _speed = 0;
     }
 }

@@ -2,29 +2,29 @@ namespace Vortane.Core.Network.Client.Observing;
 
 /// <summary>Lets a client begin with each unit that comes into its battle, and end with each that goes.</summary>
 public sealed class UnitCollectionObserver(
-    UnitStateMachineFactory stateMachineFactory, PlayerInputAttacher playerInputAttacher, LocalPlayerCompositeObserver localPlayerObserver)
-    : ObjectObserver<IReadOnlyObjectCollection<uint, UnitNetwork>>
+    UnitStateMachineFactory stateMachineFactory, PlayerInputAttacher playerInputAttacher, LocalPlayerCompositeObserver localPlayerObserver, UnitObserverFactory unitObserverFactory)
+    : CollectionObserver<UnitNetwork>
 {
-    protected override void Subscribe(IReadOnlyObjectCollection<uint, UnitNetwork> units)
-    {
-        Subscriptions.Add(OnAdded, on => units.Added += on, off => units.Added -= off);
-        Subscriptions.Add(OnRemoved, on => units.Removed += on, off => units.Removed -= off);
-        foreach (var unit in units)
-            OnAdded(unit);
-    }
+    private readonly Dictionary<UnitNetwork, UnitObserver> _unitObservers = [];
 
-    protected override void Unsubscribe(IReadOnlyObjectCollection<uint, UnitNetwork> units)
-    {
-        foreach (var unit in units)
-            OnRemoved(unit);
-    }
-
-    private void OnAdded(UnitNetwork unit)
+    protected override void OnAdded(UnitNetwork unit)
     {
         if (unit.UnitNetworkState.IsInitialized)
             OnInitialized(unit.UnitNetworkState);
         else
             unit.UnitNetworkState.Initialized += OnInitialized;
+    }
+
+    protected override void OnRemoved(UnitNetwork unit)
+    {
+        unit.UnitNetworkState.Initialized -= OnInitialized;
+        playerInputAttacher.DeattachUnit(unit);
+        if (unit == localPlayerObserver.Observable)
+            localPlayerObserver.RemoveObservable();
+        unit.ClientDeinit();
+        unit.ViewSpawner.Deinit();
+        if (_unitObservers.Remove(unit, out var observer))
+            observer.Dispose();
     }
 
     private void OnInitialized(UnitNetworkState state)
@@ -41,15 +41,8 @@ public sealed class UnitCollectionObserver(
             unit.SetStateMachineHandler(stateMachineFactory.Create(unit));
         unit.ClientInit();
         unit.ViewSpawner.Init();
-    }
-
-    private void OnRemoved(UnitNetwork unit)
-    {
-        unit.UnitNetworkState.Initialized -= OnInitialized;
-        playerInputAttacher.DeattachUnit(unit);
-        if (unit == localPlayerObserver.Observable)
-            localPlayerObserver.RemoveObservable();
-        unit.ClientDeinit();
-        unit.ViewSpawner.Deinit();
+        var observer = unitObserverFactory.Create();
+        observer.SetObservable(unit);
+        _unitObservers[unit] = observer;
     }
 }

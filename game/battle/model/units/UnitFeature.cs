@@ -34,10 +34,17 @@ public sealed class UnitFeature : BattleFeature
         container.Bind<UnitHandleFacade>().ToSelf().Single();
     }
 
-    public override void BindClient(BattleInstaller battle) => battle.Container.Bind<UnitStateMachineFactory>().ToSelf().Single();
+    public override void BindClient(BattleInstaller battle)
+    {
+        battle.Container.Bind<UnitStateMachineFactory>().ToSelf().Single();
+        battle.Container.Bind<UnitObserverFactory>().ToSelf().Single();
+    }
 
-    public override void RegisterObservers(ClientBattleLogic client) =>
+    public override void RegisterObservers(ClientBattleLogic client)
+    {
         client.RegisterObserver<UnitCollectionObserver, IReadOnlyObjectCollection<uint, UnitNetwork>>();
+        client.RegisterObserver<UnitEmotionObserver, IReadOnlyObjectCollection<uint, UnitNetwork>>();
+    }
 
     public override void RegisterSpawners(ClientBattleLogic client) =>
         client.RegisterSpawner<UnitSpawner>(client.Container.Resolve<BattleComponentRoster>().UnitNetworkTemplate);

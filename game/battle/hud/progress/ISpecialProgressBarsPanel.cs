@@ -5,4 +5,9 @@ public interface ISpecialProgressBarsPanel
 {
     void SetObservableUnit(UnitNetworkEffects unitNetworkEffects, UnitNetworkState unitNetworkState);
     void RemoveObservableUnit();
+
+    /// <param name="trap">It holds the own hero.</param>
+    void ShowProgressFor(ITrap trap);
+
+    void HideProgressFor(ITrap trap);
 }

@@ -1,0 +1,36 @@
+namespace Vortane.Core.UI;
+
+/// <summary>A bar on a panel that follows the health of one thing at a time.</summary>
+public class UIHealthBarPanelItem : UIBarPanelItem
+{
+    private readonly Subscriptions _subscriptions = new();
+    private IReadOnlyHealth? _health;
+
+    [field: Authored, Fill(From.Children, inactive: true)] public UISmoothSlider Slider { get; private set; } = null!;
+
+    /// <summary>None empties the bar.</summary>
+    public IReadOnlyHealth? Health
+    {
+        get => _health;
+        set => SetHealth(value);
+    }
+
+    protected override void WhenDestroyed() => _subscriptions.Dispose();
+
+    private void SetHealth(IReadOnlyHealth? health)
+    {
+        if (health == _health)
+            return;
+        _subscriptions.Dispose();
+        _health = health;
+        if (health is not null)
+        {
+            _subscriptions.Add<IReadOnlyHealth.Changed>(UpdateSlider, on => health.HealthChanged += on, off => health.HealthChanged -= off);
+            _subscriptions.Add<IReadOnlyHealth.Changed>(UpdateSlider, on => health.MaxHealthChanged += on, off => health.MaxHealthChanged -= off);
+        }
+
+        UpdateSlider(0);
+    }
+
+    private void UpdateSlider(float difference) => Slider.SetValue(_health is null ? 0 : Proportion.Calc(_health.Health, _health.MaxHealth));
+}

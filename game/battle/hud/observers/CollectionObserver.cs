@@ -1,0 +1,23 @@
+namespace Vortane.Core.Network.Client.Observing;
+
+/// <summary>Watches the things of one kind: those that are in the battle already, each that comes and each that goes. At its end all have gone.</summary>
+public abstract class CollectionObserver<T> : ObjectObserver<IReadOnlyObjectCollection<uint, T>>
+{
+    protected sealed override void Subscribe(IReadOnlyObjectCollection<uint, T> collection)
+    {
+        Subscriptions.Add(OnAdded, on => collection.Added += on, off => collection.Added -= off);
+        Subscriptions.Add(OnRemoved, on => collection.Removed += on, off => collection.Removed -= off);
+        foreach (var item in collection)
+            OnAdded(item);
+    }
+
+    protected sealed override void Unsubscribe(IReadOnlyObjectCollection<uint, T> collection)
+    {
+        foreach (var item in collection)
+            OnRemoved(item);
+    }
+
+    protected abstract void OnAdded(T item);
+
+    protected abstract void OnRemoved(T item);
+}

@@ -1,0 +1,42 @@
+namespace Vortane.Core.Network.Client.Observing;
+
+/// <summary>
+/// What a unit shows at the moment. An emotion ends when its time is over, when it is taken back, when another one takes
+/// its place, and when a downed hero is on her feet again.
+/// </summary>
+internal sealed class ShownEmotion : IDisposable
+{
+    private readonly Subscriptions _subscriptions = new();
+    private readonly UnitNetwork _unit;
+    private readonly Action<UnitEmotionConfig?> _show;
+    private CancellationTokenSource? _end;
+
+    /// <param name="show">Is given none at the end of each.</param>
+    public ShownEmotion(UnitNetwork unit, Action<UnitEmotionConfig?> show)
+    {
+        (_unit, _show) = (unit, show);
+        var (emotion, state) = (unit.Emotion, unit.UnitNetworkState);
+        _subscriptions.Add<Action<uint, UnitEmotionConfig>>((_, config) => Start(config), on => emotion.ApplyEmotion += on, off => emotion.ApplyEmotion -= off);
+        _subscriptions.Add<Action<uint>>(_ => End(), on => emotion.ClearEmotion += on, off => emotion.ClearEmotion -= off);
+        _subscriptions.Add<Action<UnitNetworkState>>(_ => End(), on => state.Raised += on, off => state.Raised -= off);
+    }
+
+    public void Dispose()
+    {
+        _end?.Cancel();
+        _subscriptions.Dispose();
+    }
+
+    private void Start(UnitEmotionConfig config)
+    {
+        _end?.Cancel();
+        _end = _unit.After(config.ShowDuration, End);
+        _show(config);
+    }
+
+    private void End()
+    {
+        _end?.Cancel();
+        _show(null);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Vortane.Core.UI.Hud;
+
+/// <inheritdoc cref="ISpecialProgressBarsPanel"/>
+public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressBarsPanel
+{
+    private readonly Subscriptions _subscriptions = new();
+
+    [Authored] private SpecialProgressBar _stunProgressBar = null!;
+    [Authored, Fill(From.Children, inactive: true)] private TrapProgressBar _trapProgressBar = null!;
+
+    /// <summary>Seconds, for who is stunned by nothing that says how long.</summary>
+    [Authored] private float _fallbackStunDuration = 3;
+
+    private CancellationTokenSource? _hiding;
+
+    public void SetObservableUnit(UnitNetworkEffects unitNetworkEffects, UnitNetworkState unitNetworkState)
+    {
+        RemoveObservableUnit();
+        _subscriptions.Add<Action>(
+            () => OnBehaviourStateChanged(unitNetworkEffects, unitNetworkState.BehaviourState),
+            on => unitNetworkState.BehaviourStateChanged += on, off => unitNetworkState.BehaviourStateChanged -= off);
+    }
+
+    public void RemoveObservableUnit() => _subscriptions.Dispose();
+
+    public void ShowProgressFor(ITrap trap)
+    {
+        _trapProgressBar.SetTrap(trap);
+        _trapProgressBar.Show();
+    }
+
+    public void HideProgressFor(ITrap trap)
+    {
+        _trapProgressBar.RemoveTrap();
+        _trapProgressBar.Hide(instant: false);
+    }
+
+    protected override void WhenCreated()
+    {
+        _stunProgressBar.SceneObject.Active = false;
+        _trapProgressBar.SceneObject.Active = false;
+    }
+
+    protected override void WhenDestroyed()
+    {
+        _hiding?.Cancel();
+        _subscriptions.Dispose();
+    }
+
+    private void OnBehaviourStateChanged(UnitNetworkEffects effects, BehaviourState state)
+    {
+        if (state == BehaviourState.Stun)
+            ShowStun(effects.States.FirstOrDefault(effect => effect.Config?.Type == UnitEffectTypes.Stun)?.Config?.Duration ?? _fallbackStunDuration);
+        else if (state == BehaviourState.Dead)
+            HideStun(instant: true);
+    }
+
+    private void ShowStun(float duration)
+    {
+        _stunProgressBar.Show();
+        _stunProgressBar.StartProgress(duration);
+        // A new stun is over later than the one before.
+        _hiding?.Cancel();
+        _hiding = this.After(duration, () => HideStun(instant: false));
+    }
+
+    private void HideStun(bool instant)
+    {
+        _hiding?.Cancel();
+        _stunProgressBar.Hide(instant);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Vortane.Core.UI.Hud.SpecialProgressBars;
+
+/// <summary>How much the trap still stands that holds the own hero.</summary>
+public sealed class TrapProgressBar : SceneComponent
+{
+    private readonly Subscriptions _subscriptions = new();
+
+    [Authored, Fill(From.Own)] public SpecialProgressBar ProgressBar = null!;
+
+    private ITrap? _trap;
+
+    public SceneEvent Shown => ProgressBar.Shown;
+
+    public SceneEvent Hidden => ProgressBar.Hidden;
+
+    public bool IsShowing => ProgressBar.IsShowing;
+
+    public void Show() => ProgressBar.Show();
+
+    public void Hide(bool instant) => ProgressBar.Hide(instant);
+
+    public void SetTrap(ITrap trap)
+    {
+        RemoveTrap();
+        _trap = trap;
+        _subscriptions.Add<Action<IDestroyable>>(_ => RemoveTrap(), on => trap.Destroyed += on, off => trap.Destroyed -= off);
+        _subscriptions.Add<IReadOnlyHealth.Changed>(_ => ShowHealth(trap.State), on => trap.State.HealthChanged += on, off => trap.State.HealthChanged -= off);
+        _subscriptions.Add<IReadOnlyHealth.Changed>(_ => ShowHealth(trap.State), on => trap.State.MaxHealthChanged += on, off => trap.State.MaxHealthChanged -= off);
+        ShowHealth(trap.State);
+    }
+
+    /// <summary>The bar stays, without anything in it.</summary>
+    public void RemoveTrap()
+    {
+        if (_trap is null)
+            return;
+        _subscriptions.Dispose();
+        _trap = null;
+        ProgressBar.SetProgress(0, 0);
+    }
+
+    protected override void WhenDestroyed() => _subscriptions.Dispose();
+
+    private void ShowHealth(ITrapState trap) => ProgressBar.SetProgress(trap.Health, trap.MaxHealth);
+}

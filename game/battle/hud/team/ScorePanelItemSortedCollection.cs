@@ -1,0 +1,39 @@
+namespace Vortane.Core.UI.Hud.Score;
+
+/// <summary>
+/// The cards of the team, by the network identifier of their unit. The own one stands first, the others in the order in
+/// which they came: whoever has learnt where a friend's card is finds it there all through the battle.
+/// </summary>
+public sealed class ScorePanelItemSortedCollection
+{
+    private readonly Dictionary<uint, TeammatePanel> _items = [];
+    private readonly List<TeammatePanel> _sortedItems = [];
+
+    /// <summary>As they are shown.</summary>
+    public IReadOnlyList<TeammatePanel> Items => _sortedItems;
+
+    public TeammatePanel this[uint netId]
+    {
+        get => _items[netId];
+        set => UpdateItem(netId, value);
+    }
+
+    public bool TryGetItem(uint netId, [NotNullWhen(true)] out TeammatePanel? card) => _items.TryGetValue(netId, out card);
+
+    public void UpdateItem(uint netId, TeammatePanel card)
+    {
+        if (_items.TryGetValue(netId, out var present) && present == card)
+            return;
+        RemoveItem(netId);
+        _items.Add(netId, card);
+        _sortedItems.Insert(card.IsLocalPlayer ? 0 : _sortedItems.Count, card);
+        for (var i = 0; i < _sortedItems.Count; i++)
+            _sortedItems[i].Transform.SiblingIndex = i;
+    }
+
+    public void RemoveItem(uint netId)
+    {
+        if (_items.Remove(netId, out var card))
+            _sortedItems.Remove(card);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Vortane.Core.Battle.Client.Activity.Activities.SapperActivity;
+
+/// <summary>Shows how many are capturing an area.</summary>
+public interface ICaptureSpeedReceiver
+{
+    int CaptureSpeed { set; }
+}

@@ -1,0 +1,7 @@
+namespace Vortane.Core.Battle.Client.Activity.Activities.SapperActivity;
+
+/// <summary>Shows whether somebody is capturing an area.</summary>
+public interface ICapturedReceiver
+{
+    bool IsCaptured { set; }
+}

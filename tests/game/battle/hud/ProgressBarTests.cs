@@ -1,0 +1,80 @@
+using Vortane.Core.UI.Hud;
+using Vortane.Core.UI.Hud.SpecialProgressBars;
+using Vortane.Core.UI.Hud.TotemPanel;
+
+namespace Vortane.Tests;
+
+/// <summary>The bars of what holds a hero up, and of totems.</summary>
+public sealed class ProgressBarTests
+{
+    [Fact]
+    public void ALaterStunIsShownToItsOwnEnd()
+    {
+        using var battle = new TestBattle();
+        battle.Run(1);
+        var bar = battle.Server.World.Scenes.All<SpecialProgressBar>(inactive: true)[0];
+        Stun();
+        battle.Run(2);
+        Assert.Equal((true, "1 sec"), Shown());
+        Stun();
+        battle.Run(1.5);
+        Assert.Equal((true, "2 sec"), Shown());
+        battle.Run(2);
+        Assert.False(Shown().IsShown);
+
+        (bool IsShown, string Left) Shown() => (bar.SceneObject.Active, bar.GetBelow<Text>(inactive: true)!.Content);
+
+        void Stun() => battle.Server.Run(() =>
+        {
+            var state = TestBattle.Hero(battle.Server).UnitNetworkState;
+            state.BehaviourState = BehaviourState.None;
+            state.BehaviourState = BehaviourState.Stun;
+        });
+    }
+
+    [Fact]
+    public void WhoIsCaughtSeesHowLongTheTrapHolds()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var (caught, friend) = (battle.Join(), battle.Join());
+        var hero = TestBattle.On(battle.Server, TestBattle.Hero(caught))!;
+        var template = (ITrap)battle.Services.Resolve<ITrapTemplateRoster>().Templates[0];
+        battle.Server.Run(() => battle.Services.Resolve<ObjectCommandSender<ITrap>>().SendInstantiateForUnit(template, hero.Identity, hero.Position));
+        battle.Run(0.5);
+        Assert.Equal((true, false), (IsShown(caught), IsShown(friend)));
+        battle.Run(4);
+        Assert.False(IsShown(caught));
+
+        static bool IsShown(TestGame game) => game.World.Scenes.All<TrapProgressBar>(inactive: true)[0].IsShowing;
+    }
+
+    /// <summary>Also while the panel can't be seen: an item that stayed out would be missing later.</summary>
+    [Fact]
+    public void TotemsGiveTheirBarsBack()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var host = battle.Spawn("dummy", new(0, 0, 4));
+        var panel = battle.Server.World.Scenes.Single<TotemsPanel>();
+        foreach (var isHidden in new[] { false, true })
+        {
+            var totem = PutUp();
+            battle.Run(0.5);
+            var item = Assert.Single(battle.Server.World.Scenes.All<TotemsPanelItem>());
+            Assert.Equal(totem, item.Totem);
+            // It wastes away all the time, and the bar keeps up.
+            Assert.Equal(totem.State.Health / totem.State.MaxHealth, item.GetBelow<Slider>()!.Value, 0.1f);
+            battle.Server.Run(() => panel.SceneObject.Active = !isHidden);
+            battle.Run(20);
+            Assert.False(item.SceneObject.Active);
+            Assert.NotEqual(panel.SceneObject, item.SceneObject.Parent);
+            battle.Server.Run(() => panel.SceneObject.Active = true);
+        }
+
+        ITotem PutUp()
+        {
+            battle.Server.Run(() => battle.Services.Resolve<ObjectCommandSender<TotemConfig>>()
+                .SendInstantiateForUnit(battle.Services.Resolve<IConfigCollection<TotemConfig>>()["signal-lamp"], host.Identity, new(6, 0, 6)));
+            return battle.Services.Resolve<IReadOnlyObjectCollection<uint, ITotem>>().Single();
+        }
+    }
+}

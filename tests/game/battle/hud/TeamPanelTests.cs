@@ -1,0 +1,72 @@
+using Vortane.Core.UI.Hud;
+using Vortane.Core.UI.Hud.Score;
+
+namespace Vortane.Tests;
+
+/// <summary>The cards of a team, as each player has them before his eyes.</summary>
+public sealed class TeamPanelTests
+{
+    [Fact]
+    public void EachPlayerHasACardAndTheOwnOneIsTheFirst()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var (first, second) = (battle.Join(), battle.Join());
+        var third = battle.Join();
+        battle.Run(0.5);
+        foreach (var game in new[] { first, second, third })
+            Assert.Equal([true, false, false], Cards(game).Select(card => card.IsLocalPlayer));
+
+        var (fallen, helper) = (TestBattle.On(battle.Server, TestBattle.Hero(second))!, TestBattle.On(battle.Server, TestBattle.Hero(third))!);
+        battle.Server.Run(() =>
+        {
+            fallen.UnitMovement.ResetMovement(helper.Position + Vector3.UnitZ * 8, Vector3.Zero);
+            fallen.UnitNetworkState.Health = 0;
+        });
+        battle.Run(0.5);
+        Assert.Equal("Knockdown", StateOfFallen());
+
+        // The panel goes and comes back, as it does when the player's own hero is down for a while.
+        var panel = first.World.Scenes.Single<TeamPanel>().SceneObject;
+        first.Run(() => panel.Active = false);
+        battle.Run(0.1);
+        first.Run(() => panel.Active = true);
+        battle.Run(0.1);
+        Assert.Equal("Knockdown", StateOfFallen());
+
+        battle.Server.Run(() => helper.UnitMovement.ResetMovement(fallen.Position + Vector3.UnitX, Vector3.Zero));
+        battle.Run(1);
+        Assert.Equal("Reanimation", StateOfFallen());
+        battle.RunUntil(() => !TestBattle.Hero(second).IsDestroyedOrDead);
+        battle.Run(0.5);
+        Assert.Equal("Default", StateOfFallen());
+
+        string StateOfFallen() => StateOf(Cards(first)[1]);
+    }
+
+    [Fact]
+    public void WhatSomebodyFeelsIsSeenAsLongAsItLasts()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var (sender, friend) = (battle.Join(), battle.Join());
+        battle.Run(0.5);
+        var hero = TestBattle.Hero(sender);
+        var seen = TestBattle.On(friend, hero)!;
+        var emotions = hero.UnitEmotionRoster!.EmotionConfigs;
+        Show(0);
+        battle.Run(2);
+        // The next one counts from its own beginning.
+        Show(1);
+        battle.Run(emotions[1].ShowDuration - 0.5);
+        Assert.Equal([true, true], Bubbles());
+        battle.Run(1);
+        Assert.Equal([false, false], Bubbles());
+
+        void Show(int emotion) => sender.Run(() => hero.Emotion.InvokeEmotion(hero.NetId, emotions[emotion]));
+        IEnumerable<bool> Bubbles() => [seen.View!.EmotionMessage.SceneObject.Active, Cards(friend)[1].GetBelow<UIEmotionMessage>(inactive: true)!.SceneObject.Active];
+    }
+
+    /// <summary>In the order in which they stand on the screen.</summary>
+    private static List<TeammatePanel> Cards(TestGame game) => [.. game.World.Scenes.All<TeammatePanel>().OrderBy(card => card.Transform.SiblingIndex)];
+
+    private static string StateOf(TeammatePanel card) => card.Get<Animator>()!.StateOf();
+}
