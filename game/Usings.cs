@@ -43,7 +43,6 @@ global using Vortane.Core.Battle.Shared;
 global using Vortane.Core.Battle.Shared.Activity.Activities.CartEscortActivity;
 global using Vortane.Core.Battle.Shared.Activity.Activities.MoveToPointActivity;
 global using Vortane.Core.Battle.Shared.Activity.Activities.SapperActivity;
-global using Vortane.Core.Battle.Shared.Activity.CapturableArea;
 global using Vortane.Core.Battle.Shared.Affecting;
 global using Vortane.Core.Battle.Shared.Capturing;
 global using Vortane.Core.Battle.Shared.Catching;

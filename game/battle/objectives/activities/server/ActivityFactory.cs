@@ -28,6 +28,9 @@ public sealed class ActivityFactory(IReadOnlyObjectCollection<uint, UnitNetwork>
         throw new KeyNotFoundException($"The scene has nothing for the task '{config.Id}', a {config.GetType().Name}.");
     }
 
+    private static SapperActivityTask Create(SapperTaskSceneData data, SapperActivityConfig config) =>
+        new(data.TaskState, config, data.AreaRoster, LoggerFactory.CreateLogger<SapperActivityTask>());
+
     private IActivityTask<ActivityTaskConfig> Create(ActivityTaskConfig config, ActivityTaskSceneData data) => config switch
     {
         ClearArenaActivityConfig clear => new ClearArenaActivityTask((ClearArenaTaskSceneData)data, clear),
@@ -35,6 +38,8 @@ public sealed class ActivityFactory(IReadOnlyObjectCollection<uint, UnitNetwork>
         KillUnitsActivityConfig kill => new KillUnitsActivityTask((KillUnitsTaskSceneData)data, kill, unitCollection),
         SurviveArenaActivityConfig survive => new SurviveArenaActivityTask((SurviveArenaTaskSceneData)data, survive),
         MoveToPointActivityConfig move => new MoveToPointActivityTask((MoveToPointTaskSceneData)data, move),
+        SapperActivityConfig sapper => Create((SapperTaskSceneData)data, sapper),
+        CartEscortActivityConfig escort => new CartEscortActivityTask((CartEscortTaskSceneData)data, escort),
         _ => throw new NotImplementedException($"Server handler for '{config.GetType().Name}' not implemented."),
     };
 }

@@ -1,0 +1,11 @@
+namespace Vortane.Core.Battle.Shared.Activity.CapturableArea;
+
+/// <summary>A place that notices who is there and shows it.</summary>
+public interface ICapturableArea<out TView, out TCapDetector> where TView : CapturableAreaView where TCapDetector : CapturingDetector
+{
+    TView View { get; }
+    TCapDetector Capturing { get; }
+
+    void Enable();
+    void Disable();
+}

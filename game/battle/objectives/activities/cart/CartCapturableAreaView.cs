@@ -1,0 +1,62 @@
+using Vortane.Core.Battle.Shared.Activity.CapturableArea;
+
+namespace Vortane.Core.Battle.Shared.Activity.Activities.CartEscortActivity;
+
+/// <summary>Has a look for somebody being there, and one for nobody.</summary>
+public sealed class CartCapturableAreaView : CapturableAreaView
+{
+    [Authored] private FadeableRoundCapturableAreaView _inactiveView = null!;
+    [Authored] private FadeableRoundCapturableAreaView _activeView = null!;
+    [Authored] private float _radius;
+
+    private ViewState _state;
+    private bool _isHidden;
+
+    public enum ViewState : byte
+    {
+        Inactive = 0,
+        Active = 1,
+    }
+
+    public float Radius
+    {
+        get => _radius;
+        set => _radius = _inactiveView.Radius = _activeView.Radius = value;
+    }
+
+    public ViewState State
+    {
+        get => _state;
+        set
+        {
+            _state = value;
+            Refresh();
+        }
+    }
+
+    public override void Show()
+    {
+        _isHidden = false;
+        Refresh();
+    }
+
+    public override void Hide()
+    {
+        _isHidden = true;
+        Refresh();
+    }
+
+    private static void SetShown(FadeableRoundCapturableAreaView view, bool isShown)
+    {
+        if (isShown)
+            view.Show();
+        else
+            view.Hide();
+    }
+
+    private void Refresh()
+    {
+        SetShown(_inactiveView, !_isHidden && _state == ViewState.Inactive);
+        SetShown(_activeView, !_isHidden && _state == ViewState.Active);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Vortane.Core.Battle.Shared.Activity.Activities.CartEscortActivity;
+
+/// <summary>Shows how many push the cart, or that it rolls back.</summary>
+public abstract class CartMovementIndicator : SceneComponent
+{
+    public abstract int InvadersCount { get; set; }
+
+    /// <summary>Shows neither until the count changes.</summary>
+    public abstract void DisableIndication();
+}
+
+/// <inheritdoc/>
+public abstract class CartMovementIndicator<T> : CartMovementIndicator where T : class, ISmoothActivator
+{
+    [Authored] private T _backwardIndication = null!;
+
+    /// <summary>One for each who pushes.</summary>
+    [Authored] private T[] _forwardIndications = [];
+
+    private int _invadersCount;
+
+    public override int InvadersCount
+    {
+        get => _invadersCount;
+        set
+        {
+            if (_invadersCount == value)
+                return;
+            _invadersCount = value;
+            UpdateObjects();
+        }
+    }
+
+    public override void DisableIndication()
+    {
+        _backwardIndication.Deactivate();
+        foreach (var indication in _forwardIndications)
+            indication.Deactivate();
+    }
+
+    protected virtual void UpdateObjects()
+    {
+        _backwardIndication.SetActive(_invadersCount == 0);
+        for (var i = 0; i < _forwardIndications.Length; i++)
+            _forwardIndications[i].SetActive(i < _invadersCount);
+    }
+}

@@ -1,0 +1,104 @@
+namespace Vortane.Tests;
+
+public sealed class CaptureTests
+{
+    private static readonly Content Content = OpenWithActivity();
+
+    /// <summary>Areas gain points while somebody stands in them, lose them while nobody does, and start over when all are captured.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AreasAreCapturedByStandingInThem(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, Content);
+        var client = battle.Join();
+        var hero = TestBattle.On(battle.Server, TestBattle.Hero(client))!;
+        var (areas, seen) = (battle.Server.World.Scenes.Single<CapturableAreaRoster>(), client.World.Scenes.Single<CapturableAreaRoster>());
+        var state = client.World.Scenes.Single<SapperTaskState>();
+        battle.Server.Run(() => hero.UnitNetworkState.IsInvincible = true);
+        Stand(areas[0]);
+        battle.Run(0.5);
+        var activity = Create(battle);
+        battle.Run(1);
+        Assert.Equal(0, areas[0].CurrentCapturePoints);
+
+        for (var round = 0; round < 2; round++)
+        {
+            battle.Server.Run(activity.Activate);
+            battle.Run(6);
+            Assert.InRange(areas[0].CurrentCapturePoints, 28, 31);
+            Stand(areas[1]);
+            battle.Run(5);
+            Assert.InRange(areas[0].CurrentCapturePoints, 13, 16);
+            Assert.Equal(areas[0].CurrentCapturePoints, seen[0].CurrentCapturePoints, 0.5f);
+            battle.Run(6);
+            Assert.Equal((ActivityStatus.Active, 1, 2), (state.Status, state.CompletedAreasCount, state.TotalAreasCount));
+
+            // A pause, in which he goes away: nobody stands there any more.
+            Stand(areas[0]);
+            battle.Run(1);
+            battle.Server.Run(activity.Deactivate);
+            Stand(areas[1]);
+            battle.Run(1);
+            var points = areas[0].CurrentCapturePoints;
+            battle.Server.Run(activity.Activate);
+            battle.Run(1);
+            Assert.Equal(points, areas[0].CurrentCapturePoints);
+            Stand(areas[0]);
+            battle.RunUntil(() => state.Status == ActivityStatus.Completed);
+            battle.Server.Run(activity.Deactivate);
+        }
+
+        void Stand(CapturableArea area) => battle.Server.Run(() => hero.Transform.Position = area.Transform.Position);
+    }
+
+    [Fact]
+    public void TheCartRollsOnlyInCompany()
+    {
+        using var battle = new TestBattle(dedicated: true, Content);
+        var client = battle.Join();
+        var hero = TestBattle.On(battle.Server, TestBattle.Hero(client))!;
+        var (cart, seen) = (battle.Server.World.Scenes.Single<Cart>().Transform, client.World.Scenes.Single<Cart>().Transform);
+        var start = cart.Position;
+        battle.Server.Run(Create(battle).Activate);
+        battle.Run(1);
+        Assert.Equal(start, cart.Position);
+
+        Stand(new(2, 0, 1));
+        battle.Run(2);
+        Assert.Equal(start.X + 3, cart.Position.X, 0.3f);
+        Assert.Equal(cart.Position.X, seen.Position.X, 0.3f);
+        Stand(new(9, 0, 6));
+        battle.Run(1);
+        Assert.Equal(start.X + 1.5f, cart.Position.X, 0.4f);
+        var state = client.World.Scenes.Single<CartEscortTaskState>();
+        for (var second = 0; second < 12 && state.Status != ActivityStatus.Completed; second++)
+        {
+            Stand(cart.Position - start);
+            battle.Run(1);
+        }
+
+        Assert.Equal(ActivityStatus.Completed, state.Status);
+        Assert.Equal(start.X + 11, cart.Position.X, 0.01f);
+
+        void Stand(Vector3 offset) => battle.Server.Run(() => hero.Transform.Position = start + offset);
+    }
+
+    private static IActivity Create(TestBattle battle)
+    {
+        IActivity activity = null!;
+        battle.Server.Run(() => activity = battle.Services.Create<ActivityFactory>().Create(
+            battle.Services.Resolve<IConfigCollection<ActivityConfig>>()["outing"], battle.Server.World.Scenes.Single<ActivitySceneData>()));
+        return activity;
+    }
+
+    private static Content OpenWithActivity()
+    {
+        var content = GameContent.Open(new ContentTexts
+        {
+            ["battle/props/yard.json"] = """{ "children": [{ "name": "Activity", "from": "battle/activities/outing" }] }""",
+        });
+        content.ReadsAtOnce = true;
+        return content;
+    }
+}
