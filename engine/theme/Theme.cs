@@ -22,6 +22,7 @@ public sealed class Theme : Asset, INormalised
     [Authored] private Dictionary<string, ButtonLook> _buttons = [];
 
     private readonly ConcurrentDictionary<string, Color> _read = [];
+    private readonly ConcurrentDictionary<string, Insets> _insets = [];
     private readonly ConcurrentDictionary<string, BoxLook> _resolved = [];
 
     /// <summary>The one that the program was built with.</summary>
@@ -35,20 +36,7 @@ public sealed class Theme : Asset, INormalised
     public float Spacing(string name) => Find(_spacings, name, "spacing");
 
     /// <summary>One spacing for all edges, "m", one for the sides and one for the ends, "l s", or four: left, bottom, right, top.</summary>
-    public Insets Insets(string names)
-    {
-        Span<float> read = stackalloc float[4];
-        var count = 0;
-        foreach (var word in names.AsSpan().Split(' '))
-            read[count++ & 3] = Spacing(names[word]);
-        return count switch
-        {
-            1 => new Insets(read[0]),
-            2 => new Insets(read[0], read[1]),
-            4 => new Insets(read[0], read[1], read[2], read[3]),
-            _ => throw new KeyNotFoundException($"'{names}' are {count} spacings. One, two or four say how far the edges are."),
-        };
-    }
+    public Insets Insets(string names) => _insets.GetOrAdd(names, static (names, theme) => theme.ReadInsets(names), this);
 
     /// <summary>How wide or high something is that stands for what its name says, such as a "button".</summary>
     public float Size(string name) => Find(_sizes, name, "size");
@@ -95,6 +83,21 @@ public sealed class Theme : Asset, INormalised
     }, this);
 
     public ButtonLook Button(string name) => Find(_buttons, name, "button");
+
+    private Insets ReadInsets(string names)
+    {
+        Span<float> read = stackalloc float[4];
+        var count = 0;
+        foreach (var word in names.AsSpan().Split(' '))
+            read[count++ & 3] = Spacing(names[word]);
+        return count switch
+        {
+            1 => new Insets(read[0]),
+            2 => new Insets(read[0], read[1]),
+            4 => new Insets(read[0], read[1], read[2], read[3]),
+            _ => throw new KeyNotFoundException($"'{names}' are {count} spacings. One, two or four say how far the edges are."),
+        };
+    }
 
     private Color ReadColor(string name)
     {

@@ -40,6 +40,22 @@ public sealed class ControlsTests : IDisposable
     }
 
     [Fact]
+    public void TwoQuickTapsBesideTheButtonsAreADodge()
+    {
+        var dodges = 0;
+        _hero.UnitNetworkInput.DodgeExecuting += () => dodges++;
+        var free = new Vector2(_game.World.Device.Width * 0.7f, _game.World.Device.Height * 0.6f);
+        _game.Run(() => _game.World.Pointers.Tap(free));
+        _battle.Run(0.5);
+        _game.Run(() => _game.World.Pointers.Tap(free));
+        _battle.Run(0.1);
+        Assert.Equal(0, dodges);
+        _game.Run(() => _game.World.Pointers.Tap(free));
+        _battle.Run(0.1);
+        Assert.Equal(1, dodges);
+    }
+
+    [Fact]
     public void TheButtonsFollowTheHero()
     {
         Button ability = Find("Ability").Get<Button>()!, reload = Find("Reload").Get<Button>()!, dodge = Find("Dodge").Get<Button>()!, ultimate = Find("Ultimate").Get<Button>()!;
