@@ -30,5 +30,7 @@ public static class BattleFeatures
         new SurvivalFeature(),
         new CameraFeature(),
         new HudFeature(),
+        new MissionScoreFeature(),
+        new ActivityFeature(),
     ];
 }

@@ -14,6 +14,7 @@ public sealed class BattleInstaller : SceneInstaller
     [Authored] private CustomScriptableInstaller[] _sharedScriptableInstallers = [];
     [Authored] private CustomSceneInstaller[] _sharedSceneInstallers = [];
     [Authored] private Transform _clientObjectsContainer = null!;
+    [Authored] private PathPainter _pathPainter = null!;
     [Authored] private BattleCamera _battleCameraTemplate = null!;
     [Authored] private AssetRef<SceneObject> _battleMediatorTemplate = new();
     [Authored] private CustomScriptableInstaller[] _clientScriptableInstallers = [];
@@ -37,6 +38,8 @@ public sealed class BattleInstaller : SceneInstaller
 
     /// <summary>Where the client's camera and interface stand.</summary>
     public Transform ClientObjectsContainer => _clientObjectsContainer;
+
+    public PathPainter PathPainter => _pathPainter;
 
     public BattleCamera BattleCameraTemplate => _battleCameraTemplate;
 

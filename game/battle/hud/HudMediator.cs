@@ -11,6 +11,8 @@ public sealed class HudMediator : SceneComponent, IHudMediator
     [Authored, Fill(From.Children, inactive: true)] private UIBattleCardsPanel _cardsPanel = null!;
     [Authored] private UIUnitEffectsView _unitEffects = null!;
     [Authored, Fill(From.Children, inactive: true)] private UiKillStreak _killStreak = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIActivityPanel _activityPanel = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIActivityDescriptionPanel _activityDescription = null!;
 
     /// <summary>Fades all of it.</summary>
     public ISmoothActivator SmoothActivator => _smoothActivator;
@@ -20,6 +22,10 @@ public sealed class HudMediator : SceneComponent, IHudMediator
     public ISpecialProgressBarsPanel SpecialProgressBars => _specialProgressBars;
 
     public UIBattleCardsPanel CardsPanel => _cardsPanel;
+
+    public IUIActivityPanel ActivityPanel => _activityPanel;
+
+    public UIActivityDescriptionPanel ActivityDescription => _activityDescription;
 
     public DamageDirectionIndicator DamageDirectionIndicator => _damageDirectionIndicator;
 

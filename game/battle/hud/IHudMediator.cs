@@ -7,6 +7,12 @@ public interface IHudMediator
 
     ITeamPanel TeamPanel { get; }
 
+    /// <summary>What players have to see to beside the waves.</summary>
+    IUIActivityPanel ActivityPanel { get; }
+
+    /// <summary>The same with more words.</summary>
+    UIActivityDescriptionPanel ActivityDescription { get; }
+
     ISpecialProgressBarsPanel SpecialProgressBars { get; }
 
     DamageDirectionIndicator DamageDirectionIndicator { get; }

@@ -12,6 +12,9 @@ public interface IUIBattleMediator
 
     IFloatingTextsMediator FloatingTextsMediator { get; }
 
+    /// <summary>Bars of things that stand in the battle.</summary>
+    IUIBarPanel<IUIBarPanelItem> BarPanel { get; }
+
     IUIPlayerInputMediator InputMediator { get; }
 
     IUIRevivePanelMediator RevivePanelMediator { get; }

@@ -16,6 +16,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     [Authored, Fill(From.Children, inactive: true)] private UIRevivePanelMediator _revivePanelMediator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIWinPanelMediator _winPanelMediator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIVoiceChatSettings _voiceChatSettings = null!;
+    [Authored] private SceneUIBarPanel _barPanel = null!;
 
     private BattleUIMode _mode;
     private bool _isHeroDown;
@@ -38,6 +39,8 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     public UIReanimationMediator ReanimationMediator => _reanimationMediator;
 
     public UIVoiceChatSettings VoiceChatSettings => _voiceChatSettings;
+
+    public IUIBarPanel<IUIBarPanelItem> BarPanel => _barPanel;
 
     public UIBattleMenuMediator? BattleMenu => _battleMenu;
 

@@ -41,6 +41,32 @@ public sealed class ActivityTests
         Assert.True(late.World.Scenes.Single<KillUnitsTaskState>() is { IsInitialized: true, Status: ActivityStatus.Completed, AreTargetUnitsKilled: true });
     }
 
+    /// <summary>A line on the ground leads to the place of a task, as long as there is one.</summary>
+    [Fact]
+    public void AWayLeadsToTheTask()
+    {
+        using var battle = new TestBattle(content: Content);
+        var (world, activity) = (battle.Server.World, Create(battle));
+        var (painter, hero) = (world.Scenes.Single<PathPainter>(), TestBattle.Hero(battle.Server));
+        Assert.False(painter.SwitchedOn);
+        var move = world.Scenes.Single<MoveToPointTaskSceneData>();
+        battle.Server.Run(() =>
+        {
+            battle.Services.Resolve<ActivityObserverFactory>().Create(move, hero.Transform);
+            activity.Activate();
+        });
+        battle.Run(0.3);
+        var line = painter.SceneObject.GetAllBelow<LineRenderer>().Single();
+        Assert.True(line is { SwitchedOn: true, Points.Count: > 1 });
+        var ends = new[] { line.Points[0], line.Points[^1] }.Select(line.Transform.PointToWorld).ToArray();
+        Assert.True(Vector3.Distance(ends[0], move.StaticTargets[0].Position) < 0.5f && Vector3.Distance(ends[1], hero.Transform.Position) < 0.5f, $"{ends[0]} to {ends[1]}");
+
+        battle.Server.Run(activity.Deactivate);
+        battle.Run(0.1);
+        Assert.Empty(painter.SceneObject.GetAllBelow<LineRenderer>());
+        Assert.False(painter.SwitchedOn);
+    }
+
     private static IActivity Create(TestBattle battle)
     {
         IActivity activity = null!;

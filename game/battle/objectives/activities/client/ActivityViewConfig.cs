@@ -13,3 +13,16 @@ public abstract class ActivityViewConfig : ScriptableConfig, IActivityViewConfig
 
     public void SyncDescriptions() => _inPopUpDescription = new(InPanelDescription.Title, InPanelDescription.Goals);
 }
+
+/// <inheritdoc/>
+public abstract class ActivityViewConfig<TPanelItem, TPanelGoal> : ActivityViewConfig, IActivityViewConfig<TPanelItem, TPanelGoal>
+    where TPanelItem : SceneComponent, IUIActivityPanelItem
+    where TPanelGoal : SceneComponent, IUIActivityGoal
+{
+    [Authored] private TPanelItem _panelItemTemplate = null!;
+    [Authored] private TPanelGoal _panelItemGoalTemplate = null!;
+
+    public TPanelItem PanelItemTemplate => _panelItemTemplate;
+
+    public TPanelGoal PanelItemGoalTemplate => _panelItemGoalTemplate;
+}

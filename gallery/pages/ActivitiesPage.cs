@@ -1,0 +1,60 @@
+using Engine;
+using Vortane.Core.Battle.Client.Activity;
+using Vortane.Core.Battle.Client.Activity.UI;
+using Vortane.Core.UI.Hud;
+
+namespace Gallery;
+
+/// <summary>What players have to see to beside the waves: how it is announced, how it stands in its panel, and how it changes.</summary>
+public sealed class ActivitiesPage : IPage
+{
+    public string Title => "Activities";
+
+    public void Show(SceneObject stage, UiRect screen)
+    {
+        Stage.Light(stage, new Vector3(0, 15.5f, -12.5f));
+        Stage.Ground(stage);
+        stage.Add<Play>().Run(screen);
+    }
+
+    private sealed class Play : SceneComponent
+    {
+        public void Run(UiRect screen) => this.Run(async token =>
+        {
+            // Cards fly to pixels, which are right once the window has its size.
+            await Wait.Seconds(0.3, token);
+            var panel = World.Copy(World.Content.LoadNow<UIActivityPanel>("battle/hud/activities"), screen);
+            var description = World.Copy(World.Content.LoadNow<UIActivityDescriptionPanel>("battle/hud/activities/description"), screen);
+            description.Transform.AnchoredPosition += new Vector2(620, 0);
+            var kill = Add("kill-units");
+            var done = Add("clear-arena");
+            description.Add(Copy("move-to-point"));
+            await Wait.Seconds(1.5, token);
+            done.SetCompleted();
+            await Wait.Seconds(4.5, token);
+            var winded = Goals("Activity/KillUnits/Winded/Back", "Activity/KillUnits/Foreman");
+            kill.SetTitle("Activity/KillUnits/Winded");
+            kill.ChangeGoals(winded);
+            description.PlayGoalPopUp(winded[0]);
+
+            UIActivityPanelItem Add(string task)
+            {
+                var item = Copy(task);
+                panel.PopUpPlayer.Play(item.BuildDescription());
+                panel.Add(item);
+                return item;
+            }
+        });
+
+        private static ActivityGoal[] Goals(params string[] titles) => [.. titles.Select(title => new ActivityGoal(title, false, default, null))];
+
+        private UIActivityPanelItem Copy(string task)
+        {
+            var view = World.Content.LoadNow<ActivityViewConfig<UIActivityPanelItem, UIActivityGoal>>($"configs/activities/views/{task}");
+            var item = World.Copy(view.PanelItemTemplate);
+            item.SetTitle(view.InPanelDescription.Title);
+            item.AddGoals(view.InPanelDescription.Goals);
+            return item;
+        }
+    }
+}

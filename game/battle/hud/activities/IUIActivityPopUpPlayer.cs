@@ -1,0 +1,7 @@
+namespace Vortane.Core.Battle.Client.Activity.UI;
+
+/// <summary>Announces an activity on a card that flies to the panel.</summary>
+public interface IUIActivityPopUpPlayer
+{
+    void Play(ActivityDescription description, Action? completedCallback = null);
+}

@@ -1,0 +1,89 @@
+namespace Vortane.Core.Battle.Client.Activity.UI;
+
+/// <inheritdoc/>
+public sealed class UIActivityPopUpPlayer : SceneComponent, IUIActivityPopUpPlayer
+{
+    [Authored] private Transform _popUpStartPosition = null!;
+    [Authored] private Transform _popUpTargetPosition = null!;
+    [Authored] private TemplatePoolConfig<UIActivityPopUp, ReferencePoolConfig> _popUpPoolConfig = null!;
+    [Authored] private TemplatePoolConfig<UIActivityPopUpGoal, ReferencePoolConfig> _popUpGoalPoolConfig = null!;
+
+    // Seconds.
+    [Authored] private float _emergenceTime = 1;
+    [Authored] private float _liveTime = 2;
+    [Authored] private float _hideTime = 0.8f;
+
+    private readonly Queue<(ActivityDescription Description, Action? CompletedCallback)> _waiting = new();
+    private IPool<UIActivityPopUp>? _popUpPoolCache;
+    private IPool<UIActivityPopUpGoal>? _popUpGoalPoolCache;
+
+    private IPool<UIActivityPopUp> PopUpPool => _popUpPoolCache ??= CreatePool(_popUpPoolConfig);
+
+    private IPool<UIActivityPopUpGoal> PopUpGoalPool => _popUpGoalPoolCache ??= CreatePool(_popUpGoalPoolConfig);
+
+    /// <summary>Where several begin at once, one card comes after the other.</summary>
+    public void Play(ActivityDescription description, Action? completedCallback = null)
+    {
+        _waiting.Enqueue((description, completedCallback));
+        if (_waiting.Count == 1)
+            PlayNext();
+    }
+
+    private void PlayNext()
+    {
+        var (description, completedCallback) = _waiting.Peek();
+        var popUp = Take(description);
+        var place = popUp.Transform;
+        popUp.GlowImage.Color = popUp.GlowImage.Color.WithAlpha(1);
+        (place.Position, place.LocalScale) = (_popUpStartPosition.Position, Vector3.One);
+
+        var leaving = _emergenceTime + _liveTime;
+        var sequence = World.Tweens.Sequence();
+        sequence
+            .Insert(0, popUp.CanvasGroup.FadeTo(1, _emergenceTime))
+            .Insert(_emergenceTime, popUp.GlowImage.FadeTo(0, _liveTime))
+            .Insert(leaving, place.MoveTo(_popUpTargetPosition.Position, _hideTime))
+            .Insert(leaving + _hideTime / 3, popUp.CanvasGroup.FadeTo(0, _hideTime))
+            .Insert(leaving + _hideTime / 3, place.ScaleTo(0, _hideTime))
+            .Call(leaving + _hideTime, () =>
+            {
+                // What is left of its fade must not touch the next one.
+                sequence.Kill();
+                Release(popUp);
+                _waiting.Dequeue();
+                if (_waiting.Count > 0)
+                    PlayNext();
+                completedCallback?.Invoke();
+            });
+    }
+
+    private static ScenePool<T> CreatePool<T>(TemplatePoolConfig<T, ReferencePoolConfig> config) where T : SceneComponent, IPoolObject =>
+        new(new TemplateInstanceProvider<T>(config.TemplateSource), config.PoolConfig);
+
+    private UIActivityPopUp Take(ActivityDescription description)
+    {
+        var popUp = PopUpPool.Get();
+        popUp.SetTitle(description.Title);
+        popUp.SetGoals([.. description.Goals.Select(Take)]);
+        return popUp;
+    }
+
+    private UIActivityPopUpGoal Take(ActivityGoal goal)
+    {
+        var line = PopUpGoalPool.Get();
+        line.Set(goal);
+        return line;
+    }
+
+    private void Release(UIActivityPopUp popUp)
+    {
+        popUp.SetTitle("");
+        foreach (var goal in popUp.GetGoals())
+        {
+            goal.Set("");
+            PopUpGoalPool.Release(goal);
+        }
+
+        PopUpPool.Release(popUp);
+    }
+}

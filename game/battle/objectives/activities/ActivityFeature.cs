@@ -1,0 +1,11 @@
+namespace Vortane.Core;
+
+/// <summary>What players have to see to beside the waves. No battle gives its tasks to the client yet.</summary>
+public sealed class ActivityFeature : BattleFeature
+{
+    public override void BindClient(BattleInstaller battle)
+    {
+        battle.Container.Bind<PathPainter>().ToInstance(battle.PathPainter);
+        battle.Container.Bind<ActivityObserverFactory>().ToSelf().Single();
+    }
+}

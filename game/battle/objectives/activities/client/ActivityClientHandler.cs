@@ -1,0 +1,26 @@
+namespace Vortane.Core.Battle.Client.Activity;
+
+/// <summary>What a kind of task shows in the battle itself, beside its entry in the panel.</summary>
+public abstract class ActivityClientHandler<TSceneData> : IClientActivityHandler where TSceneData : ActivityTaskSceneData
+{
+    private bool _isDisposed;
+
+    protected ActivityClientHandler(TSceneData taskSceneData)
+    {
+        ThrowHelper.ThrowIfArgumentNullOrDefault(taskSceneData, nameof(taskSceneData));
+        TaskSceneData = taskSceneData;
+    }
+
+    protected TSceneData TaskSceneData { get; }
+
+    public void Dispose()
+    {
+        ThrowHelper.ThrowIfDisposed(_isDisposed, this);
+        OnDisposed();
+        _isDisposed = true;
+    }
+
+    protected virtual void OnDisposed()
+    {
+    }
+}

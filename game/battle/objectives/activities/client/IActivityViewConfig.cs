@@ -1,0 +1,17 @@
+namespace Vortane.Core.Battle.Client.Activity;
+
+/// <summary>How a task is told to the player.</summary>
+public interface IActivityViewConfig
+{
+    ActivityDescription InPanelDescription { get; }
+    ActivityDescription InPopUpDescription { get; }
+}
+
+/// <inheritdoc/>
+public interface IActivityViewConfig<out TPanelItem, out TPanelGoal> : IActivityViewConfig
+    where TPanelItem : IUIActivityPanelItem
+    where TPanelGoal : IUIActivityGoal
+{
+    TPanelItem PanelItemTemplate { get; }
+    TPanelGoal PanelItemGoalTemplate { get; }
+}

@@ -1,0 +1,10 @@
+namespace Vortane.Core.Battle.Client.Activity;
+
+/// <summary>How each task is told.</summary>
+public interface IReadOnlyActivityRelatedViewConfigRoster
+{
+    IReadOnlyList<ActivityRelatedViewConfig> Configs { get; }
+
+    /// <param name="activityId">Of a task's config.</param>
+    bool TryGetViewConfig(string activityId, [NotNullWhen(true)] out ActivityViewConfig? viewConfig);
+}

@@ -1,0 +1,3 @@
+namespace Vortane.Core.Battle.Client.Activity.Activities.MoveToPointActivity;
+
+public sealed class MoveToPointActivityViewConfig : ActivityViewConfig<UIActivityPanelItem, UIActivityGoal>;

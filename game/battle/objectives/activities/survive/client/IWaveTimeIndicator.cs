@@ -1,0 +1,7 @@
+namespace Vortane.Core.Battle.Client.Activity;
+
+public interface IWaveTimeIndicator
+{
+    /// <summary>Counts down from now on.</summary>
+    void Indicate(TimeSpan time);
+}

@@ -1,0 +1,6 @@
+namespace Vortane.Core.Battle;
+
+public interface IMissionScore
+{
+    bool IsCredited(UnitNetwork unit);
+}

@@ -1,0 +1,6 @@
+namespace Vortane.Core.Battle;
+
+public interface IMissionScoreFactory
+{
+    IMissionScore Create(IMissionScoreConfig config);
+}

@@ -1,0 +1,6 @@
+namespace Vortane.Core.Battle;
+
+public interface IScoreConditionValidatorFactory
+{
+    IScoreConditionValidator Create(IMissionScoreCondition condition);
+}
