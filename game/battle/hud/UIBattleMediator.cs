@@ -22,7 +22,12 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     private bool _isHeroDown;
     private bool _isHeroHelped;
 
-    public UnitNetwork? PlayerUnit { get; set; }
+    public UnitNetwork? PlayerUnit
+    {
+        get;
+        // A hero may still come in when all is over.
+        set => field = _mode == BattleUIMode.Finished ? null : value;
+    }
 
     public IHudMediator Hud => _hud;
 
