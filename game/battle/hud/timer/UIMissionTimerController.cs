@@ -1,0 +1,14 @@
+namespace Vortane.Core.UI.Hud;
+
+/// <summary>What belongs together where a mission's time is shown by the battle's own clock.</summary>
+public sealed class UIMissionTimerController : SceneComponent
+{
+    [field: Authored, Fill(From.Own)] public UIMissionTimer UiTimer { get; private set; } = null!;
+
+    [field: Authored, Fill(From.Own)] public UIMissionTimerUpdater UiTimerUpdater { get; private set; } = null!;
+
+    /// <summary>What the clock shows when the mode begins.</summary>
+    [field: Authored] public TimeSpan TimerOffset { get; private set; }
+
+    [field: Authored] public BattleModeState ModeState { get; private set; } = null!;
+}
