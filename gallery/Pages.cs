@@ -12,6 +12,7 @@ public static class Pages
         new TypePage(), new ColorsPage(), new WidgetsPage(), new IconsPage(),
         new LineUpPage("Heroes", LineUpPage.Heroes, 1.4f, 4.4f), new LineUpPage("Robots", LineUpPage.Robots, 1.75f, 11),
         new LineUpPage("Bosses", LineUpPage.Bosses, 4.2f, 12),
+        new WavesPage(),
         new PlacePage("Yard", "yard"), new PlacePage("Yard by night", "yard-night"), new PlacePage("Pier", "pier", 11, 40), new PlacePage("Pier by night", "pier-night", 11, 40),
         new PlacePage("Maze", "maze"), new PlacePage("Maze by night", "maze-night"), new PlacePage("Breakwater", "breakwater", 25, 28, 7), new PlacePage("Breakwater by night", "breakwater-night", 25, 28, 7),
         new BattlePage(), new ShelfPage("Effects", "effects/"), new ShelfPage("More effects", "effects/", 1), new ShelfPage("Things", "things/"), new ShelfPage("More things", "things/", 1),

@@ -203,8 +203,6 @@ public sealed class CanvasDrawList
             return;
         var components = at.ComponentList;
         var rect = at.Transform as UiRect;
-        if (rect is not null)
-            rect.DrawnBy = this;
         Shadow? shadow = null;
         RectMask? mask = null;
         var (alphaAbove, catchesAbove) = (alpha, catches);
@@ -238,7 +236,11 @@ public sealed class CanvasDrawList
         }
 
         if (rect is not null)
+        {
+            rect.DrawnBy = this;
             Enter(rect);
+        }
+
         _clip = clip;
         _alpha = alpha;
         for (var i = 1; i < components.Count; i++)

@@ -8,6 +8,7 @@ public sealed class HudMediator : SceneComponent, IHudMediator
     [Authored, Fill(From.Children, inactive: true)] private SpecialProgressBarsPanel _specialProgressBars = null!;
     [Authored, Fill(From.Children, inactive: true)] private DamageDirectionIndicator _damageDirectionIndicator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIMissionTimer _missionTimer = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIPointerViewport _pointerViewport = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIBattleCardsPanel _cardsPanel = null!;
     [Authored] private UIUnitEffectsView _unitEffects = null!;
     [Authored, Fill(From.Children, inactive: true)] private UiKillStreak _killStreak = null!;
@@ -30,6 +31,8 @@ public sealed class HudMediator : SceneComponent, IHudMediator
     public DamageDirectionIndicator DamageDirectionIndicator => _damageDirectionIndicator;
 
     public UIMissionTimer MissionTimer => _missionTimer;
+
+    public UIPointerViewport PointerViewport => _pointerViewport;
 
     public UIUnitEffectsView UnitEffects => _unitEffects;
 

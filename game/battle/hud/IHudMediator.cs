@@ -3,6 +3,8 @@ namespace Vortane.Core.UI.Hud;
 /// <summary>What is on the screen while the hero fights.</summary>
 public interface IHudMediator
 {
+    UIPointerViewport PointerViewport { get; }
+
     UIBattleCardsPanel CardsPanel { get; }
 
     ITeamPanel TeamPanel { get; }

@@ -29,6 +29,10 @@ public interface IUIBattleMediator
     /// <summary>The way out.</summary>
     UIBattleMenuMediator? BattleMenu { get; }
 
+    IUIBossPhasesMediator BossPhasesMediator { get; }
+
+    UISurvivalModePanel SurvivalModePanel { get; }
+
     /// <summary>The hero is here, or stands again after an offer to go on.</summary>
     void EnableGameplayMode();
 
@@ -54,4 +58,6 @@ public interface IUIBattleMediator
     void EnableAutoRespawn();
 
     void DisableAutoRespawn();
+
+    void ShowMissionInfo(string regionName, string missionName);
 }

@@ -11,6 +11,9 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     [Authored, Fill(From.Children, inactive: true)] private TotemsPanel _totemsPanel = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIFloatingTextsMediator _floatingTextsMediator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIPlayerInputMediator _inputMediator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UISurvivalModePanel _survivalModePanel = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIBossPhasesMediator _bossPhasesMediator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UIMissionInfo _missionInfo = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIReanimationMediator _reanimationMediator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UICameraSwitchMediator _cameraSwitchMediator = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIRevivePanelMediator _revivePanelMediator = null!;
@@ -48,6 +51,10 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     public IUIBarPanel<IUIBarPanelItem> BarPanel => _barPanel;
 
     public UIBattleMenuMediator? BattleMenu => _battleMenu;
+
+    public IUIBossPhasesMediator BossPhasesMediator => _bossPhasesMediator;
+
+    public UISurvivalModePanel SurvivalModePanel => _survivalModePanel;
 
     /// <summary>The mouse turns the hero, unless something on the screen waits for a click.</summary>
     private bool TurnsHero =>
@@ -93,6 +100,8 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     public void EnableAutoRespawn() => _reanimationMediator.SetAutoRespawn(true);
 
     public void DisableAutoRespawn() => _reanimationMediator.SetAutoRespawn(false);
+
+    public void ShowMissionInfo(string regionName, string missionName) => _missionInfo.Show(regionName, missionName);
 
     protected override void WhenCreated()
     {
@@ -141,5 +150,6 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
             _cameraSwitchMediator.EnableOnlyPlayerMode();
         _revivePanelMediator.SmoothActivator.SetActive(_mode == BattleUIMode.ReviveOffer);
         _winPanelMediator.SmoothActivator.SetActive(_mode == BattleUIMode.Finished);
+        _bossPhasesMediator.SceneObject.Active = _mode != BattleUIMode.Finished;
     }
 }

@@ -72,6 +72,18 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
+    public void WhatComesIntoALiftedCanvasIsSeenAlsoWhenOnlyTheOneBelowWasDrawnAnew()
+    {
+        var lifted = Box(_canvas.Screen, 1).SceneObject.Add<Canvas>();
+        lifted.OverridesOrder = true;
+        Assert.Equal("1", Drawn());
+        Box(_canvas.Screen, 2);
+        Assert.Equal("2 1", Drawn());
+        Box((UiRect)lifted.Transform, 3);
+        Assert.Equal("2 1 3", Drawn());
+    }
+
+    [Fact]
     public void GroupsFadeAndMasksCutWhatLiesBelow()
     {
         var outer = Box(_canvas.Screen, 1, 200);

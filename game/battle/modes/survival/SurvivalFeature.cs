@@ -6,8 +6,7 @@ public sealed class SurvivalFeature : BattleFeature
     public override void BindServer(BattleInstaller battle)
     {
         var container = battle.Container;
-        container.Bind<PatternBlockApplier>().ToBoth().Single();
-        container.Bind<BotProgressionService>().ToSelf().Single();
+        container.Install<BotProgressionInstaller>();
         container.Bind<BattlePointsService>().ToSelf().Single();
         container.Bind<SurvivalModePlayersWatcher>().ToSelf().And<IDisposable>().Single();
         container.Bind<ImpactSpawnAffectSpawnerMediator>().ToSelf().Single();
@@ -32,10 +31,15 @@ public sealed class SurvivalFeature : BattleFeature
         container.Bind<UnitViewPoolRepository>().ToInterfaces().WithArgs([pools.ToArray()]).Single();
     }
 
+    public override void RegisterObservers(ClientBattleLogic client)
+    {
+        if (client.MissionConfig.BattleMode is SurvivalModeConfig)
+            client.RegisterObserver<SurvivalModeStateAnalyticsObserver, SurvivalModeState>();
+    }
+
     public override void StartClient(ClientBattleLogic client)
     {
-        if (client.MissionConfig.BattleMode is not SurvivalModeConfig)
-            return;
-        client.Register<SurvivalEndOfMatchController>().Initialize();
+        if (client.MissionConfig.BattleMode is SurvivalModeConfig)
+            client.Register<SurvivalModeHandler>().Initialize();
     }
 }

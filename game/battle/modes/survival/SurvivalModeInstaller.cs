@@ -10,5 +10,6 @@ public sealed class SurvivalModeInstaller : BattleModeInstaller<SurvivalModeGlob
         base.InstallBindings();
         Container.Bind<SurvivalWaveSpawnerCollection>().ToInstance(_enemySpawners);
         Container.Bind<SurvivalWaveProcessFactory>().ToSelf().Single();
+        Container.Bind<UISurvivalModePanel>().FromBinded((IUIBattleMediator battle) => battle.SurvivalModePanel).Single();
     }
 }

@@ -59,6 +59,40 @@ public sealed class WaveTests : IDisposable
         Assert.Equal((BattleModeResult.Fail, 0), (_state.Result, Wave.Index));
     }
 
+    [Fact]
+    public void WhoJoinsLateSeesWhereTheBattleStands()
+    {
+        _battle.RunUntil(() => Robots.Count() == 5);
+        Kill(Robots.Take(4));
+        _battle.RunUntil(() => Robots.Count() == 3);
+        var late = _battle.Join();
+        _battle.Run(1);
+        foreach (var game in new[] { _battle.Server, late })
+        {
+            var panel = game.World.Scenes.Single<UISurvivalModePanel>();
+            Assert.Equal((0, 0, 1), (AlphaOf(panel.MatchmakingTimer), AlphaOf(panel.WaveTimer), AlphaOf(panel.WaveProgress)));
+            Assert.Equal("Wave 1 / 3 4/7", string.Join(' ', panel.WaveProgress.SceneObject.GetAllBelow<Text>().Select(text => text.Content)));
+            Assert.Equal(2, game.World.Scenes.All<UIPointer>().Count(pointer => pointer.Type == UIPointerType.Spawner && pointer.SceneObject.ActiveInScene));
+            Assert.NotEqual("00:00", game.World.Scenes.Single<UIMissionTimer>().SceneObject.GetAllBelow<Text>().Single().Content);
+        }
+
+        Kill(Robots);
+        _battle.RunUntil(() => Wave.Index == 1 && Robots.Any());
+        _battle.Run(1);
+        var bars = new[] { _battle.Server, late }.Select(game => game.World.Scenes.Single<UIBossPhasesMediator>()).ToArray();
+        Assert.All(bars, bar => Assert.Equal(1, HealthOn(bar)));
+        Kill(Robots);
+        _battle.Run(1);
+        Assert.All(bars, bar => Assert.InRange(HealthOn(bar) ?? 0, 0.2f, 0.8f));
+        Kill(Robots);
+        _battle.Run(1);
+        Assert.All(bars, bar => Assert.Null(HealthOn(bar)));
+
+        static float AlphaOf(SceneComponent widget) => widget.SceneObject.Get<CanvasGroup>()!.Alpha;
+
+        static float? HealthOn(UIBossPhasesMediator bar) => bar.SceneObject.GetAllBelow<Slider>().SingleOrDefault()?.Value;
+    }
+
     private void Kill(IEnumerable<UnitNetwork> units) => _battle.Server.Run(() =>
     {
         foreach (var unit in units.ToArray())

@@ -1,0 +1,51 @@
+using Engine;
+using Vortane.Core.Features.Mode.Survival.Client;
+using Vortane.Core.Features.Pointing;
+
+namespace Gallery;
+
+/// <summary>What a battle says of its waves, each stage beside the others, and the pointers to what lies outside.</summary>
+public sealed class WavesPage : IPage
+{
+    public string Title => "Waves";
+
+    public void Show(SceneObject stage, UiRect screen)
+    {
+        Stage.Light(stage, new Vector3(0, 15.5f, -12.5f));
+        Stage.Ground(stage);
+        var content = stage.World.Content;
+        var left = Panel(0.17f);
+        left.MatchmakingTimer.SetMaxTime(5).SetCurrentTime(3.4f);
+        left.MatchmakingTimer.SetActive(true, 0.5f);
+        left.WaveDestroyedNotification.Notify(0, 0.5f, 1000);
+
+        var middle = Panel(0.5f);
+        middle.WaveTimer.SetTotalWaves(12).SetWave(11, isBoss: true).SetMaxTime(10).SetCurrentTime(7);
+        middle.WaveTimer.SetActive(true, 0.5f);
+        middle.KillRemainingEnemies.Show(0.5f, 1000);
+
+        var right = Panel(0.83f);
+        right.WaveProgress.SetTotalWaves(12).SetCurrentWave(11).SetTotalUnitsCount(48).SetDeadUnitsCount(17);
+        right.WaveProgress.SetActive(true, 0.5f);
+
+        var pointers = (string[])["default", "spawner", "ally", "totem"];
+        for (var i = 0; i < pointers.Length; i++)
+        {
+            var pointer = stage.World.Copy(content.LoadNow<SceneObject>($"battle/hud/pointers/{pointers[i]}"), screen).Get<UIPointer>()!;
+            pointer.OnGet();
+            pointer.Data = new UIPointerData { Pulsation = i == 2, HasMessage = i % 2 == 0, VisibleInsideViewport = true };
+            var at = new Vector2(0.2f + i * 0.2f, 0.3f) * stage.World.Canvases.ScreenSize;
+            pointer.SetPositionAndRotation(at, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, i * 1.2f));
+        }
+
+        UISurvivalModePanel Panel(float across)
+        {
+            var panel = stage.World.Copy(content.LoadNow<SceneObject>("battle/hud/survival"), screen);
+            var rect = (UiRect)panel.Transform;
+            rect.AnchorMin = rect.AnchorMax = new Vector2(across, 1);
+            rect.Pivot = new Vector2(0.5f, 1);
+            rect.AnchoredPosition = new Vector2(0, -40);
+            return panel.Get<UISurvivalModePanel>()!;
+        }
+    }
+}

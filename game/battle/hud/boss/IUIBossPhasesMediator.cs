@@ -1,0 +1,9 @@
+namespace Vortane.Core.Battle.UI;
+
+/// <summary>Shows the health of the boss who is in the battle.</summary>
+public interface IUIBossPhasesMediator
+{
+    void Init(UnitNetworkState unitNetworkState);
+
+    void Deinit();
+}

@@ -1,0 +1,53 @@
+namespace Vortane.Core.Battle.UI;
+
+/// <summary>The bar of a boss, over all his phases. A new boss takes the place of the old one.</summary>
+public sealed class UIBossPhasesMediator : SceneComponent, IUIBossPhasesMediator
+{
+    private readonly Subscriptions _subscriptions = new();
+
+    [Authored, Fill(From.Children, inactive: true)] private UISmoothActivator _smoothActivator = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UISmoothSlider _progressSlider = null!;
+    [Authored] private LocalText _name = null!;
+    [Authored, Fill(From.Own)] private RisingAnimationComponent _risingAnimation = null!;
+
+    private UnitNetworkState? _bossState;
+
+    public void Init(UnitNetworkState unitNetworkState)
+    {
+        _subscriptions.Dispose();
+        _bossState = unitNetworkState;
+        _subscriptions.Add<IReadOnlyHealth.Changed>(OnBossHealthChanged, on => unitNetworkState.HealthChanged += on, off => unitNetworkState.HealthChanged -= off);
+        _subscriptions.Add<IReadOnlyHealth.Changed>(OnBossHealthChanged, on => unitNetworkState.MaxHealthChanged += on, off => unitNetworkState.MaxHealthChanged -= off);
+        // On a client the next phase arrives after its health, and only together they tell how much is left.
+        _subscriptions.Add<Action<UnitConfig?, UnitConfig?>>((_, _) => ShowHealth(unitNetworkState), on => unitNetworkState.UnitConfigChanged += on, off => unitNetworkState.UnitConfigChanged -= off);
+        _name.Term = unitNetworkState.UnitConfig?.Hero?.Name ?? "";
+        ShowHealth(unitNetworkState);
+        _smoothActivator.Activate();
+        _risingAnimation.Show();
+    }
+
+    public void Deinit()
+    {
+        OnBossDeath();
+        _bossState = null;
+    }
+
+    private void OnBossHealthChanged(float diff)
+    {
+        ShowHealth(_bossState!);
+        // A blow that ends a phase leaves him standing in the next one.
+        if (_bossState is { IsDead: true, IsInLastPhase: true })
+            OnBossDeath();
+    }
+
+    private void OnBossDeath()
+    {
+        _subscriptions.Dispose();
+        if (!_smoothActivator.IsActive)
+            return;
+        _smoothActivator.Deactivate();
+        _risingAnimation.Hide();
+    }
+
+    private void ShowHealth(UnitNetworkState boss) => _progressSlider.SetValue(boss.PhasesMaxHealth > 0 ? boss.PhasesHealth / boss.PhasesMaxHealth : 0);
+}

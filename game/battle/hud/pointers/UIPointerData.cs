@@ -1,0 +1,18 @@
+namespace Vortane.Core.Features.Pointing;
+
+/// <summary>What a pointer shows; left out, it looks as its template does.</summary>
+public readonly record struct UIPointerData : IUIPointerData
+{
+    public Sprite? Icon { get; init; }
+
+    /// <summary>Of the frame around the icon.</summary>
+    public Color? Color { get; init; }
+
+    /// <summary>Calls for help.</summary>
+    public bool Pulsation { get; init; }
+
+    public bool HasMessage { get; init; }
+
+    /// <summary>Whether it stays while its target is on the screen.</summary>
+    public bool? VisibleInsideViewport { get; init; }
+}

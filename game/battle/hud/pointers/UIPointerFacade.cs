@@ -1,0 +1,28 @@
+namespace Vortane.Core.Features.Pointing;
+
+/// <summary>Gives things of the battle their pointers, one each.</summary>
+public sealed class UIPointerFacade(IReadOnlyUIPointerPoolRepository poolRepository, UIPointerTargetTransformCollection collection, UIPointerViewport viewport)
+{
+    /// <summary>The one that the target has already, whatever its kind, or a new one.</summary>
+    public UIPointerBase CreatePointer(Transform target, UIPointerType type)
+    {
+        if (collection.TryGet(target, out var pointer))
+            return pointer;
+        pointer = poolRepository[type].Get();
+        collection.Add(target, pointer);
+        viewport.AddPointer(pointer, target);
+        return pointer;
+    }
+
+    public void RemovePointer(Transform target)
+    {
+        if (!collection.TryGet(target, out var pointer))
+            return;
+        collection.Remove(target);
+        // At the end of a battle the interface may have gone first.
+        if (!pointer.Exists())
+            return;
+        viewport.RemovePointer(pointer);
+        poolRepository[pointer.Type].Release(pointer);
+    }
+}

@@ -1,0 +1,141 @@
+namespace Vortane.Core.Features.Pointing;
+
+/// <summary>
+/// Moves every pointer to what it leads to, or as near as it can come: inside the own rectangle, and beside the panels.
+/// </summary>
+public sealed class UIPointerViewport : SceneComponent
+{
+    [Authored, Fill(From.Own)] private CameraProvider _cameraProvider = null!;
+
+    /// <summary>The part of the screen that pointers turn towards.</summary>
+    [Authored] private Vector2 _centerPivot = new(0.5f);
+
+    /// <summary>What pointers never cover; those that can't be seen leave their room free.</summary>
+    [Authored] private UiRect[] _panels = [];
+
+    /// <summary>How far they keep from these.</summary>
+    [Authored] private float _gap = 20;
+
+    private readonly Dictionary<IUIPointer, IPointerPositionProvider> _pointers = [];
+    private readonly List<Rect> _covered = [];
+    private UIPointerViewportData _pointerViewportData;
+
+    public Camera? Camera => _cameraProvider.Camera;
+
+    public void AddPointer(IUIPointer pointer, Transform target) => AddNewPointer(pointer, new TransformPositionProvider(target));
+
+    public void AddPointer(IUIPointer pointer, Vector3 target) => AddNewPointer(pointer, new Vector3PositionProvider(target));
+
+    public void AddPointer(IUIPointer pointer, IPointerPositionProvider positionProvider)
+    {
+        pointer.SetParent(Transform);
+        _pointers[pointer] = positionProvider;
+    }
+
+    public void RemovePointer(IUIPointer pointer)
+    {
+        if (_pointers.Remove(pointer))
+            pointer.SetParent(null);
+    }
+
+    public void UpdatePointers()
+    {
+        foreach (var (pointer, positionProvider) in _pointers)
+            UpdatePointer(pointer, positionProvider);
+    }
+
+    public void UpdatePointer(IUIPointer pointer, IPointerPositionProvider positionProvider)
+    {
+        if (Camera is not { } camera)
+            return;
+        var target = camera.ToScreen(positionProvider.Position);
+        var isInside = IsFree(new Vector2(target.X, target.Y));
+        var position = CalculatePointerPosition(target, isInside);
+        pointer.SetPositionAndRotation(position, CalculatePointerRotation(position, isInside));
+        pointer.SetInsideViewport(isInside);
+    }
+
+    /// <param name="targetScreenPosition">With its depth; behind the camera it is mirrored.</param>
+    public Vector2 CalculatePointerPosition(Vector3 targetScreenPosition, bool isInsideViewport)
+    {
+        var position = new Vector2(targetScreenPosition.X, targetScreenPosition.Y);
+        if (targetScreenPosition.Z < 0)
+            position = -position;
+        if (isInsideViewport)
+            return position;
+        var (rect, pivot) = (_pointerViewportData.Rect, _pointerViewportData.Pivot);
+        position = Vector2.Clamp(position, rect.Position, new Vector2(rect.Right, rect.Top));
+        // Off one panel it may come onto another one.
+        for (var i = 0; i < 2 * _covered.Count; i++)
+            position = KeepOff(_covered[i % _covered.Count], position, pivot);
+        return position;
+    }
+
+    /// <summary>Up points from the pointer to the middle.</summary>
+    public Quaternion CalculatePointerRotation(Vector2 pointerPosition, bool isInsideViewport)
+    {
+        if (isInsideViewport)
+            return Quaternion.Identity;
+        var angle = Angles.Signed(Vector2.UnitY, _pointerViewportData.Pivot - pointerPosition);
+        return Quaternion.CreateFromAxisAngle(Vector3.UnitZ, angle * MathF.PI / 180);
+    }
+
+    protected override void WhenStarted() => UpdateViewport();
+
+    protected override void LateFrame()
+    {
+        UpdateViewport();
+        UpdatePointers();
+    }
+
+    /// <summary>Where the way from the middle to a place on a panel ends at that panel's edge.</summary>
+    private static Vector2 KeepOff(Rect panel, Vector2 position, Vector2 middle)
+    {
+        // A place on the screen's own edge counts as covered too.
+        if (Vector2.Clamp(position, panel.Position, panel.Position + panel.Size) != position || panel.Contains(middle))
+            return position;
+        var (way, part) = (position - middle, 0f);
+        for (var axis = 0; axis < 2; axis++)
+        {
+            var edge = way[axis] > 0 ? panel.Position[axis] : panel.Position[axis] + panel.Size[axis];
+            if (way[axis] != 0)
+                part = MathF.Max(part, (edge - middle[axis]) / way[axis]);
+        }
+
+        return middle + way * part;
+    }
+
+    private void AddNewPointer(IUIPointer pointer, IPointerPositionProvider positionProvider)
+    {
+        if (_pointers.ContainsKey(pointer))
+            throw new ArgumentException($"Panel already contains pointer '{pointer}'");
+        AddPointer(pointer, positionProvider);
+    }
+
+    private bool IsFree(Vector2 point)
+    {
+        foreach (var panel in _covered)
+        {
+            if (panel.Contains(point))
+                return false;
+        }
+
+        return _pointerViewportData.Rect.Contains(point);
+    }
+
+    private void UpdateViewport()
+    {
+        _pointerViewportData.Update((UiRect)Transform, _centerPivot);
+        _covered.Clear();
+        var gap = new Vector2(_gap * World.Canvases.Scale);
+        foreach (var panel in _panels)
+        {
+            if (!panel.SceneObject.ActiveInScene || panel.SceneObject.Get<CanvasGroup>() is { Alpha: 0 })
+                continue;
+            var area = UIPointerViewportData.OnScreen(panel);
+            if (area.Height <= 0)
+                continue;
+            _covered.Add(Rect.Between(area.Position - gap, area.Position + area.Size + gap));
+        }
+    }
+}

@@ -1,0 +1,11 @@
+namespace Vortane.Core.Features.BotProgression.Server;
+
+/// <summary>Brings the levels of the robots.</summary>
+public sealed class BotProgressionInstaller : IInstaller
+{
+    public void Install(Container container)
+    {
+        container.Bind<PatternBlockApplier>().ToBoth().Single();
+        container.Bind<BotProgressionService>().ToSelf().Single();
+    }
+}

@@ -1,0 +1,43 @@
+using Corestone.Runtime.FSM;
+
+namespace Vortane.Core.Features.Mode.Survival.Client;
+
+/// <summary>Turns the state of a survival battle into what the player sees around the fight, and notes how far he has come.</summary>
+public sealed class SurvivalModeHandler(
+    SurvivalModeGlobalConfig modeGlobalConfig, IMissionConfig missionConfig, SurvivalModeState modeState, SurvivalWaveSpawnerCollection spawners,
+    PlayerCollectionDecorator players, IUIBattleMediator uiBattleMediator, UIPointerFacade pointerFacade, UISurvivalModePanel modePanel, SimulationTime simulationTime,
+    IStateMachine stateMachine, PlayerService playerService, CampaignService campaignService, LootItemCollection lootItemCollection) : IDisposable
+{
+    private readonly Subscriptions _subscriptions = new();
+    private readonly SurvivalSpawnerVisualController _spawnerVisualController = new(modeState, spawners, pointerFacade);
+    private readonly SurvivalPanelController _panelController = new(modeGlobalConfig, (SurvivalModeConfig)missionConfig.BattleMode!, modeState, modePanel);
+    private readonly MissionTimerController _missionTimerController = new(modeState, simulationTime, uiBattleMediator.Hud.MissionTimer);
+    private readonly SurvivalEndOfMatchController _endOfMatchController = new(modeState, players, stateMachine, uiBattleMediator, playerService, lootItemCollection);
+
+    public void Initialize()
+    {
+        _spawnerVisualController.Initialize();
+        _panelController.Initialize();
+        _missionTimerController.Initialize();
+        _endOfMatchController.Initialize();
+        _subscriptions.Add<Action<BattleModeState, BattleModeResult, TimeSpan>>(
+            OnModeCompleted, on => modeState.Completed += on, off => modeState.Completed -= off);
+    }
+
+    public void Dispose()
+    {
+        _spawnerVisualController.Dispose();
+        _panelController.Dispose();
+        _missionTimerController.Dispose();
+        _endOfMatchController.Dispose();
+        _subscriptions.Dispose();
+    }
+
+    private void OnModeCompleted(BattleModeState state, BattleModeResult result, TimeSpan completionTime)
+    {
+        var wave = modeState.Wave.Index;
+        campaignService.UpdateProgress(result == BattleModeResult.Win ? wave + 1 : wave);
+        if (result is BattleModeResult.Win or BattleModeResult.Fail)
+            state.World.Log.Info(result == BattleModeResult.Win ? "Player won" : "Player failed");
+    }
+}

@@ -1,0 +1,132 @@
+namespace Vortane.Core.Features.Mode.Survival.Client;
+
+/// <summary>Lets the survival panel follow the battle. It can begin at any moment, for it reads the state first.</summary>
+public sealed class SurvivalPanelController(
+    SurvivalModeGlobalConfig modeGlobalConfig, SurvivalModeConfig modeConfig, SurvivalModeState modeState, UISurvivalModePanel modePanel) : IDisposable
+{
+    private readonly Subscriptions _subscriptions = new();
+
+    private UISurvivalMatchmakingTimer MatchmakingTimer => modePanel.MatchmakingTimer;
+
+    private UISurvivalWaveTimer WaveTimer => modePanel.WaveTimer;
+
+    private UISurvivalWaveProgress WaveProgress => modePanel.WaveProgress;
+
+    public void Initialize()
+    {
+        var (mode, wave) = (modeState, modeState.Wave);
+        _subscriptions.Add<Action<BattleModeState>>(OnModeInitialized, on => mode.Initialized += on, off => mode.Initialized -= off);
+        _subscriptions.Add<Action<BattleModeState, float>>(OnMatchmakingStarted, on => mode.MatchmakingStarted += on, off => mode.MatchmakingStarted -= off);
+        _subscriptions.Add<Action<BattleModeState, float, float>>(
+            (_, _, now) => MatchmakingTimer.SetCurrentTime(now), on => mode.MatchmakingRemainTimeChanged += on, off => mode.MatchmakingRemainTimeChanged -= off);
+        _subscriptions.Add<Action<BattleModeState, BattleModeResult, TimeSpan>>((_, _, _) => HideStages(), on => mode.Completed += on, off => mode.Completed -= off);
+        _subscriptions.Add<Action<BattleModeState>>(_ => HideStages(), on => mode.Cancelled += on, off => mode.Cancelled -= off);
+
+        _subscriptions.Add<Action<SurvivalWaveState>>(OnWaveInitialized, on => wave.Initialized += on, off => wave.Initialized -= off);
+        _subscriptions.Add<Action<SurvivalWaveState, int, string[], float>>(OnPreparationStarted, on => wave.PreparationStarted += on, off => wave.PreparationStarted -= off);
+        _subscriptions.Add<Action<SurvivalWaveState, float, float>>(
+            (_, _, now) => WaveTimer.SetCurrentTime(now), on => wave.PreparationRemainTimeChanged += on, off => wave.PreparationRemainTimeChanged -= off);
+        _subscriptions.Add<Action<SurvivalWaveState>>(OnSpawningStarted, on => wave.SpawningStarted += on, off => wave.SpawningStarted -= off);
+        _subscriptions.Add<Action<SurvivalWaveState, int, int>>(OnDeadUnitsCountChanged, on => wave.DeadUnitsCountChanged += on, off => wave.DeadUnitsCountChanged -= off);
+        _subscriptions.Add<Action<SurvivalWaveState>>(OnDestroyed, on => wave.Destroyed += on, off => wave.Destroyed -= off);
+
+        if (mode.IsInitialized)
+            OnModeInitialized(mode);
+        if (wave.IsInitialized)
+            OnWaveInitialized(wave);
+    }
+
+    public void Dispose() => _subscriptions.Dispose();
+
+    /// <summary>A boss counts alone, whoever comes with him.</summary>
+    private static int GetTotalWaveUnitsCount(SurvivalWaveConfig wave) =>
+        wave.IsBoss ? 1 : wave.Subwaves.Sum(subwave => subwave.SpawnableGroups.Sum(group => Math.Max(group.Count, 0)));
+
+    private void OnModeInitialized(BattleModeState state)
+    {
+        modePanel.SceneObject.Active = true;
+        // Who joins later never hears of the start.
+        ShowWavesCount();
+        if (state.Status == BattleModeStatus.Matchmaking)
+            OnMatchmakingStarted(state, state.MatchmakingRemainTime);
+        else if (state.Status is BattleModeStatus.Completed or BattleModeStatus.Cancelled)
+            HideStages();
+    }
+
+    private void OnMatchmakingStarted(BattleModeState state, float remainTime)
+    {
+        MatchmakingTimer.SetMaxTime(modeGlobalConfig.MatchmakingDuration.GetDuration(isSingleplayer: state.World.Network.IsHost)).SetCurrentTime(state.MatchmakingRemainTime);
+        SetMatchmakingTimerActive(true);
+        ShowWavesCount();
+    }
+
+    private void OnWaveInitialized(SurvivalWaveState wave)
+    {
+        SetMatchmakingTimerActive(modeState.Status == BattleModeStatus.Matchmaking);
+        modePanel.KillRemainingEnemies.Hide();
+        var config = Find(wave.Index);
+        if (config is not null)
+        {
+            WaveTimer.SetWave(wave.Index, config.IsBoss).SetMaxTime(config.PreparationDuration).SetCurrentTime(wave.PreparationRemainTime);
+            ShowProgress(wave, config);
+        }
+
+        SetWaveTimerActive(config is not null && wave.Status == SurvivalWaveStatus.Preparation);
+        SetWaveProgressActive(config is not null && wave.Status == SurvivalWaveStatus.Spawning);
+    }
+
+    private void OnPreparationStarted(SurvivalWaveState wave, int index, string[] spawnerIds, float preparationDuration)
+    {
+        if (Find(index) is not { } config)
+            return;
+        WaveTimer.SetWave(index, config.IsBoss).SetMaxTime(config.PreparationDuration).SetCurrentTime(preparationDuration);
+        modePanel.World.Tweens.Sequence().Append(SetMatchmakingTimerActive(false)).Append(SetWaveTimerActive(true));
+    }
+
+    private void OnSpawningStarted(SurvivalWaveState wave)
+    {
+        if (Find(wave.Index) is not { } config)
+            return;
+        ShowProgress(wave, config);
+        modePanel.World.Tweens.Sequence().Append(SetWaveTimerActive(false)).Append(SetWaveProgressActive(true));
+    }
+
+    private void OnDeadUnitsCountChanged(SurvivalWaveState wave, int old, int now)
+    {
+        WaveProgress.SetDeadUnitsCount(now);
+        if (now == 1 && Find(wave.Index) is { IsBoss: true })
+            modePanel.KillRemainingEnemies.Show(modeGlobalConfig.KillRemainingEnemiesFadeDuration, modeGlobalConfig.KillRemainingEnemiesHintDuration);
+    }
+
+    private void OnDestroyed(SurvivalWaveState wave)
+    {
+        SetWaveProgressActive(false);
+        modePanel.KillRemainingEnemies.Hide();
+        modePanel.WaveDestroyedNotification.Notify(
+            wave.Index, modeGlobalConfig.WaveDestroyedNotificationFadeDuration, modeGlobalConfig.WaveDestroyedNotificationDuration);
+    }
+
+    private SurvivalWaveConfig? Find(int wave) => wave >= 0 && wave < modeConfig.Waves.Count ? modeConfig.Waves[wave] : null;
+
+    private void ShowWavesCount()
+    {
+        WaveProgress.SetTotalWaves(modeConfig.Waves.Count);
+        WaveTimer.SetTotalWaves(modeConfig.Waves.Count);
+    }
+
+    private void ShowProgress(SurvivalWaveState wave, SurvivalWaveConfig config) =>
+        WaveProgress.SetCurrentWave(wave.Index).SetTotalUnitsCount(GetTotalWaveUnitsCount(config)).SetDeadUnitsCount(wave.DeadUnitsCount);
+
+    private void HideStages()
+    {
+        SetMatchmakingTimerActive(false);
+        SetWaveTimerActive(false);
+        SetWaveProgressActive(false);
+    }
+
+    private Tween SetMatchmakingTimerActive(bool isActive) => MatchmakingTimer.SetActive(isActive, modeGlobalConfig.MatchmakingTimerFadeDuration);
+
+    private Tween SetWaveTimerActive(bool isActive) => WaveTimer.SetActive(isActive, modeGlobalConfig.PreparationTimerFadeDuration);
+
+    private Tween SetWaveProgressActive(bool isActive) => WaveProgress.SetActive(isActive, modeGlobalConfig.WaveProgressFadeDuration);
+}

@@ -1,0 +1,9 @@
+namespace Vortane.Core.Features.Mode.Survival.Client;
+
+/// <summary>Shows one stage of a battle and, by a bar, how far it has come.</summary>
+public abstract class UISurvivalStage : UISurvivalWidget
+{
+    [field: Authored, Fill(From.Own | From.Children)] protected Bar Bar { get; private set; } = null!;
+
+    public Tween SetActive(bool isActive, float fadeDuration) => Replace(FadeTo(isActive ? 1 : 0, fadeDuration));
+}

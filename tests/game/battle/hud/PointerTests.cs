@@ -1,0 +1,46 @@
+namespace Vortane.Tests;
+
+public sealed class PointerTests : IDisposable
+{
+    private readonly World _world = new();
+
+    public void Dispose() => _world.Dispose();
+
+    /// <summary>The screen is 1920 pixels wide and 1080 high, a metre 108 pixels; a panel covers 400 × 300 in the upper right corner.</summary>
+    [Theory]
+    [InlineData("what is on the screen", 2, 1, 1176, 648, 0, true)]
+    [InlineData("far to the right", 20, 0, 1920, 540, 90, false)]
+    [InlineData("far up and to the left", -20, 20, 0, 1080, -119.36f, false)]
+    [InlineData("behind the panel: beside it, on the way there", 8, 4, 1520, 820, 116.57f, false)]
+    [InlineData("behind the panel and far out", 30, 8, 1520, 855, 119.36f, false)]
+    public void PointersComeAsNearAsTheyCan(string target, float x, float y, float right, float up, float turn, bool isInside)
+    {
+        using var entered = _world.Enter();
+        var camera = new SceneObject(_world, "camera") { Tag = Camera.MainTag }.Add<Camera>();
+        camera.OrthographicSize = 5;
+        var viewport = _world.Stand<Canvas>("""
+            { "transform": { "type": "UiRect" }, "components": [{ "type": "Canvas" }], "children": [
+              { "name": "Panel", "place": "top right", "width": 400, "height": 300 },
+              { "name": "Pointers", "place": "fill", "components": [{ "type": "CameraProvider" }, { "type": "UIPointerViewport", "panels": ["#Panel"], "gap": 0 }] }] }
+            """).SceneObject.GetAllBelow<UIPointerViewport>().Single();
+        var pointer = new Pointer();
+        viewport.AddPointer(pointer, new Vector3(x, y, 10));
+        _world.RunTicks(1);
+        Assert.True(Vector2.Distance(new(right, up), pointer.Position) < 0.5f, $"{target}: {pointer.Position}");
+        Assert.Equal((isInside, turn), (pointer.IsInside, MathF.Round(Angles.Difference(0, Angles.ToEuler(pointer.Rotation).Z), 2)));
+        Assert.Throws<ArgumentException>(() => viewport.AddPointer(pointer, Vector3.Zero));
+    }
+
+    private sealed class Pointer : IUIPointer
+    {
+        public Vector2 Position { get; private set; }
+        public Quaternion Rotation { get; private set; }
+        public bool IsInside { get; private set; }
+
+        public void SetParent(Transform? parent) { }
+
+        public void SetPositionAndRotation(Vector2 position, Quaternion rotation) => (Position, Rotation) = (position, rotation);
+
+        public void SetInsideViewport(bool isInsideViewport) => IsInside = isInsideViewport;
+    }
+}
