@@ -73,7 +73,8 @@ public sealed class ImpactPredictionsController(UnitNetwork unit, WeaponSight we
     {
         foreach (var aggregate in aggregates)
             aggregate.Hide();
-        weaponSight.SetActive(true);
+        // Who lies has no sight; he gets it back when he stands.
+        weaponSight.SetActive(!unit.UnitNetworkState.IsDead);
     }
 
     private ImpactEffectPredictionViewAggregate CreateAggregate(EffectData effect)

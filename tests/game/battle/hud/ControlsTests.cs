@@ -111,6 +111,38 @@ public sealed class ControlsTests : IDisposable
     }
 
     [Fact]
+    public void WhatAnAbilityWouldDoIsShownWhileItsKeyIsHeld()
+    {
+        var sight = _hero.View!.GetBelow<WeaponSight>()!.SceneObject;
+        var marks = _hero.View.GetAllBelow<ImpactEffectPredictionView>(inactive: true);
+        void Check(string when, bool isMarked, bool isSight) =>
+            Assert.True((isMarked, isSight) == (marks.Exists(mark => mark.SceneObject.Active), sight.Active), when);
+        void Press(bool isDown)
+        {
+            _game.Run(() => _game.World.Input.Write("<Keyboard>/2", isDown));
+            _game.RunTicks(2);
+        }
+
+        Check("before", false, true);
+        Press(true);
+        Check("held", true, false);
+        Press(false);
+        _battle.Run(1);
+        Check("cast", false, true);
+        Press(true);
+        Check("still cooling down", false, true);
+        Press(false);
+
+        _battle.RunUntil(() => _hero.ImpactRoster!.Abilities[0].CanExecute);
+        Press(true);
+        _game.Run(() => State.Health = 0);
+        _battle.Run(0.5);
+        Check("down", false, false);
+        Press(false);
+        Check("let go", false, false);
+    }
+
+    [Fact]
     public void AFingerLiftedOverTheCrossCastsNothing()
     {
         var (ability, cast) = ((AbilityButton)_panel.AbilityButton, 0);

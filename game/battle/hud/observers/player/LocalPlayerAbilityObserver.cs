@@ -14,8 +14,9 @@ public sealed class LocalPlayerAbilityObserver(
 
     protected override void Subscribe(UnitNetwork hero)
     {
-        var (input, actions, impacts) = (hero.UnitNetworkInput, hero.UnitActionState, hero.ImpactState);
+        var (state, input, actions, impacts) = (hero.UnitNetworkState, hero.UnitNetworkInput, hero.UnitActionState, hero.ImpactState);
         Subscriptions.Add<Action<int>>(OnAbilityExecuting, on => input.AbilityExecuting += on, off => input.AbilityExecuting -= off);
+        Subscriptions.Add<Action>(UpdatePrediction, on => state.BehaviourStateChanged += on, off => state.BehaviourStateChanged -= off);
         Subscriptions.Add<Action>(UpdatePrediction, on => actions.ActionTypeChanged += on, off => actions.ActionTypeChanged -= off);
         Subscriptions.Add(impacts.CastStarted, impactId => vibrationMediator.HandleEvent(new ImpactCastStartedEvent(impactId)));
         Subscriptions.Add(impacts.CooldownUpdated, OnCooldownUpdated);
@@ -109,7 +110,7 @@ public sealed class LocalPlayerAbilityObserver(
         if (Observable is not { } hero || hero.View.OrNull()?.ImpactPredictions is not { } predictions)
             return;
         var ability = AbilityOf(0);
-        if (playerInput.IsAbilityPressed && ability is { CanExecute: true } && hero.CurrentUnitActionType != UnitActionTypes.Dodge)
+        if (playerInput.IsAbilityPressed && ability is { CanExecute: true } && !hero.UnitNetworkState.IsDead && hero.CurrentUnitActionType != UnitActionTypes.Dodge)
             predictions.Show(ability.Data.Config);
         else
             predictions.Hide(ability?.Data.Config);
