@@ -17,7 +17,6 @@ namespace Vortane.Core.Features.Mode.Server { }
 namespace Vortane.Core.Features.Mode.Survival { }
 namespace Vortane.Core.Features.Mode.Survival.Client { }
 namespace Vortane.Core.Features.Mode.Survival.Server { }
-namespace Vortane.Core.Features.Pointing { }
 namespace Vortane.Core.Features.Spawn.Common { }
 namespace Vortane.Core.Scripts.UI.RewardedVideoError { }
 namespace Vortane.Core.Systems.Input { }

@@ -1,4 +1,5 @@
 using Engine;
+using Vortane.Core.Battle;
 using Vortane.Core.Battle.Client.Activity;
 using Vortane.Core.Battle.Client.Activity.UI;
 using Vortane.Core.UI.Hud;
@@ -25,10 +26,11 @@ public sealed class ActivitiesPage : IPage
             await Wait.Seconds(0.3, token);
             var panel = World.Copy(World.Content.LoadNow<UIActivityPanel>("battle/hud/activities"), screen);
             var description = World.Copy(World.Content.LoadNow<UIActivityDescriptionPanel>("battle/hud/activities/description"), screen);
-            description.Transform.AnchoredPosition += new Vector2(620, 0);
+            description.Transform.AnchoredPosition += new Vector2(620, 330);
             var kill = Add("kill-units");
             var done = Add("clear-arena");
             description.Add(Copy("move-to-point"));
+            ShowGate(screen);
             await Wait.Seconds(1.5, token);
             done.SetCompleted();
             await Wait.Seconds(4.5, token);
@@ -45,6 +47,18 @@ public sealed class ActivitiesPage : IPage
                 return item;
             }
         });
+
+        /// <summary>Where robots will come in, and when: there, and among the bars on the screen.</summary>
+        private void ShowGate(UiRect screen)
+        {
+            var gate = World.Copy(World.Content.LoadNow<WaveGate>("battle/activities/gate"), Transform);
+            gate.Transform.Position = new(5, 0, 1);
+            World.Copy(World.Content.LoadNow<WaveTimeIndicator>("battle/activities/countdown"), gate.IndicatorTransform).Indicate(15);
+            var bar = World.Copy(World.Content.LoadNow<UIWaveTimeIndicator>("battle/hud/activities/countdown"), screen);
+            bar.Transform.AnchoredPosition = new(620, -300);
+            bar.SmoothActivator.Activate();
+            bar.Indicate(15);
+        }
 
         private static ActivityGoal[] Goals(params string[] titles) => [.. titles.Select(title => new ActivityGoal(title, false, default, null))];
 

@@ -8,4 +8,7 @@ public sealed class ActivityFeature : BattleFeature
         battle.Container.Bind<PathPainter>().ToInstance(battle.PathPainter);
         battle.Container.Bind<ActivityObserverFactory>().ToSelf().Single();
     }
+
+    public override void StartClient(ClientBattleLogic client) =>
+        client.Keep(new ClientActivityService([], client.Container.Create<ClientActivityHandlingFactory>()));
 }

@@ -35,10 +35,57 @@ public sealed class ActivityTests
 
         battle.Run(0.2);
         Assert.Equal(["foreman killed", "hauler killed", "kill-units Completed", "move-to-point Completed"], heard.Order());
+        battle.Server.Run(() => activity.Tasks.OfType<ClearArenaActivityTask>().Single().OnDataUpdated("practice"));
         Assert.Equal(ActivityStatus.Active, activity.State.Status);
+        battle.Server.Run(() => activity.Tasks.OfType<SurviveArenaActivityTask>().Single().OnDataUpdated("practice"));
+        Assert.Equal(ActivityStatus.Completed, activity.State.Status);
 
         var late = battle.Join();
         Assert.True(late.World.Scenes.Single<KillUnitsTaskState>() is { IsInitialized: true, Status: ActivityStatus.Completed, AreTargetUnitsKilled: true });
+    }
+
+    /// <summary>Each task has its entry while it lasts; what has to be found is marked.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ThePlayerSeesWhatIsToBeDone(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, Content);
+        var client = dedicated ? battle.Join() : battle.Server;
+        var services = ((BattleState)client.State!).BattleContainer;
+        var activity = Create(battle);
+        ClientActivityService shown = null!;
+        client.Run(() => shown = new ClientActivityService(client.World.Scenes.All<ActivityTaskSceneData>(), services.Create<ClientActivityHandlingFactory>()));
+        battle.Run(0.6);
+        battle.Server.Run(activity.Activate);
+        battle.Run(0.3);
+        Assert.Equal(["Activity/ClearArena", "Activity/SurviveArena", "Activity/KillUnits", "Activity/MoveToPoint"], Titles());
+        Assert.False(client.World.Scenes.All<WaveGate>()[0].FloorArea.Active);
+        Assert.True(client.World.Scenes.Single<MoveToPointTaskSceneData>().TargetMarker.IsEnabled);
+
+        var (hauler, foreman) = (battle.Spawn("hauler", new(0, 0, 9)), battle.Spawn("foreman", new(2, 0, 9)));
+        battle.Run(0.2);
+        Assert.True(Marker(hauler) is { IsEnabled: true } && Marker(foreman) is { IsEnabled: true });
+        var winded = battle.Services.Resolve<IConfigCollection<UnitEffectConfig>>()["winded"];
+        battle.Server.Run(() => hauler.UnitNetworkEffects.ServerAdd(new UnitEffectState { Config = winded, EndTime = 1000 }));
+        battle.Run(0.2);
+        Assert.Contains("Activity/KillUnits/Winded", Titles());
+
+        foreach (var robot in (UnitNetwork[])[hauler, foreman])
+            battle.Server.Run(() => battle.Services.Resolve<IDamageService>().KillInstantly(robot, robot));
+        battle.Run(0.2);
+        Assert.Null(Marker(hauler));
+        Assert.Equal(4, Titles().Length);
+        battle.Run(4);
+        Assert.Equal(3, Titles().Length);
+
+        battle.Server.Run(activity.Deactivate);
+        battle.Run(0.1);
+        Assert.Empty(Titles());
+        client.Run(shown.Dispose);
+
+        string[] Titles() => [.. client.World.Scenes.All<UIActivityPanelItem>().Select(item => item.BuildDescription().Title)];
+        TargetMarkerComponent? Marker(UnitNetwork unit) => TestBattle.On(client, unit)!.SceneObject.GetAllBelow<TargetMarkerComponent>().SingleOrDefault();
     }
 
     /// <summary>A line on the ground leads to the place of a task, as long as there is one.</summary>
@@ -67,10 +114,10 @@ public sealed class ActivityTests
         Assert.False(painter.SwitchedOn);
     }
 
-    private static IActivity Create(TestBattle battle)
+    private static Activity Create(TestBattle battle)
     {
-        IActivity activity = null!;
-        battle.Server.Run(() => activity = battle.Services.Create<ActivityFactory>().Create(
+        Activity activity = null!;
+        battle.Server.Run(() => activity = (Activity)battle.Services.Create<ActivityFactory>().Create(
             battle.Services.Resolve<IConfigCollection<ActivityConfig>>()["sample"], battle.Server.World.Scenes.Single<ActivitySceneData>()));
         return activity;
     }

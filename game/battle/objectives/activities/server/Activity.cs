@@ -20,6 +20,9 @@ public sealed class Activity : IActivity
 
     public IReadOnlyActivityState State => _state;
 
+    /// <summary>For who has to report something to one of them.</summary>
+    public IReadOnlyCollection<IActivityTask<ActivityTaskConfig>> Tasks => _tasks.Values;
+
     private bool AreAllTasksCompleted => _tasks.Count == _completedTasks.Count;
 
     public void Activate()

@@ -1,0 +1,38 @@
+namespace Vortane.Core.Battle.Client.Activity;
+
+/// <summary>Knows what each kind of task shows: first its entry in the panel, then what there is in the battle.</summary>
+public sealed class ClientActivityHandlingFactory(
+    IUIBattleMediator battleMediator, UIPointerFacade pointerFacade, IReadOnlyActivityRelatedViewConfigRoster roster,
+    IReadOnlyObjectCollection<uint, UnitNetwork> unitCollection) : IClientActivityHandlerFactory
+{
+    private IUIActivityPanel ActivityPanel => battleMediator.Hud.ActivityPanel;
+
+    public IClientActivityHandler Create(ActivityTaskSceneData taskSceneData) => taskSceneData switch
+    {
+        ClearArenaTaskSceneData clear => new CompositeClientActivityHandler(
+            CreateUIHandler(clear.TaskState, ViewOf<ClearArenaActivityViewConfig>(clear)), new ClearArenaActivityClientHandler(clear)),
+        FinishOffTaskSceneData finish => new CompositeClientActivityHandler(
+            CreateUIHandler(finish.TaskState, ViewOf<FinishOffActivityViewConfig>(finish)), new FinishOffActivityClientHandler(finish)),
+        KillUnitsTaskSceneData kill => new CompositeClientActivityHandler(
+            new KillUnitsActivityClientUIHandler(kill, ActivityPanel, ViewOf<KillUnitsActivityViewConfig>(kill), unitCollection, pointerFacade),
+            new KillUnitsActivityClientHandler(kill)),
+        SurviveArenaTaskSceneData survive => Create(survive, ViewOf<SurviveArenaActivityViewConfig>(survive)),
+        MoveToPointTaskSceneData move => new CompositeClientActivityHandler(
+            CreateUIHandler(move.TaskState, ViewOf<MoveToPointActivityViewConfig>(move)), new MoveToPointActivityClientHandler(move, pointerFacade)),
+        _ => throw new NotImplementedException($"Client handler for '{taskSceneData.GetType().Name}' not implemented."),
+    };
+
+    private CompositeClientActivityHandler Create(SurviveArenaTaskSceneData survive, SurviveArenaActivityViewConfig view) => new(
+        new SurviveArenaActivityClientUIHandler(survive.TaskState, ActivityPanel, view, survive.Gates, new WaveGateIndication(pointerFacade, battleMediator.BarPanel, view)),
+        new SurviveArenaActivityClientHandler(survive));
+
+    private ClientActivityUIHandler<IUIActivityPanelItem, IUIActivityGoal> CreateUIHandler(
+        IReadOnlyActivityTaskState taskState, IActivityViewConfig<IUIActivityPanelItem, IUIActivityGoal> viewConfig) => new(taskState, ActivityPanel, viewConfig);
+
+    private TView ViewOf<TView>(ActivityTaskSceneData taskSceneData) where TView : ActivityViewConfig
+    {
+        var id = taskSceneData.State.ConfigId;
+        return roster.TryGetViewConfig(id, out var view) ? (TView)view
+            : throw new ArgumentOutOfRangeException(nameof(taskSceneData), $"ViewConfig for activity id '{id}' not found.");
+    }
+}

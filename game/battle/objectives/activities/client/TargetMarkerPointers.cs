@@ -1,0 +1,15 @@
+namespace Vortane.Core.Battle.Client.Activity;
+
+/// <summary>Lets the player find a marked thing that is off the screen.</summary>
+public static class TargetMarkerPointers
+{
+    public static void CreatePointer(this UIPointerFacade pointers, TargetMarkerComponent marker) => pointers.CreatePointer(marker.MarkerPoint, new UIPointerData
+    {
+        Icon = marker.Icon,
+        Color = marker.BackgroundColor,
+        Pulsation = marker.AnimationIsOn,
+    });
+
+    public static void CreatePointer(this UIPointerFacade pointers, Transform target, UIPointerData data) =>
+        ((UIPointer)pointers.CreatePointer(target, UIPointerType.Default)).Data = data;
+}
