@@ -36,6 +36,10 @@ public sealed class UnitNetworkState
     private readonly UnitPropertiesProviderFactory _providerFactory = new();
     private UnitPropertiesProvider? _propertiesProvider;
     private SceneObject? _deadBody;
+
+    /// <summary>Where a boss began; for others their only config.</summary>
+    private UnitConfig? _firstPhase;
+
     private double _lastSingleAttackFixedTime = double.MinValue;
     private bool _isUnitInitialized;
     private bool _isNetworkInitialized;
@@ -450,7 +454,7 @@ public sealed class UnitNetworkState
     private void OnMaxHealthChanged(float old, float now)
     {
         if (World.Network.ServerActive && UnitConfig is { } config)
-            _healthState.PhasesMaxHealth = Math.Max(_healthState.PhasesMaxHealth, UnitPhases.MaxHealth(config, now));
+            _healthState.PhasesMaxHealth = UnitPhases.MaxHealth(_firstPhase ?? config, now / config.Health);
         MaxHealthChanged?.Invoke(now - old);
     }
 
@@ -470,6 +474,8 @@ public sealed class UnitNetworkState
     {
         if (old == now)
             return;
+        if (old?.UnitPhaseConfig?.UnitConfig != now)
+            _firstPhase = now;
         SharedInit();
         if (World.Network.ServerActive && _propertiesProvider is { } properties)
         {

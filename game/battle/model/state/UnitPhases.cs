@@ -6,12 +6,12 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// </summary>
 internal static class UnitPhases
 {
-    /// <param name="maxHealth">What the unit really has in its present config; the others are scaled alike.</param>
-    public static float MaxHealth(UnitConfig config, float maxHealth)
+    /// <param name="first">Where he began.</param>
+    /// <param name="scale">What he really has, as a part of what stands in his present config; it holds for all of them.</param>
+    public static float MaxHealth(UnitConfig first, float scale)
     {
-        var scale = maxHealth / config.Health;
         var sum = 0f;
-        for (var at = config; at.Exists(); at = at.UnitPhaseConfig?.UnitConfig)
+        for (var at = first; at.Exists(); at = at.UnitPhaseConfig?.UnitConfig)
             sum += scale * at.Health * (1 - EndRatio(at));
         return sum;
     }

@@ -15,6 +15,14 @@ public sealed class DifficultyTests
         battle.Server.Run(() => battle.Services.Resolve<IBotSpawnFacade>().DestroyBot(friend));
         Assert.Equal(50, HealthOfTheNext("picker"));
 
+        // Also what his bar counts, over all his phases.
+        HealthOfTheNext("harbourmaster");
+        var boss = battle.Services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>().Values.Single(unit => unit.UnitNetworkState.Id == "harbourmaster").UnitNetworkState;
+        Assert.Equal(boss.PhasesMaxHealth, boss.PhasesHealth);
+        battle.Server.Run(() => boss.Health = 1);
+        Assert.Equal("harbourmaster-by-the-clock", boss.Id);
+        Assert.InRange(boss.PhasesHealth / boss.PhasesMaxHealth, 0.5f, 0.9f);
+
         float HealthOfTheNext(string id)
         {
             var health = 0f;

@@ -8,7 +8,7 @@ public sealed class SurvivalUnitViewTemplatesCountProvider
         var most = new Dictionary<BattleUnitView, int>();
         foreach (var wave in survivalModeConfig.Waves)
         {
-            var figures = wave.Subwaves.SelectMany(subwave => subwave.SpawnableGroups).Where(group => group.Spawnable.View.Exists());
+            var figures = wave.Subwaves.SelectMany(subwave => subwave.SpawnableGroups).Where(group => group.Count > 0 && group.Spawnable.View.Exists());
             foreach (var kind in figures.GroupBy(group => group.Spawnable.View, group => group.Count))
                 most[kind.Key] = Math.Max(most.GetValueOrDefault(kind.Key), kind.Sum());
         }
