@@ -32,5 +32,6 @@ public static class BattleFeatures
         new HudFeature(),
         new MissionScoreFeature(),
         new ActivityFeature(),
+        new TutorialFeature(),
     ];
 }

@@ -1,0 +1,85 @@
+namespace Vortane.Core;
+
+/// <summary>A lesson of a battle. It listens to what the player does with his controls, whatever device they are on.</summary>
+public abstract class BattleTutorialStep : TutorialStep
+{
+    private IUIService _uiService = null!;
+    private IUIBattleMediator _battleMediator = null!;
+    private SurvivalModeState _modeState = null!;
+    private IStageIdentifier? _parentStage;
+
+    protected Subscriptions Subscriptions { get; } = new();
+
+    protected UITutorialPanel TutorialPanel { get; private set; } = null!;
+
+    protected PlayerInput PlayerInput { get; private set; } = null!;
+
+    protected UIPlayerInputMediator PlayerInputMediator { get; private set; } = null!;
+
+    /// <summary>The result is on the screen, and nothing belongs over it but the way out.</summary>
+    private bool IsBattleOver => _modeState.Status == BattleModeStatus.Completed;
+
+    [Inject]
+    public void ComponentConstructor(UITutorialPanel tutorialPanel, PlayerInput playerInput, IUIPlayerInputMediator playerInputMediator)
+    {
+        (TutorialPanel, PlayerInput, PlayerInputMediator) = (tutorialPanel, playerInput, (UIPlayerInputMediator)playerInputMediator);
+        _parentStage = FindParentStage(SceneObject);
+    }
+
+    [Inject]
+    public void ComponentConstructor(IUIService uiService, IUIBattleMediator battleMediator, SurvivalModeState modeState) =>
+        (_uiService, _battleMediator, _modeState) = (uiService, battleMediator, modeState);
+
+    /// <summary>The lesson itself, when the hero is there and the player sees him.</summary>
+    protected abstract Task Teach(CancellationToken token);
+
+    protected sealed override async Task Execute(CancellationToken token)
+    {
+        await Wait.Until(() => IsBattleOver || _battleMediator.PlayerUnit is { UnitNetworkState.IsInitialized: true } && _uiService.ActiveScreen is null, token);
+        await Teach(token);
+    }
+
+    protected override void Release() => Subscriptions.Dispose();
+
+    protected void SetStageStarted()
+    {
+        if (_parentStage is not null)
+            TutorialService.SetStageStarted(_parentStage.StageId);
+    }
+
+    protected void SetStageCompleted()
+    {
+        if (_parentStage is not null)
+            TutorialService.SetStageCompleted(_parentStage.StageId, saveToModel: true);
+    }
+
+    protected void Show(UITutorialWidget widget)
+    {
+        if (!IsBattleOver)
+            widget.Show();
+    }
+
+    protected void ShowArrow(SceneComponent target, Term words, Vector2 arrowPivot)
+    {
+        if (!IsBattleOver)
+            TutorialPanel.ArrowTipWidget.Show((UiRect)target.Transform, words.ToString(), arrowPivot);
+    }
+
+    protected async Task ShowTutorialFade(CancellationToken token)
+    {
+        TutorialPanel.FadeWidget.Show();
+        await Wait.Seconds(0.1, token);
+    }
+
+    /// <summary>The nearest one above that names a stage.</summary>
+    private static IStageIdentifier? FindParentStage(SceneObject step)
+    {
+        for (var above = step.Parent; above is not null; above = above.Parent)
+        {
+            if (above.Get<IStageIdentifier>() is { } stage && !string.IsNullOrWhiteSpace(stage.StageId))
+                return stage;
+        }
+
+        return null;
+    }
+}

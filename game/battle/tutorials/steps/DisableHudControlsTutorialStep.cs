@@ -1,0 +1,15 @@
+namespace Vortane.Core;
+
+/// <summary>Hides the buttons. Each comes back with the lesson that explains it.</summary>
+public sealed class DisableHudControlsTutorialStep : BattleTutorialStep
+{
+    protected override async Task Teach(CancellationToken token)
+    {
+        // Until then the hero's arrival shows them again.
+        await Wait.Frames(2, token);
+        PlayerInputMediator.AbilityButton.Disable();
+        PlayerInputMediator.ExtraAbilityButton.Disable();
+        PlayerInputMediator.UltimateButton.Disable();
+        PlayerInputMediator.DodgeButton.Disable();
+    }
+}

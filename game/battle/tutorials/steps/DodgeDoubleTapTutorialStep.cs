@@ -1,0 +1,19 @@
+namespace Vortane.Core;
+
+/// <summary>Dodging without a button.</summary>
+public sealed class DodgeDoubleTapTutorialStep : InputTutorialStep
+{
+    protected override async Task Teach(CancellationToken token)
+    {
+        SetStageStarted();
+        Subscriptions.Add(PlayerInput.Dodge, Perform);
+        Show(TutorialPanel.DodgeDoubleTapWidget);
+        await WaitUntilPerformed(token);
+    }
+
+    protected override void Release()
+    {
+        base.Release();
+        TutorialPanel.DodgeDoubleTapWidget.Hide();
+    }
+}
