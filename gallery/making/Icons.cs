@@ -32,6 +32,8 @@ internal static class Icons
         ["copy"] = Box(0.16f, -0.16f, 0.94f, 0.94f, 0.14f).And(Box(-0.2f, 0.2f, 0.94f, 0.94f, 0.14f).Without(Box(-0.2f, 0.2f, 0.62f, 0.62f, 0.06f), Box(0.16f, -0.16f, 1.16f, 1.16f, 0.2f))),
         ["exit"] = Box(-0.22f, 0, 0.86f, 1.36f, 0.14f).Without(Box(-0.22f, 0, 0.5f, 1, 0.04f), Box(0.3f, 0, 0.62f, 0.7f, 0)).And(Arrow(90).Moved(0.34f, 0, 0.66f)),
 
+        ["mouse"] = Box(0, 0, 0.86f, 1.36f, 0.42f).Without(Line(0.09f, -0.6f, 0.1f, 0.6f, 0.1f), Line(0.09f, 0, 0.8f, 0, 0.1f)).And(Line(0.13f, -0.66f, 0.24f, -0.86f, 0, -0.66f, -0.24f), Line(0.13f, 0.66f, 0.24f, 0.86f, 0, 0.66f, -0.24f)),
+
         // What the player has.
         ["coin"] = Circle(0, 0, 0.82f).Without(Ring(0, 0, 0.62f, 0.09f), Star(0, 0, 5, 0.36f, 0.17f, 0.03f)),
         ["gem"] = Gem().Without(Line(0.07f, -0.8f, 0.22f, 0.8f, 0.22f), Line(0.07f, -0.3f, 0.22f, 0, -0.7f, 0.3f, 0.22f, 0, 0.62f, -0.3f, 0.22f)),

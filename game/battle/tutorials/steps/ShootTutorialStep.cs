@@ -3,6 +3,9 @@ namespace Vortane.Core;
 /// <summary>Shooting: a mark hangs over the nearest robot until the player has felled one, whichever.</summary>
 public sealed class ShootTutorialStep : BattleTutorialStep
 {
+    /// <summary>Seconds. Who aims well has felled the first one before its mark is read; then it moves on to the next.</summary>
+    private const float ReadingTime = 3;
+
     [Authored] private SceneObject _targetMarkerTemplate = null!;
 
     private IDamageService _damageService = null!;
@@ -10,6 +13,7 @@ public sealed class ShootTutorialStep : BattleTutorialStep
     private UnitNetwork? _targetUnit;
     private SceneObject? _targetMarker;
     private bool _killedEnemy;
+    private double _readAt = double.PositiveInfinity;
 
     private UnitNetwork? Hero => World.Network.Client.Player is { } own && _unitCollection.TryGet(own.NetId, out var hero) ? hero : null;
 
@@ -21,10 +25,7 @@ public sealed class ShootTutorialStep : BattleTutorialStep
     {
         SetStageStarted();
         Subscriptions.Add<Action<DiedEventData>>(OnDied, on => _damageService.Died += on, off => _damageService.Died -= off);
-        Subscriptions.Add<Action<UnitNetwork>>(_ => TrySetTargetUnit(), on => _unitCollection.Added += on, off => _unitCollection.Added -= off);
-        Subscriptions.Add<Action<UnitNetwork>>(OnUnitRemoved, on => _unitCollection.Removed += on, off => _unitCollection.Removed -= off);
-        TrySetTargetUnit();
-        await WaitUntilMainThread(() => _killedEnemy, token);
+        await WaitUntilMainThread(IsOver, token);
     }
 
     protected override void Release()
@@ -33,35 +34,51 @@ public sealed class ShootTutorialStep : BattleTutorialStep
         _targetMarker.OrNull()?.Destroy();
     }
 
-    private void OnDied(DiedEventData data)
+    private bool IsOver()
     {
-        if (_unitCollection.TryGet(data.DiedId, out var died) && _unitCollection.TryGet(data.KillerId, out var killer) && died.UnitType == BattleUnitType.Bot && killer == Hero)
-            _killedEnemy = true;
-        else
-            TrySetTargetUnit();
+        // Looked at each time: a robot is there before the player sees him, and his view may serve another one afterwards.
+        if (_targetUnit is not { IsDestroyedOrDead: false })
+            MarkNearest();
+        return _killedEnemy && (_targetUnit is null || World.Clock.Now >= _readAt);
     }
 
-    private void OnUnitRemoved(UnitNetwork unit)
-    {
-        if (unit == _targetUnit)
-            _targetUnit = null;
-        TrySetTargetUnit();
-    }
+    private void OnDied(DiedEventData data) =>
+        _killedEnemy |= _unitCollection.TryGet(data.DiedId, out var died) && died.UnitType == BattleUnitType.Bot
+            && _unitCollection.TryGet(data.KillerId, out var killer) && killer == Hero;
 
-    private void TrySetTargetUnit()
+    private void MarkNearest()
     {
-        if (_targetUnit is { IsDestroyedOrDead: false })
-            return;
-        _targetUnit = FindTargetUnit();
+        _targetUnit = FindNearest();
         if (_targetUnit?.View is not { } view)
+        {
+            _targetMarker.OrNull()?.Destroy();
             return;
+        }
+
         _targetMarker = _targetMarker.OrNull() ?? World.Copy(_targetMarkerTemplate);
         _targetMarker.SetParent(view.MessagesContainer.SceneObject, keepWorld: false);
         _targetMarker.Transform.LocalScale = Vector3.One;
+        _readAt = Math.Min(_readAt, World.Clock.Now + ReadingTime);
     }
 
-    private UnitNetwork? FindTargetUnit() => Hero is not { } hero
-        ? null
-        : _unitCollection.Where(unit => !unit.IsDestroyedOrDead && unit.UnitType == BattleUnitType.Bot && unit.View.Exists())
-            .MinBy(unit => Vector3.Distance(unit.Transform.Position, hero.Transform.Position));
+    private UnitNetwork? FindNearest()
+    {
+        if (Hero is not { } hero)
+            return null;
+        UnitNetwork? nearest = null;
+        var shortest = float.PositiveInfinity;
+        foreach (var unit in _unitCollection)
+        {
+            if (unit.IsDestroyedOrDead || unit.UnitType != BattleUnitType.Bot || unit.View.OrNull() is not { } view || !IsInPicture(view.MessagesContainer))
+                continue;
+            var distance = Vector3.Distance(unit.Transform.Position, hero.Transform.Position);
+            if (distance < shortest)
+                (nearest, shortest) = (unit, distance);
+        }
+
+        return nearest;
+    }
+
+    /// <summary>With room for the mark above. Who is farther off may be felled last of all.</summary>
+    private bool IsInPicture(Transform head) => World.Cameras.Main?.ToViewport(head.Position) is { X: > 0.05f and < 0.95f, Y: > 0 and < 0.9f, Z: > 0 };
 }
