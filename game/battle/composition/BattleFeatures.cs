@@ -29,9 +29,11 @@ public static class BattleFeatures
         new CardFeature(),
         new SurvivalFeature(),
         new CameraFeature(),
+        new TutorialFeature(),
         new HudFeature(),
         new MissionScoreFeature(),
         new ActivityFeature(),
         new TutorialFeature(),
+        new HudFeature(),
     ];
 }

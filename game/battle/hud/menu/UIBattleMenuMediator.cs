@@ -13,9 +13,12 @@ public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
     [Authored] private Term _titleTerm;
     [Authored] private Term _leaveButtonTerm;
     [Authored] private Term _returnButtonTerm;
+    [Authored] private Term _completeTutorialFirstToastTerm;
 
     private IStateMachine _stateMachine = null!;
     private PlayerInput _playerInput = null!;
+    private IToastService _toastService = null!;
+    private TutorialMediator? _tutorialMediator;
 
     /// <summary>The player has decided to go.</summary>
     public event Action? Leaved;
@@ -26,7 +29,8 @@ public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
     public bool IsAsking => _dialogView.IsShown;
 
     [Inject]
-    public void ComponentConstructor(IStateMachine stateMachine, PlayerInput playerInput) => (_stateMachine, _playerInput) = (stateMachine, playerInput);
+    public void ComponentConstructor(IStateMachine stateMachine, PlayerInput playerInput, IToastService toastService, TutorialMediator? tutorialMediator = null) =>
+        (_stateMachine, _playerInput, _toastService, _tutorialMediator) = (stateMachine, playerInput, toastService, tutorialMediator);
 
     protected override void WhenEnabled()
     {
@@ -52,12 +56,21 @@ public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
             OnExitButtonClick();
     }
 
-    private void OnExitButtonClick() => _dialogView
-        .SetTitle(_titleTerm.Name)
-        .SetCancelButton(_returnButtonTerm.Name)
-        .SetConfirmButton(_leaveButtonTerm.Name)
-        .OnConfirm(() => ExitToMainMenu().Forget())
-        .Show();
+    private void OnExitButtonClick()
+    {
+        if (_tutorialMediator is { IsRunning: true })
+        {
+            _toastService.Show(_completeTutorialFirstToastTerm.ToString());
+            return;
+        }
+
+        _dialogView
+            .SetTitle(_titleTerm.Name)
+            .SetCancelButton(_returnButtonTerm.Name)
+            .SetConfirmButton(_leaveButtonTerm.Name)
+            .OnConfirm(() => ExitToMainMenu().Forget())
+            .Show();
+    }
 
     private async Task ExitToMainMenu()
     {
