@@ -33,7 +33,5 @@ public static class BattleFeatures
         new HudFeature(),
         new MissionScoreFeature(),
         new ActivityFeature(),
-        new TutorialFeature(),
-        new HudFeature(),
     ];
 }

@@ -3,10 +3,13 @@ namespace Vortane.Core;
 /// <summary>What the lessons share that fill an empty slot.</summary>
 public abstract class EmptySlotTutorialStep : HeroesMenuTutorialStep
 {
+    /// <summary>What the player was called for. His list may begin with something else.</summary>
+    private EquipmentItemModel? _item;
+
     protected async Task LeadToHeroes(Term tipTerm, CancellationToken token)
     {
-        var item = FindItemToEquip();
-        await WaitUntilMainThread(() => item is not null && IsMainScreenFree, token);
+        _item = FindItemToEquip();
+        await WaitUntilMainThread(() => _item is not null && IsMainScreenFree, token);
         SetStageStarted();
         await ShowTip(HeroesButtonTip(tipTerm.ToString()) with { KeepsFade = true }, token);
     }
@@ -30,8 +33,11 @@ public abstract class EmptySlotTutorialStep : HeroesMenuTutorialStep
         return Inventory.GetEquipmentsForSelectedHeroClass().FirstOrDefault(item => Inventory.GetSlotEquipment(hero, item.Config.Type) is null);
     }
 
-    private UIEquipmentItemCard? FindCard(UIHeroesMenuScreen screen) =>
-        screen.CurrentClassEquipmentContainer.FirstOrDefault(card => string.IsNullOrEmpty(Inventory.GetSlot(card.Data.Type).EquipmentId));
+    private UIEquipmentItemCard? FindCard(UIHeroesMenuScreen screen)
+    {
+        var cards = screen.CurrentClassEquipmentContainer.Where(card => string.IsNullOrEmpty(Inventory.GetSlot(card.Data.Type).EquipmentId)).ToArray();
+        return cards.FirstOrDefault(card => card.Data.Id == _item?.Id) ?? cards.FirstOrDefault();
+    }
 
     private bool HasCard()
     {
