@@ -33,6 +33,35 @@ public sealed class IndicatorTests : IDisposable
     }
 
     [Fact]
+    public void TheMissionsTimeComesBackWithTheHero()
+    {
+        using var entered = _world.Enter();
+        var timer = _world.Copy(GameContent.All.LoadNow<UIMissionTimer>("battle/hud/missionTimer"));
+        _world.RunTicks(30);
+        Assert.Equal(0, Alpha());
+        timer.SetActiveState();
+        for (var i = 0; i < 2; i++)
+        {
+            _world.RunTicks(30);
+            Assert.Equal(1, Alpha());
+            timer.SceneObject.Active = false;
+            _world.RunTicks(2);
+            timer.SceneObject.Active = true;
+        }
+
+        float Alpha() => timer.SceneObject.Find("Plate")!.Get<CanvasGroup>()!.Alpha;
+    }
+
+    [Fact]
+    public void WhoJoinsLaterSeesTheMissionsTime()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        battle.Join();
+        battle.RunUntil(() => battle.Server.World.Scenes.Single<SurvivalModeState>().Status == BattleModeStatus.Running);
+        Assert.True(battle.Join().World.Scenes.Single<UIMissionTimer>().IsActive);
+    }
+
+    [Fact]
     public void TheMissionsTimeIsWrittenOnceASecond()
     {
         using var entered = _world.Enter();

@@ -15,16 +15,22 @@ public sealed class MissionTimerController(SurvivalModeState modeState, Simulati
             (_, _, completionTime) => Stop(completionTime - mode.StartTime), on => mode.Completed += on, off => mode.Completed -= off);
         _subscriptions.Add<Action<BattleModeState>>(_ => Stop(Elapsed), on => mode.Cancelled += on, off => mode.Cancelled -= off);
         _subscriptions.Add<Action<float>>(_ => OnClockUpdated(), on => simulationTime.OnUpdate += on, off => simulationTime.OnUpdate -= off);
-        if (!mode.IsInitialized)
-            return;
-        // Before the waves run there is nothing to show: the clock counts from the scene's beginning.
-        if (mode.Status == BattleModeStatus.Running)
-            Start(Elapsed);
-        else if (mode.Status == BattleModeStatus.Completed)
-            missionTimer.UpdateTimer(mode.CompletionTime - mode.StartTime, forced: true);
+        _subscriptions.Add<Action<BattleModeState>>(_ => CatchUp(), on => mode.Initialized += on, off => mode.Initialized -= off);
+        if (mode.IsInitialized)
+            CatchUp();
     }
 
     public void Dispose() => _subscriptions.Dispose();
+
+    /// <summary>Who joins later never hears of the start.</summary>
+    private void CatchUp()
+    {
+        // Before the waves run there is nothing to show: the clock counts from the scene's beginning.
+        if (modeState.Status == BattleModeStatus.Running)
+            Start(Elapsed);
+        else if (modeState.Status == BattleModeStatus.Completed)
+            missionTimer.UpdateTimer(modeState.CompletionTime - modeState.StartTime, forced: true);
+    }
 
     private void Start(TimeSpan elapsed)
     {
