@@ -18,7 +18,8 @@ public sealed class DownTests : IDisposable
     [Fact]
     public void AFriendIsWatchedAndHelpsUp()
     {
-        var friend = TestBattle.On(Game, TestBattle.Hero(_battle.Join()))!;
+        var other = _battle.Join();
+        var friend = TestBattle.On(Game, TestBattle.Hero(other))!;
         var camera = Game.World.Scenes.Single<BattleCamera>();
         Place(friend, new Vector3(0, 0, 9));
         Fall(Hero);
@@ -31,6 +32,14 @@ public sealed class DownTests : IDisposable
         _battle.RunUntil(() => !Hero.IsDestroyedOrDead);
         _battle.Run(1);
         Assert.Equal((false, true, true), (IsSeen<UIReanimationMediator>(), IsSeen<HudMediator>(), Game.World.Input.CaptureCursor));
+
+        Fall(friend);
+        Fall(Hero);
+        Assert.Equal(["Player", "Player"], other.World.Scenes.All<UIWinPlayerCard>().Select(card => card.Data.UserName));
+        Assert.True(other.World.Scenes.All<UIWinPlayerCard>()[1].Data.IsLocalPlayer);
+        other.Press("Exit");
+        other.RunUntilScreen<UIMainScreen>();
+        Assert.True(IsSeen<UIWinPanelMediator>());
     }
 
     /// <summary>A new player is not asked when he falls for the first time. The next time gems raise him; then he wins, and takes his loot home twice.</summary>
