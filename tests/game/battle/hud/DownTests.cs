@@ -42,9 +42,11 @@ public sealed class DownTests : IDisposable
         Assert.True(IsSeen<UIWinPanelMediator>());
     }
 
-    /// <summary>A new player is not asked when he falls for the first time. The next time gems raise him; then he wins, and takes his loot home twice.</summary>
-    [Fact]
-    public void ABattleIsLostAndTheNextOneWon()
+    /// <summary>A new player is not asked when he falls for the first time. The next time he gets up; then he wins, and takes his loot home twice.</summary>
+    [Theory]
+    [InlineData("Gems", 35)]
+    [InlineData("Poster", 50)]
+    public void ABattleIsLostAndTheNextOneWon(string way, int gems)
     {
         Fall(Hero);
         _battle.RunUntil(IsSeen<UIWinPanelMediator>);
@@ -56,9 +58,13 @@ public sealed class DownTests : IDisposable
         _battle.Run(3);
         Fall(Hero);
         Assert.True(IsSeen<UIRevivePanelMediator>());
-        Game.Press("Gems");
-        _battle.Run(1);
-        Assert.Equal((false, true, 35), (Hero.IsDestroyedOrDead, IsSeen<HudMediator>(), Currencies.Get("HARD_CURRENCY").Count));
+        var offer = Game.World.Scenes.Single<UIRevivePanelMediator>().SceneObject;
+        Game.Press(way);
+        // Whoever has chosen can't choose anything else while his poster hangs.
+        foreach (var button in offer.GetAllBelow<UIButton>())
+            Game.Run(button.Clicked.Invoke);
+        _battle.Run(5);
+        Assert.Equal((false, true, gems), (Hero.IsDestroyedOrDead, IsSeen<HudMediator>(), Currencies.Get("HARD_CURRENCY").Count));
 
         Game.Run(() => _battle.Services.Resolve<LootItemCollection>().Add(new LootItemData("SOFT_CURRENCY", EntityKind.Currency, 20, EntityRarity.Common)));
         _battle.RunUntil(() =>
