@@ -1,0 +1,31 @@
+namespace Vortane.Tests;
+
+public sealed class AnswerOfServerTests
+{
+    [Fact]
+    public void AnAbilitysButtonWaitsForTheServer()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var game = battle.Join();
+        var hero = TestBattle.Hero(game);
+        var button = game.World.Scenes.Single<UIPlayerInputMediator>().AbilityButton;
+        var isReady = () => ((AbilityButton)button).Get<Button>()!.Interactable;
+        battle.Run(0.5);
+        Assert.True(isReady());
+
+        game.Run(() => hero.UnitNetworkInput.ExecuteAbility(0));
+        Assert.True(button.IsBlocked);
+        battle.Run(0.5);
+        Assert.Equal((false, false), (button.IsBlocked, isReady()));
+        battle.RunUntil(isReady);
+        Assert.True(hero.ImpactRoster!.Abilities[0].CanExecute);
+
+        // He can't, and doesn't know it yet.
+        battle.Server.Run(() => TestBattle.On(battle.Server, hero)!.UnitNetworkInput.SwitchedOn = false);
+        game.Run(() => hero.UnitNetworkInput.ExecuteAbility(0));
+        battle.Run(2.5);
+        Assert.True(button.IsBlocked);
+        battle.Run(1);
+        Assert.True(!button.IsBlocked && isReady());
+    }
+}
