@@ -17,6 +17,7 @@ public sealed class UIUnitEffectItem : SceneComponent
     [Authored] private float _hideDuration = 2;
 
     private UnitEffectState? _state;
+    private float _endTime;
     private Tween? _appearance, _sequence;
 
     /// <param name="effectState">None empties the place.</param>
@@ -25,17 +26,14 @@ public sealed class UIUnitEffectItem : SceneComponent
         if (effectState == _state)
             return;
         _state = effectState;
-        StopAnimations();
-        if (effectState?.Config is not { } config)
+        if (effectState?.Config is { } config)
         {
-            _sequence = FadeTo(0, FadeTime);
+            Appear(effectState, config);
             return;
         }
 
-        _effectIcon.Sprite = config.Sprite;
-        _appearance = FadeTo(1, FadeTime);
-        if (float.IsFinite(config.Duration))
-            _sequence = Disappear(Math.Min(_hideDuration, config.Duration)).Delayed(Math.Max(0, config.Duration - _hideDuration));
+        StopAnimations();
+        _sequence = FadeTo(0, FadeTime);
     }
 
     public void Reset()
@@ -50,6 +48,23 @@ public sealed class UIUnitEffectItem : SceneComponent
         StopAnimations();
         Show(1);
         _sequence = Disappear(_hideDuration);
+    }
+
+    protected override void Frame()
+    {
+        // The same effect has come again: it lasts longer.
+        if (_state is { Config: { } config } state && state.EndTime != _endTime)
+            Appear(state, config);
+    }
+
+    private void Appear(UnitEffectState state, UnitEffectConfig config)
+    {
+        StopAnimations();
+        _endTime = state.EndTime;
+        _effectIcon.Sprite = config.Sprite;
+        _appearance = FadeTo(1, FadeTime);
+        if (float.IsFinite(config.Duration))
+            _sequence = Disappear(Math.Min(_hideDuration, config.Duration)).Delayed(Math.Max(0, config.Duration - _hideDuration));
     }
 
     private void Show(float alpha)

@@ -100,6 +100,24 @@ public sealed class ControlsTests : IDisposable
     }
 
     [Fact]
+    public void TheSignOfAnEffectFadesTowardsItsEndUnlessItComesAgain()
+    {
+        var shown = _game.World.Scenes.Single<HudMediator>().UnitEffects.GetAllBelow<UIUnitEffectItem>()[0].Get<CanvasGroup>()!;
+        var soup = _game.World.Content.LoadNow<UnitEffectConfig>("configs/effects/soup");
+        void Give() => _game.Run(() => _hero.ServerAddUnitEffect(new UnitEffectState { Config = soup, EndTime = (float)_game.World.Clock.Now + soup.Duration }));
+        Give();
+        _battle.Run(1);
+        Assert.Equal(1, shown.Alpha);
+        _battle.Run(4);
+        Assert.InRange(shown.Alpha, 0.2f, 0.8f);
+        Give();
+        _battle.Run(2);
+        Assert.Equal(1, shown.Alpha);
+        _battle.Run(4.5);
+        Assert.Equal(0, shown.Alpha, 0.01f);
+    }
+
+    [Fact]
     public void AStreakIsCountedUntilItIsOver()
     {
         var (streak, shown) = (_battle.Services.Resolve<KillStreakState>(), _game.World.Scenes.Single<UiKillStreak>());
