@@ -84,6 +84,53 @@ public sealed class CaptureTests
         void Stand(Vector3 offset) => battle.Server.Run(() => hero.Transform.Position = start + offset);
     }
 
+    /// <summary>On a host and on who has joined him, also when the task begins anew.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ThePlayerSeesWhereToStand(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, Content);
+        var client = dedicated ? battle.Join() : battle.Server;
+        var services = ((BattleState)client.State!).BattleContainer;
+        var hero = TestBattle.On(battle.Server, TestBattle.Hero(client))!;
+        battle.Server.Run(() => hero.UnitNetworkState.IsInvincible = true);
+        var activity = Create(battle);
+        battle.Run(0.2);
+        ClientActivityService shown = null!;
+        client.Run(() => shown = new ClientActivityService(client.World.Scenes.All<ActivityTaskSceneData>(), services.Create<ClientActivityHandlingFactory>()));
+        battle.Run(0.6);
+        for (var round = 0; round < 2; round++)
+        {
+            battle.Server.Run(activity.Activate);
+            battle.Run(1);
+            Assert.Equal((2, 2), Views());
+            foreach (var area in battle.Server.World.Scenes.Single<CapturableAreaRoster>())
+            {
+                battle.Server.Run(() => hero.Transform.Position = area.Transform.Position);
+                battle.RunUntil(() => area.IsCaptured);
+                battle.Run(1);
+                if (area.Id == "A")
+                    Assert.Equal((1, 1), Views());
+                if (round == 0)
+                    Assert.Equal(area.Id == "A" ? "1/2" : "2/2", Counted());
+            }
+
+            Assert.Equal((0, 0), Views());
+            battle.Run(4);
+            battle.Server.Run(activity.Deactivate);
+            battle.Run(1);
+        }
+
+        battle.Server.Run(activity.Activate);
+        battle.Run(1);
+        client.Run(shown.Dispose);
+
+        (int, int) Views() => (client.World.Scenes.All<CapturingIndicator>().Count, client.World.Scenes.All<UISapperActivityAreaProgressBar>().Count);
+
+        string Counted() => string.Join('/', client.World.Scenes.Single<UIActivityProgress>().SceneObject.GetAllBelow<Text>(inactive: true).Where(text => text.Content != "/").Select(text => text.Content));
+    }
+
     private static IActivity Create(TestBattle battle)
     {
         IActivity activity = null!;

@@ -1,4 +1,5 @@
 using Vortane.Core.Battle.Shared.Activity.CapturableArea;
+using CapturableAreaView = Vortane.Core.Battle.Shared.Activity.CapturableArea.CapturableAreaView;
 
 namespace Vortane.Core.Battle.Shared.Activity.Activities.CartEscortActivity;
 

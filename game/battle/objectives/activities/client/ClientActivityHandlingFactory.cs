@@ -19,12 +19,25 @@ public sealed class ClientActivityHandlingFactory(
         SurviveArenaTaskSceneData survive => Create(survive, ViewOf<SurviveArenaActivityViewConfig>(survive)),
         MoveToPointTaskSceneData move => new CompositeClientActivityHandler(
             CreateUIHandler(move.TaskState, ViewOf<MoveToPointActivityViewConfig>(move)), new MoveToPointActivityClientHandler(move, pointerFacade)),
+        SapperTaskSceneData sapper => Create(sapper, ViewOf<SapperActivityViewConfig>(sapper)),
+        CartEscortTaskSceneData escort => new CompositeClientActivityHandler(
+            CreateUIHandler(escort.TaskState, ViewOf<CartEscortActivityViewConfig>(escort)), new CartEscortActivityClientHandler(escort, pointerFacade)),
         _ => throw new NotImplementedException($"Client handler for '{taskSceneData.GetType().Name}' not implemented."),
     };
 
     private CompositeClientActivityHandler Create(SurviveArenaTaskSceneData survive, SurviveArenaActivityViewConfig view) => new(
         new SurviveArenaActivityClientUIHandler(survive.TaskState, ActivityPanel, view, survive.Gates, new WaveGateIndication(pointerFacade, battleMediator.BarPanel, view)),
         new SurviveArenaActivityClientHandler(survive));
+
+    private CompositeClientActivityHandler Create(SapperTaskSceneData sapper, SapperActivityViewConfig view)
+    {
+        var areaViews = new AreaViewSpawner(
+            view.AreaViewTemplate, new AreaMarkerPanel(pointerFacade, view, view.MarkerColor), LoggerFactory.CreateLogger(nameof(AreaViewSpawner)));
+        var areaBars = new AreaProgressBarSpawner(view.AreaProgressBarTemplate, view, battleMediator.BarPanel, LoggerFactory.CreateLogger(nameof(AreaProgressBarSpawner)));
+        return new(
+            new SapperActivityUIHandler(sapper.TaskState, ActivityPanel, view),
+            new SapperActivityClientHandler(sapper.TaskState, sapper.AreaRoster, new AreaCompositeViewSpawner(areaViews, areaBars)));
+    }
 
     private ClientActivityUIHandler<IUIActivityPanelItem, IUIActivityGoal> CreateUIHandler(
         IReadOnlyActivityTaskState taskState, IActivityViewConfig<IUIActivityPanelItem, IUIActivityGoal> viewConfig) => new(taskState, ActivityPanel, viewConfig);
