@@ -77,12 +77,9 @@ public class UIActivityPanelItem : UIBarPanelItem, IUIActivityPanelItem
     /// <summary>Lets a line that is shown say something else; with the same title nothing happens.</summary>
     public void ChangeGoal(ActivityGoal oldGoal, ActivityGoal newGoal)
     {
-        if (string.Equals(oldGoal.Title, newGoal.Title, StringComparison.Ordinal))
-            return;
         var view = _uiGoals[oldGoal];
-        view.ChangeData(newGoal);
         _uiGoals.Remove(oldGoal);
-        _uiGoals.Add(newGoal, view);
+        _uiGoals.Add(Change(view, oldGoal, newGoal), view);
     }
 
     /// <summary>Changes the lines one by one, where there are as many new ones.</summary>
@@ -94,13 +91,19 @@ public class UIActivityPanelItem : UIBarPanelItem, IUIActivityPanelItem
         // All at once: a new goal may equal one that is to change yet.
         _uiGoals.Clear();
         for (var i = 0; i < shown.Length; i++)
-        {
-            _uiGoals.Add(shown[i].Key, shown[i].Value);
-            ChangeGoal(shown[i].Key, goals[i]);
-        }
+            _uiGoals.Add(Change(shown[i].Value, shown[i].Key, goals[i]), shown[i].Value);
     }
 
     protected override void WhenStarted() => SetCompleted(false);
+
+    /// <returns>What the line says now.</returns>
+    private static ActivityGoal Change(UIActivityGoal view, ActivityGoal oldGoal, ActivityGoal newGoal)
+    {
+        if (string.Equals(oldGoal.Title, newGoal.Title, StringComparison.Ordinal))
+            return oldGoal;
+        view.ChangeData(newGoal);
+        return newGoal;
+    }
 
     private async Task ShowCompletedText(CancellationToken token)
     {

@@ -88,6 +88,23 @@ public sealed class ActivityTests
         TargetMarkerComponent? Marker(UnitNetwork unit) => TestBattle.On(client, unit)!.SceneObject.GetAllBelow<TargetMarkerComponent>().SingleOrDefault();
     }
 
+    /// <summary>It may end before anything of it is seen, on a host inside the very call.</summary>
+    [Fact]
+    public void WhatEndsAtOnceShowsNothing()
+    {
+        using var battle = new TestBattle(content: Content);
+        var activity = Create(battle);
+        battle.Server.Run(() => new ClientActivityService(battle.Server.World.Scenes.All<ActivityTaskSceneData>(), battle.Services.Create<ClientActivityHandlingFactory>()));
+        battle.Run(0.6);
+        battle.Server.Run(() =>
+        {
+            activity.Activate();
+            activity.Deactivate();
+        });
+        battle.Run(0.3);
+        Assert.Empty(battle.Server.World.Scenes.All<UIActivityPanelItem>());
+    }
+
     /// <summary>A line on the ground leads to the place of a task, as long as there is one.</summary>
     [Fact]
     public void AWayLeadsToTheTask()
