@@ -105,6 +105,32 @@ public sealed class ActivityTests
         Assert.Empty(battle.Server.World.Scenes.All<UIActivityPanelItem>());
     }
 
+    /// <summary>The gate itself and the player's screen count down; a new time takes the place of the old one.</summary>
+    [Fact]
+    public void GatesSayWhenRobotsCome()
+    {
+        using var battle = new TestBattle(content: Content);
+        var (world, services) = (battle.Server.World, battle.Services);
+        var gate = world.Scenes.Single<WaveGate>();
+        IWaveGateIndication gates = null!;
+        battle.Server.Run(() =>
+        {
+            gates = services.Create<WaveGateIndication>(services.Resolve<IUIBattleMediator>().BarPanel, Content.LoadNow<SurviveArenaActivityViewConfig>("configs/activities/views/survive-arena"));
+            gates.StartIndication(gate, TimeSpan.FromSeconds(90));
+            gates.StartIndication(gate, TimeSpan.FromSeconds(3));
+        });
+        battle.Run(0.8);
+        var onScreen = Assert.Single(world.Scenes.All<UIWaveTimeIndicator>());
+        Assert.Equal("00:02", onScreen.SceneObject.GetAllBelow<Text>().Single().Content);
+        Assert.Equal(2, gate.SceneObject.GetAllBelow<WaveTimeIndicator>().Count);
+        battle.Run(3);
+        Assert.Single(gate.SceneObject.GetAllBelow<WaveTimeIndicator>());
+        battle.Server.Run(() => gates.StopIndication(gate));
+        battle.Run(1);
+        Assert.Empty(world.Scenes.All<UIWaveTimeIndicator>());
+        battle.Server.Run(gates.Dispose);
+    }
+
     /// <summary>A line on the ground leads to the place of a task, as long as there is one.</summary>
     [Fact]
     public void AWayLeadsToTheTask()
