@@ -49,6 +49,30 @@ public sealed class PickupTests
         Assert.Equal(coins + 20, other.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
     }
 
+    /// <summary>A server of another version may name what this game does not have.</summary>
+    [Fact]
+    public void LootThatNobodyKnowsIsNotGranted()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var hero = On(battle, client);
+        var robot = battle.Spawn("hauler", new(0, 0, 9));
+        battle.Server.Run(() => battle.Services.Resolve<IDamageService>().KillInstantly(hero, robot));
+        battle.Run(0.5);
+        client.ExpectError("sesame");
+        battle.Server.Run(() =>
+        {
+            foreach (var loot in Loots(battle.Server).ToArray())
+            {
+                loot.State.Data = new LootItemData("sesame", EntityKind.Currency, 5, EntityRarity.Common);
+                loot.State.CollectorNetId = hero.NetId;
+            }
+        });
+        battle.Run(3);
+        Assert.Equal(0, client.World.Container.Resolve<CurrencyStorage>().Get("sesame"));
+        Assert.Empty(((BattleState)client.State!).BattleContainer.Resolve<LootItemCollection>().Items);
+    }
+
     /// <summary>Forty robots without a pause drop something that the first hero who touches it has.</summary>
     [Fact]
     public void StreakDropsACore()

@@ -1,9 +1,19 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Shows the player each totem: how much of it still stands.</summary>
-public sealed class TotemCollectionObserver(ITotemsPanel hpPanel) : CollectionObserver<ITotem>
+/// <summary>Shows the player each totem: where it stands, and how much of it.</summary>
+public sealed class TotemCollectionObserver(ITotemsPanel hpPanel, UIPointerFacade pointerFacade) : CollectionObserver<ITotem>
 {
-    protected override void OnAdded(ITotem totem) => hpPanel.TrackTotemHp(totem);
+    protected override void OnAdded(ITotem totem)
+    {
+        hpPanel.TrackTotemHp(totem);
+        if (totem.SceneObject is { } place)
+            pointerFacade.CreatePointer(place.Transform, UIPointerType.Totem);
+    }
 
-    protected override void OnRemoved(ITotem totem) => hpPanel.UntrackTotemHp(totem);
+    protected override void OnRemoved(ITotem totem)
+    {
+        hpPanel.UntrackTotemHp(totem);
+        if (totem.SceneObject is { } place)
+            pointerFacade.RemovePointer(place.Transform);
+    }
 }

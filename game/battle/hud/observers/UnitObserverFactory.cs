@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-public sealed class UnitObserverFactory(ITeamPanel teamPanel)
+public sealed class UnitObserverFactory(ITeamPanel teamPanel, UIPointerFacade pointerFacade)
 {
-    public UnitObserver Create() => new(teamPanel);
+    public UnitObserver Create() => new(teamPanel, pointerFacade);
 }

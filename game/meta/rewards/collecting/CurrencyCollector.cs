@@ -6,6 +6,8 @@ public sealed class CurrencyCollector(CurrencyService currencyService) : IReward
 
     public IReadOnlyList<EntityQuantity<IRewardable>> Collect(IRewardable rewardable, int count)
     {
+        if (!currencyService.Configs.ContainsKey(rewardable.Id))
+            throw new ArgumentException($"There is no currency '{rewardable.Id}' that could be granted.", nameof(rewardable));
         currencyService.Add(rewardable.Id, count);
         return [new(rewardable, count)];
     }

@@ -24,6 +24,7 @@ public sealed class TeamPanelTests
         });
         battle.Run(0.5);
         Assert.Equal("Knockdown", StateOfFallen());
+        Assert.True(Assert.Single(Pointers(first), pointer => pointer.Data.Pulsation).VisibleInsideViewport);
 
         // The panel goes and comes back, as it does when the player's own hero is down for a while.
         var panel = first.World.Scenes.Single<TeamPanel>().SceneObject;
@@ -36,6 +37,7 @@ public sealed class TeamPanelTests
         battle.Server.Run(() => helper.UnitMovement.ResetMovement(fallen.Position + Vector3.UnitX, Vector3.Zero));
         battle.Run(1);
         Assert.Equal("Reanimation", StateOfFallen());
+        Assert.Equal([false, false], Pointers(first).Select(pointer => pointer.Data.Pulsation));
         battle.RunUntil(() => !TestBattle.Hero(second).IsDestroyedOrDead);
         battle.Run(0.5);
         Assert.Equal("Default", StateOfFallen());
@@ -58,12 +60,19 @@ public sealed class TeamPanelTests
         Show(1);
         battle.Run(emotions[1].ShowDuration - 0.5);
         Assert.Equal([true, true], Bubbles());
+        Assert.Equal((emotions[1].Sprite, true), Pointer());
         battle.Run(1);
         Assert.Equal([false, false], Bubbles());
+        Assert.Equal((hero.UnitNetworkState.UnitConfig!.Sprite, false), Pointer());
 
         void Show(int emotion) => sender.Run(() => hero.Emotion.InvokeEmotion(hero.NetId, emotions[emotion]));
         IEnumerable<bool> Bubbles() => [seen.View!.EmotionMessage.SceneObject.Active, Cards(friend)[1].GetBelow<UIEmotionMessage>(inactive: true)!.SceneObject.Active];
+        (Sprite?, bool) Pointer() => Assert.Single(Pointers(friend)).Data is var data ? (data.Icon, data.HasMessage) : default;
     }
+
+    /// <summary>To the others, also those who are in the picture.</summary>
+    private static List<UIPointer> Pointers(TestGame game) =>
+        game.World.Scenes.All<UIPointerViewport>()[0].GetAllBelow<UIPointer>(inactive: true).FindAll(pointer => pointer.Type == UIPointerType.Ally);
 
     /// <summary>In the order in which they stand on the screen.</summary>
     private static List<TeammatePanel> Cards(TestGame game) => [.. game.World.Scenes.All<TeammatePanel>().OrderBy(card => card.Transform.SiblingIndex)];

@@ -5,7 +5,7 @@ namespace Vortane.Core.Network.Client.Observing;
 /// example. Each piece counts once.
 /// </summary>
 public sealed class LootCollectionObserver(
-    LootItemCollection lootItemCollection, RewardCollectorService rewardCollectorService, CurrencyPlacements currencyPlacements)
+    LootItemCollection lootItemCollection, RewardCollectorService rewardCollectorService, CurrencyPlacements currencyPlacements, ILogger<LootCollectionObserver> logger)
     : ObjectObserver<IReadOnlyObjectCollection<uint, Loot>>
 {
     private readonly HashSet<Loot> _waiting = [];
@@ -48,7 +48,17 @@ public sealed class LootCollectionObserver(
             return;
         if (item.Kind == EntityKind.Currency)
             currencyPlacements.RegisterPlacement(CurrencyPlacements.MISSION);
+        try
+        {
+            rewardCollectorService.Collect(item, item.Count);
+        }
+        catch (Exception failure)
+        {
+            // The server names what this game doesn't know.
+            logger.LogException(failure, LogLevel.Error);
+            return;
+        }
+
         lootItemCollection.Add(item);
-        rewardCollectorService.Collect(item, item.Count);
     }
 }
