@@ -13,8 +13,11 @@ public sealed class UIPointerViewport : SceneComponent
     /// <summary>What pointers never cover; those that can't be seen leave their room free.</summary>
     [Authored] private UiRect[] _panels = [];
 
-    /// <summary>How far they keep from these.</summary>
-    [Authored] private float _gap = 20;
+    /// <summary>How far a pointer's frame, which hangs between its tip and the middle, keeps from them: its own radius and some room.</summary>
+    [Authored] private float _frameRadius = 66;
+
+    /// <summary>From the tip to the middle of the frame.</summary>
+    [Authored] private float _frameDistance = 60;
 
     private readonly Dictionary<IUIPointer, IPointerPositionProvider> _pointers = [];
     private readonly List<Rect> _covered = [];
@@ -65,9 +68,16 @@ public sealed class UIPointerViewport : SceneComponent
             return position;
         var (rect, pivot) = (_pointerViewportData.Rect, _pointerViewportData.Pivot);
         position = Vector2.Clamp(position, rect.Position, new Vector2(rect.Right, rect.Top));
+        var toFrame = Vector2.Normalize(pivot - position) * _frameDistance * World.Canvases.Scale;
+        var radius = new Vector2(_frameRadius * World.Canvases.Scale);
         // Off one panel it may come onto another one.
         for (var i = 0; i < 2 * _covered.Count; i++)
-            position = KeepOff(_covered[i % _covered.Count], position, pivot);
+        {
+            var panel = _covered[i % _covered.Count];
+            position = KeepOff(panel, position, pivot);
+            position = KeepOff(Rect.Between(panel.Position - radius, panel.Position + panel.Size + radius), position + toFrame, pivot) - toFrame;
+        }
+
         return position;
     }
 
@@ -127,15 +137,13 @@ public sealed class UIPointerViewport : SceneComponent
     {
         _pointerViewportData.Update((UiRect)Transform, _centerPivot);
         _covered.Clear();
-        var gap = new Vector2(_gap * World.Canvases.Scale);
         foreach (var panel in _panels)
         {
             if (!panel.SceneObject.ActiveInScene || panel.SceneObject.Get<CanvasGroup>() is { Alpha: 0 })
                 continue;
             var area = UIPointerViewportData.OnScreen(panel);
-            if (area.Height <= 0)
-                continue;
-            _covered.Add(Rect.Between(area.Position - gap, area.Position + area.Size + gap));
+            if (area.Height > 0)
+                _covered.Add(area);
         }
     }
 }

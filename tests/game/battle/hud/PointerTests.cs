@@ -21,7 +21,7 @@ public sealed class PointerTests : IDisposable
         var viewport = _world.Stand<Canvas>("""
             { "transform": { "type": "UiRect" }, "components": [{ "type": "Canvas" }], "children": [
               { "name": "Panel", "place": "top right", "width": 400, "height": 300 },
-              { "name": "Pointers", "place": "fill", "components": [{ "type": "CameraProvider" }, { "type": "UIPointerViewport", "panels": ["#Panel"], "gap": 0 }] }] }
+              { "name": "Pointers", "place": "fill", "components": [{ "type": "CameraProvider" }, { "type": "UIPointerViewport", "panels": ["#Panel"], "frameRadius": 0, "frameDistance": 0 }] }] }
             """).SceneObject.GetAllBelow<UIPointerViewport>().Single();
         var pointer = new Pointer();
         viewport.AddPointer(pointer, new Vector3(x, y, 10));
