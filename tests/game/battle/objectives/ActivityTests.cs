@@ -105,6 +105,18 @@ public sealed class ActivityTests
         Assert.Empty(battle.Server.World.Scenes.All<UIActivityPanelItem>());
     }
 
+    /// <summary>Its tasks begin with the battle and end with it, whoever is in the middle of one.</summary>
+    [Fact]
+    public void DevelopersPlayAllTasksOnTheirGround()
+    {
+        using var game = TestGame.InMenu();
+        game.Host(_ => game.World.Container.Resolve<IConfigCollection<IMissionConfig>>()["trying-ground"]);
+        game.RunUntil(() => game.World.Scenes.All<UIActivityPanelItem>().Count == 4);
+        game.RunUntil(() => game.World.Scenes.All<PathPainter>().Single() is { SwitchedOn: true });
+        game.Run(() => game.States.EnterMenuAsync().Forget());
+        game.RunUntilScreen<UIMainScreen>();
+    }
+
     /// <summary>The gate itself and the player's screen count down; a new time takes the place of the old one.</summary>
     [Fact]
     public void GatesSayWhenRobotsCome()
