@@ -16,7 +16,7 @@ public static class Pages
         new PlacePage("Yard", "yard"), new PlacePage("Yard by night", "yard-night"), new PlacePage("Pier", "pier", 11, 40), new PlacePage("Pier by night", "pier-night", 11, 40),
         new PlacePage("Maze", "maze"), new PlacePage("Maze by night", "maze-night"), new PlacePage("Breakwater", "breakwater", 25, 28, 7), new PlacePage("Breakwater by night", "breakwater-night", 25, 28, 7),
         new BattlePage(), new ShelfPage("Effects", "effects/"), new ShelfPage("More effects", "effects/", 1), new ShelfPage("Things", "things/"), new ShelfPage("More things", "things/", 1),
-        new GroundPage(), new BattleCardsPage(), new ActivitiesPage(), new SoundsPage("Sounds", "battle", "interface", "music"), new SoundsPage("Voices", "abilities", "robots", "voices"), new CrowdPage(),
+        new GroundPage(), new BattleCardsPage(), new ActivitiesPage(), new CapturePage(), new SoundsPage("Sounds", "battle", "interface", "music"), new SoundsPage("Voices", "abilities", "robots", "voices"), new CrowdPage(),
     ];
 
     /// <summary>The parts of its interface and every screen, as a new player would see them. Behind them the game itself is running.</summary>

@@ -1,13 +1,7 @@
 // Namespaces that are still empty.
-namespace Vortane.Core.Battle.Client.Activity.Activities.CartEscortActivity { }
 namespace Vortane.Core.Battle.Client.FX.ArenaGateAnimation { }
 namespace Vortane.Core.Battle.Client.FX.Heal { }
 namespace Vortane.Core.Battle.Client.Targeting { }
-namespace Vortane.Core.Battle.Server.Activity.Activities.CartEscortActivity { }
-namespace Vortane.Core.Battle.Server.Activity.Activities.SapperActivity { }
-namespace Vortane.Core.Battle.Shared.Activity.Activities.CartEscortActivity { }
-namespace Vortane.Core.Battle.Shared.Activity.Activities.SapperActivity { }
-namespace Vortane.Core.Battle.Shared.Activity.CapturableArea { }
 namespace Vortane.Core.Battle.UI { }
 namespace Vortane.Core.Features.BattlePoints.Server { }
 namespace Vortane.Core.Features.BotProgression.Server { }

@@ -6,9 +6,8 @@ public sealed class PhysicsSpawnPointValidator : SpawnPointValidator
     [Authored] private LayerMask _blockSpawnLayer;
     [Authored] private float _radius;
 
-    public override bool IsValidPoint(Vector3 position)
-    {
-        Span<Collider> colliders = new Collider[1];
-        return World.Physics.OverlapSphere(position, _radius, colliders, _blockSpawnLayer) == 0;
-    }
+    /// <summary>One is enough to know.</summary>
+    private readonly Collider[] _colliders = new Collider[1];
+
+    public override bool IsValidPoint(Vector3 position) => World.Physics.OverlapSphere(position, _radius, _colliders, _blockSpawnLayer) == 0;
 }
