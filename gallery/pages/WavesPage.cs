@@ -33,7 +33,8 @@ public sealed class WavesPage : IPage
         {
             var pointer = stage.World.Copy(content.LoadNow<SceneObject>($"battle/hud/pointers/{pointers[i]}"), screen).Get<UIPointer>()!;
             pointer.OnGet();
-            pointer.Data = new UIPointerData { Pulsation = i == 2, HasMessage = i % 2 == 0, VisibleInsideViewport = true };
+            var portrait = pointer.Type == UIPointerType.Ally ? content.LoadNow<Sprite>("pictures/avatars/imke") : null;
+            pointer.Data = new UIPointerData { Icon = portrait, Pulsation = i == 2, HasMessage = i % 2 == 0, VisibleInsideViewport = true };
             var at = new Vector2(0.2f + i * 0.2f, 0.3f) * stage.World.Canvases.ScreenSize;
             pointer.SetPositionAndRotation(at, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, i * 1.2f));
         }
