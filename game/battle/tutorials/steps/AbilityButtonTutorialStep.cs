@@ -27,7 +27,8 @@ public sealed class AbilityButtonTutorialStep : InputTutorialStep
         Subscriptions.Add<Action<SurvivalWaveState>>(_ => Perform(), on => _survivalModeState.Wave.Destroyed += on, off => _survivalModeState.Wave.Destroyed -= off);
         var button = GetButton();
         button.SceneObject.Active = true;
-        ShowArrow(button, _tipTerm, TipPlace.UpperLeft);
+        // By the time of the ultimate its corner is full of buttons.
+        ShowArrow(button, _tipTerm, TipPlace.UpperLeft, _abilityType == AbilityType.Ultimate ? 2.4f : 1);
         await WaitUntilPerformed(token);
     }
 

@@ -59,10 +59,10 @@ public abstract class BattleTutorialStep : TutorialStep
             widget.Show();
     }
 
-    protected void ShowArrow(SceneComponent target, Term words, Vector2 arrowPivot)
+    protected void ShowArrow(SceneComponent target, Term words, Vector2 arrowPivot, float wordsDistance = 1)
     {
         if (!IsBattleOver)
-            TutorialPanel.ArrowTipWidget.Show((UiRect)target.Transform, words.ToString(), arrowPivot);
+            TutorialPanel.ArrowTipWidget.Show((UiRect)target.Transform, words.ToString(), arrowPivot, wordsDistance);
     }
 
     protected async Task ShowTutorialFade(CancellationToken token)

@@ -16,16 +16,19 @@ public sealed class UIArrowTipTutorialWidget : UITutorialWidget
     [Authored] private UiRect _arrowTail = null!;
 
     private Vector2 _arrowPivot;
+    private float _wordsDistance;
 
     /// <summary>What it touches, or touched last.</summary>
     public UiRect? Target { get; private set; }
 
     /// <param name="arrowPivot">The point of the target, 0 to 1 from its lower left. The arrow comes from outside.</param>
-    public void Show(UiRect target, string text, Vector2 arrowPivot)
+    /// <param name="wordsDistance">Times the arrow's length that the words stay away, for a target among others.</param>
+    public void Show(UiRect target, string text, Vector2 arrowPivot, float wordsDistance = 1)
     {
         Show();
         _text.Content = text;
-        (Target, _arrowPivot) = (target, arrowPivot);
+        _text.SceneObject.Active = text != "";
+        (Target, _arrowPivot, _wordsDistance) = (target, arrowPivot, wordsDistance);
         _arrowRotationPivot.LocalRotation = Angles.FromEuler(new Vector3(0, 0, GetArrowAngle(arrowPivot)));
         _text.Rect.Pivot = GetTextPivot(arrowPivot);
         Place();
@@ -39,7 +42,7 @@ public sealed class UIArrowTipTutorialWidget : UITutorialWidget
         if (!Target.Exists())
             return;
         _arrowPositionPivot.Position = GetPositionInRect(Target, _arrowPivot);
-        _text.Rect.Position = _arrowTail.Position;
+        _text.Rect.Position = Vector3.Lerp(_arrowPositionPivot.Position, _arrowTail.Position, _wordsDistance);
     }
 
     private static Vector3 GetPositionInRect(UiRect target, Vector2 pivot)
