@@ -19,6 +19,29 @@ public sealed class MenuLessonsTests
         last.RunUntil(() => IsGiftOpen(last));
     }
 
+    /// <summary>Under the veil only one control can be pressed. Where that one has gone, the player needs all others.</summary>
+    [Fact]
+    public void NothingIsCoveredWhileTheControlThatIsMeantCannotBePressed()
+    {
+        using var game = new TestGame(withLessons: true);
+        game.World.Saved.Set(TutorialLaunchParameters.ShouldLaunchBattleTutorialPrefsKey, 0);
+        var (lessons, veil, newcomer) = (game.World.Container.Resolve<TutorialService>(), game.World.Container.Resolve<UITutorialPanel>().FadeWidget.SceneObject, new Newcomer(game));
+        game.RunUntilScreen<UIPolicyScreen>();
+        game.Run(() => Array.ForEach(["case", "hat"], stage => lessons.SetStageCompleted(stage, saveToModel: true)));
+        game.Press("Accept");
+        newcomer.PlayUntil(() => game.Screen is UIHeroesMenuScreen, "the heroes");
+        game.RunUntil(() => veil.Active);
+
+        // Somebody else is looked at, who can't be raised.
+        game.Run(() => FindCard("boje").Click());
+        game.RunUntil(() => !veil.Active);
+        game.World.Pointers.Tap((UiRect)FindCard("fenna").Transform);
+        game.RunUntil(() => veil.Active);
+        newcomer.PlayUntil(() => lessons.IsStageCompleted("hero"), "the hero's first level");
+
+        Button FindCard(string hero) => game.World.Scenes.All<UIHeroItemCard>().Last(card => card.Data.Hero.Config.Id == hero && card.GetBelow<Button>() is { IsWorking: true }).GetBelow<Button>()!;
+    }
+
     private static void WinRustHarbour(ProfileFile profile)
     {
         using var game = TestGame.InMenu(profile: profile);
