@@ -35,6 +35,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
     [Authored] private LocalText _exitButtonLocalize = null!;
     [Authored] private Term _exitString;
     [Authored] private Term _claimString;
+    [Authored] private SoundClip _doubledAudioClip = null!;
 
     private readonly List<UIGenericCard> _rewardCards = [];
     private ITemplateFactory _templateFactory = null!;
@@ -113,7 +114,6 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
         _titleText.Color = shown.TextColor;
         _titleLocalize.Term = shown.Title;
         _titleWords.Term = shown.Words;
-        _audioService.Fx.Play(shown.Sound);
     }
 
     private void ShowPlayers(IEnumerable<WinPlayerCardData> players)
@@ -172,6 +172,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
             return;
         _doubleRewardButton.SceneObject.Active = false;
         ShowRewards(_lootItemCollection.Items, delay: 0);
+        _audioService.Fx.Play(_doubledAudioClip);
     }
 
     private void Exit()
@@ -181,12 +182,12 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
         _onExitClicked?.Invoke();
     }
 
-    /// <summary>How an end looks and sounds.</summary>
+    /// <summary>How an end looks.</summary>
     public sealed class EndTypeData
     {
         [field: Authored] public EndType EndType { get; init; }
 
-        /// <summary>Seen behind the title at this end alone.</summary>
+        /// <summary>There at this end alone, behind the title; it has the sound too.</summary>
         [field: Authored] public SceneObject TitleBackground { get; init; } = null!;
 
         [field: Authored] public Color TextColor { get; init; } = Color.White;
@@ -194,7 +195,5 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
         [field: Authored] public Term Title { get; init; }
 
         [field: Authored] public Term Words { get; init; }
-
-        [field: Authored] public SoundClip Sound { get; init; } = null!;
     }
 }

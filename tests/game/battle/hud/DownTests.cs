@@ -67,6 +67,8 @@ public sealed class DownTests : IDisposable
         Assert.Equal((false, true, gems), (Hero.IsDestroyedOrDead, IsSeen<HudMediator>(), Currencies.Get("HARD_CURRENCY").Count));
 
         Game.Run(() => _battle.Services.Resolve<LootItemCollection>().Add(new LootItemData("SOFT_CURRENCY", EntityKind.Currency, 20, EntityRarity.Common)));
+        var won = new List<int>();
+        Game.World.Container.Resolve<CampaignService>().MissionCompleted += mission => won.Add(mission.Index);
         _battle.RunUntil(() =>
         {
             Game.Run(_battle.Services.Resolve<ServerKillService>().KillEnemies);
@@ -80,6 +82,7 @@ public sealed class DownTests : IDisposable
         Assert.Equal((coins + 20, false), (Currencies.Get("SOFT_CURRENCY").Count, IsSeen<DoubleRewardButton>()));
         Game.Press("Exit");
         Game.RunUntilScreen<UIMainScreen>();
+        Assert.Equal([0], won);
     }
 
     private bool IsSeen<T>() where T : SceneComponent => Game.World.Scenes.All<T>().Count > 0;
