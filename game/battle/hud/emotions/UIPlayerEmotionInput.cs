@@ -23,6 +23,10 @@ public sealed class UIPlayerEmotionInput : SceneComponent, IPointerDown, IDrag, 
     private InputControl? _keyControl;
     private Vector2 _currentPosition;
 
+    private UiRect Panel => (UiRect)Transform;
+
+    private float Way => Panel.Rect.Width * _sensitivity;
+
     [Inject]
     public void ComponentConstruct(PlayerInput input) => _input = input;
 
@@ -80,7 +84,14 @@ public sealed class UIPlayerEmotionInput : SceneComponent, IPointerDown, IDrag, 
 
     private void OnEmotion(int index) => HideEmotions();
 
-    private void Follow(Vector2 look) => UpdateSelection(_currentPosition + new Vector2(look.X * WayOfDegree * World.Canvases.Scale, 0));
+    /// <summary>It stays between the first and the last, so that it turns back at once.</summary>
+    private void Follow(Vector2 look)
+    {
+        var (scale, middle) = (World.Canvases.Scale, Transform.Position.X);
+        var most = Way * scale / 2;
+        var x = Math.Clamp(_currentPosition.X + look.X * WayOfDegree * scale, middle - most, middle + most);
+        UpdateSelection(_currentPosition with { X = x });
+    }
 
     private void Begin(Vector2 position)
     {
@@ -103,10 +114,6 @@ public sealed class UIPlayerEmotionInput : SceneComponent, IPointerDown, IDrag, 
         _selectedBtn?.SetSelected(true);
     }
 
-    private int GetSegment(Vector2 position)
-    {
-        var panel = (UiRect)Transform;
-        var way = panel.Rect.Width * _sensitivity;
-        return Math.Clamp((int)MathF.Floor((panel.ToLocal(position).X + way / 2) / way * _buttons.Length), 0, _buttons.Length - 1);
-    }
+    private int GetSegment(Vector2 position) =>
+        Math.Clamp((int)MathF.Floor((Panel.ToLocal(position).X / Way + 0.5f) * _buttons.Length), 0, _buttons.Length - 1);
 }

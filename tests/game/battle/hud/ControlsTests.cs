@@ -220,11 +220,13 @@ public sealed class ControlsTests : IDisposable
         _game.World.Scenes.Single<PlayerInput>().Emotion.Add(index => heard = index);
         _game.Run(() => input.Write("<Keyboard>/e", true));
         _game.RunTicks(2);
-        _game.Run(() => input.Write("<Mouse>/delta", new Vector2(1000, 0)));
+        _game.Run(() => input.Write("<Mouse>/delta", new Vector2(5000, 0)));
+        _game.RunTicks(2);
+        _game.Run(() => input.Write("<Mouse>/delta", new Vector2(-90, 0)));
         _game.RunTicks(2);
         _game.Run(() => input.Write("<Keyboard>/e", false));
         _game.RunTicks(2);
-        Assert.Equal((0, yaw), (heard, _hero.UnitNetworkInput.YRotation));
+        Assert.Equal((1, yaw), (heard, _hero.UnitNetworkInput.YRotation));
         _game.Run(() => input.Write("<Mouse>/delta", new Vector2(100, 0)));
         _game.RunTicks(1);
         Assert.Equal(yaw + 10, _hero.UnitNetworkInput.YRotation, 0.01f);
