@@ -19,7 +19,9 @@ public sealed class DamageService : NetComponent, IDamageService
         if (IsServer && !data.IsBlocked)
         {
             receiver.State.Health -= data.Damage;
-            RunTriggers(source.UnitActionDamageTriggers, data, receiver, caster.Position);
+            // A boss who has gone into his next phase instead stays on his feet.
+            if (!data.IsFatal || receiver.State.IsDead)
+                RunTriggers(source.UnitActionDamageTriggers, data, receiver, caster.Position);
         }
 
         Tell(data);

@@ -1,0 +1,80 @@
+namespace Vortane.Tests.Battle;
+
+public sealed class DamageTests
+{
+    /// <summary>A hit of 100. Without a number it is blocked.</summary>
+    [Theory]
+    [InlineData("nothing special", 100f)]
+    [InlineData("a weak spot doubles bullets", 200f, DamageType.Range, 2f)]
+    [InlineData("and nothing else", 100f, DamageType.Melee, 2f)]
+    [InlineData("a shield stops everything", null, DamageType.Ability, 0f)]
+    [InlineData("defence takes a quarter off", 75f, DamageType.Range, 1f, 1.25f)]
+    [InlineData("totems and props have none", 200f, DamageType.Range, 1f, 0f)]
+    [InlineData("more than enough defence heals nobody", 0f, DamageType.Range, 1f, 2.5f)]
+    [InlineData("a critical hit counts three times", 300f, DamageType.Range, 1f, 1f, 1f)]
+    [InlineData("also on a weak spot", 600f, DamageType.Range, 2f, 1f, 1f)]
+    public void HitTakes(string why, float? expected, DamageType type = DamageType.Range, float zone = 1, float defense = 1, float criticalChance = 0)
+    {
+        var target = new Target(new DamageZone { Multiplier = zone }, defense);
+        var data = new DamageCalculator(new RandomSource(1)).Calc(new Hit(type, criticalChance), target, target, Vector3.Zero);
+        Assert.True(expected == (data.IsBlocked ? null : data.Damage), $"{why}: {data}");
+        Assert.True(data.IsFatal == expected >= 200, $"{why}: {data}");
+    }
+
+    [Theory]
+    [InlineData("a hit", "dummy", 100, UnitActionTriggerTypes.Damage, UnitActionTypes.MiddleDamage, true)]
+    [InlineData("a hit that does not kill", "surveyor", 1, UnitActionTriggerTypes.FatalDamage, UnitActionTypes.PowerFatalDamage, false)]
+    [InlineData("the last hit", "surveyor", 9999, UnitActionTriggerTypes.FatalDamage, UnitActionTypes.PowerFatalDamage, true)]
+    [InlineData("a boss goes into his next phase", "boss", 9999, UnitActionTriggerTypes.FatalDamage, UnitActionTypes.MiddleDamage, false)]
+    public void HitThrows(string why, string unit, float damage, UnitActionTriggerTypes trigger, UnitActionTypes action, bool expected)
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var robot = battle.Spawn(unit, new(0, 0, 4));
+        var source = new DamageSourceDTO(damage, DamageType.Ability, [new() { TriggerType = trigger, ActionType = action }], 1);
+        battle.Server.Run(() => battle.Services.Resolve<IDamageService>().TakeDamage(source, TestBattle.Hero(battle.Server), robot, Vector3.Zero));
+        Assert.True(robot.CurrentUnitActionType == (expected ? action : UnitActionTypes.None), $"{why}: {robot.CurrentUnitActionType}");
+    }
+
+    private sealed record Hit(DamageType Type, float CriticalDamageChance) : IDamageSource
+    {
+        public float BreakShieldChance => 0;
+        public float CriticalDamageMultiplier => 3;
+        public IReadOnlyList<UnitActionDamageTrigger> UnitActionDamageTriggers => [];
+
+        public float GetDamage(float distance) => 100;
+
+        public float GetDistanceMultiplier(float distance) => 1;
+    }
+
+    /// <summary>Hits himself. He has 200.</summary>
+    private sealed class Target(DamageZone zone, float defense) : IDamageCaster, IDamageReceiver, IDamageReceiverState
+    {
+        public event IReadOnlyHealth.Changed? HealthChanged { add { } remove { } }
+        public event IReadOnlyHealth.Changed? MaxHealthChanged { add { } remove { } }
+
+        public NetObject? Identity => null;
+        public Vector3 Position => Vector3.Zero;
+        public float AttackMultiplier => 1;
+        public bool PiercingBullets => false;
+        public bool IgnoreEnemyDamageZone => false;
+        public IDamageReceiverState State => this;
+        public bool DamageImmunity => false;
+        public float BodyRadius => 0;
+        public float Defense => defense;
+        public bool IsInvincible => false;
+        public float Health { get; set; } = 200;
+        public float MaxHealth => 200;
+        public bool IsDead => false;
+        public bool IsHealthFull => true;
+
+        public DamageZone GetDamageZone(Vector3 hitPoint, float breakShieldChance) => zone;
+
+        public DamageZone GetDamageZone(float zoneMultiplier) => zone;
+
+        public void TryExecuteUnitAction(UnitActionTypes actionType, Vector3 casterPosition)
+        {
+        }
+
+        public float GetDamageMultiplier(DamageType damageType) => 1;
+    }
+}
