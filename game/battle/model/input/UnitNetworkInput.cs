@@ -339,6 +339,15 @@ public sealed class UnitNetworkInput : NetComponent
             ExecuteUltimate();
     }
 
+    /// <summary>Who comes back to his hero has chosen for him before, on another copy.</summary>
+    protected override void WhenClientStarts()
+    {
+        if (!IsClientOnly)
+            return;
+        _lastCardSelectionOrder = (byte)UnitCards.LastCardSelectionOrder;
+        _lastRerolledSelectionOrder = (byte)UnitCards.LastRerolledSelectionOrder;
+    }
+
     private void TakeYRotation(float rotation)
     {
         _yRotation.Value = rotation;

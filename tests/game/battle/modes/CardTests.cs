@@ -94,6 +94,31 @@ public sealed class CardTests
             string.Join(' ', row.SceneObject.GetAllBelow<UIBattleCard>().Select(face => face.SceneObject.Find("Stack/Value")!.Get<Text>()!.Content));
     }
 
+    [Fact]
+    public void WhoComesBackToHisHeroGoesOnChoosing()
+    {
+        using var battle = new TestBattle(dedicated: true, content: Cards());
+        var client = battle.Join();
+        var cards = TestBattle.On(battle.Server, TestBattle.Hero(client))!.UnitNetworkCards;
+        var card = battle.Services.Resolve<IConfigCollection<CardConfig>>()["thick"];
+        battle.Server.Run(() => cards.ServerInit([new CardDto(card, 1)], [], []));
+        Choose();
+        client.LeaveBattle();
+        client.RunUntilScreen<UIMainScreen>();
+        client.Join();
+        client.RunUntil(() => client.IsPlaying);
+        Choose();
+        Assert.Equal(2, cards.LastCardSelectionOrder);
+
+        void Choose()
+        {
+            battle.Server.Run(cards.PopulateSelectableCards);
+            battle.Run(0.3);
+            client.Run(() => TestBattle.Hero(client).UnitNetworkInput.SelectCard(0));
+            battle.Run(0.3);
+        }
+    }
+
     private static Content Cards()
     {
         var content = GameContent.Open(new ContentTexts
