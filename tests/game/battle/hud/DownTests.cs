@@ -40,6 +40,13 @@ public sealed class DownTests : IDisposable
         other.Press("Exit");
         other.RunUntilScreen<UIMainScreen>();
         Assert.True(IsSeen<UIWinPanelMediator>());
+
+        // Who comes after the end sees it too.
+        var late = _battle.Join();
+        _battle.Run(1);
+        Assert.NotEmpty(late.World.Scenes.All<UIWinPlayerCard>());
+        late.Press("Exit");
+        late.RunUntilScreen<UIMainScreen>();
     }
 
     /// <summary>A new player is not asked when he falls for the first time. The next time he gets up; then he wins, and takes his loot home twice.</summary>

@@ -7,6 +7,8 @@ public sealed class SurvivalEndOfMatchController(
     SurvivalModeState modeState, PlayerCollectionDecorator players, IStateMachine stateMachine, IUIBattleMediator uiMediator, PlayerService playerService,
     LootItemCollection lootItemCollection) : IDisposable
 {
+    private readonly CancellationTokenSource _disposed = new();
+
     public void Initialize()
     {
         modeState.Initialized += OnInitialized;
@@ -21,6 +23,7 @@ public sealed class SurvivalEndOfMatchController(
         modeState.Initialized -= OnInitialized;
         modeState.Completed -= OnCompleted;
         modeState.Cancelled -= OnCancelled;
+        _disposed.Cancel();
     }
 
     private void OnInitialized(BattleModeState state)
@@ -28,7 +31,14 @@ public sealed class SurvivalEndOfMatchController(
         if (state.Status == BattleModeStatus.Cancelled)
             OnCancelled(state);
         else if (state.Status == BattleModeStatus.Completed)
-            OnCompleted(state, state.Result, state.CompletionTime);
+            ShowPastEndAsync(state).Forget();
+    }
+
+    /// <summary>Whoever comes after the end looks at the loading screen until his hero is here, and the others with him.</summary>
+    private async Task ShowPastEndAsync(BattleModeState state)
+    {
+        await Wait.Until(() => players.Any(player => player is { IsLocalPlayer: true, UnitNetworkState.IsInitialized: true }), _disposed.Token);
+        OnCompleted(state, state.Result, state.CompletionTime);
     }
 
     private void OnCompleted(BattleModeState state, BattleModeResult result, TimeSpan completionTime)
