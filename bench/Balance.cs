@@ -52,14 +52,15 @@ internal static class Balance
         server.Run(() => services.Resolve<IDamageService>().Damaged += data => battle.Note(units, data));
         net.RunUntil(() => state.Status != BattleModeStatus.None);
         server.Run(() => SendTeam(services, units, mission, level, battle));
+        battle.Heroes = units.Values.Where(unit => unit.UnitType == BattleUnitType.Player).ToArray();
         var left = 0f;
         var stragglers = new Stragglers(units);
-        state.Wave.Destroyed += _ => battle.Left.Add(units.Values.Count(unit => unit.UnitType == BattleUnitType.Bot && !unit.IsDestroyedOrDead));
         while (state.Status < BattleModeStatus.Completed && left < Longest)
         {
             server.World.Tick(Step);
             left += Step;
             stragglers.Look(left);
+            battle.Look(units, left);
         }
 
         stragglers.Found.ForEach(line => Console.WriteLine($"{mission}: {line}"));
@@ -113,9 +114,19 @@ internal static class Balance
     {
         var culture = CultureInfo.InvariantCulture;
         var wins = battles.Count(battle => battle.Result == BattleModeResult.Win);
-        return string.Create(culture, $"{mission} at {level}: won {wins} of {battles.Length}, {battles.Average(battle => battle.Seconds):0} s, waves {battles.Average(battle => battle.Waves):0.0}, ")
-            + string.Create(culture, $"downs {battles.Average(battle => battle.Downs):0.0}, ultimates {battles.Average(battle => battle.Ultimates):0.0}, ")
-            + $"taken: {Shares(battles.SelectMany(battle => battle.Taken))}; dealt: {Shares(battles.SelectMany(battle => battle.Dealt))}; by: {Shares(battles.SelectMany(battle => battle.By))}";
+        var heroes = battles.Average(battle => battle.Heroes.Length);
+        var hurt = battles.Average(battle => battle.Taken.Values.Sum() / battle.Heroes.Sum(hero => hero.UnitNetworkState.MaxHealth) / Math.Max(battle.Waves, 1));
+        var (won, lost) = (battles.Where(battle => battle.Result == BattleModeResult.Win), battles.Where(battle => battle.Result != BattleModeResult.Win));
+        var kills = battles.SelectMany(battle => battle.KillTimes).GroupBy(kill => kill.Kind).OrderBy(group => group.Key)
+            .Select(group => string.Create(culture, $"{group.Key} {group.Select(kill => kill.Seconds).Order().ElementAt(group.Count() / 2):0.0}"));
+        return string.Create(culture, $"{mission} at {level}: won {wins} of {battles.Length}, {battles.Average(battle => battle.Seconds):0} s, waves {battles.Average(battle => battle.Waves):0.0}\n")
+            + string.Create(culture, $"  a hero: downs {battles.Average(battle => battle.Downs) / heroes:0.0}, ultimates {battles.Average(battle => battle.Ultimates) / heroes:0.0}, damage a wave {hurt * 100:0} % of his health\n")
+            + string.Create(culture, $"  alive 20 s after the last came: {battles.Average(battle => battle.Late.DefaultIfEmpty().Average()):0.0}, at most {battles.Max(battle => battle.Late.DefaultIfEmpty().Max())}\n")
+            + string.Create(culture, $"  coins: {Average(won)} where won, {Average(lost)} where lost\n")
+            + $"  seconds from the first hit to the end: {string.Join(", ", kills)}\n"
+            + $"  taken: {Shares(battles.SelectMany(battle => battle.Taken))}\n  dealt: {Shares(battles.SelectMany(battle => battle.Dealt))}\n  by: {Shares(battles.SelectMany(battle => battle.By))}";
+
+        string Average(IEnumerable<Battle> some) => some.Select(battle => battle.Coins).DefaultIfEmpty().Average().ToString("0", culture);
     }
 
     private static string Shares(IEnumerable<KeyValuePair<string, double>> parts)
@@ -133,10 +144,47 @@ internal static class Balance
         /// <summary>Of the heroes, by its kind.</summary>
         public readonly Dictionary<string, double> By = [];
 
-        public readonly List<int> Left = [];
+        public readonly List<(string Kind, float Seconds)> KillTimes = [];
+
+        /// <summary>How many robots lived 20 seconds after the last one of a wave had come.</summary>
+        public readonly List<int> Late = [];
+
+        public UnitNetwork[] Heroes = [];
         public BattleModeResult Result;
         public double Seconds, Waves;
-        public int Downs, Ultimates;
+        public int Downs, Ultimates, Coins;
+
+        private const float Lately = 20;
+
+        private readonly Dictionary<uint, (UnitNetwork Robot, float Time)> _hit = [];
+        private readonly HashSet<uint> _known = [];
+        private float _now, _lastCame = float.PositiveInfinity;
+
+        public void Look(IReadOnlyObjectCollection<uint, UnitNetwork> units, float now)
+        {
+            _now = now;
+            foreach (var unit in units.Values)
+            {
+                if (unit.UnitType == BattleUnitType.Bot && _known.Add(unit.NetId))
+                    _lastCame = now;
+            }
+
+            if (now - _lastCame >= Lately)
+            {
+                Late.Add(units.Values.Count(unit => unit.UnitType == BattleUnitType.Bot && !unit.IsDestroyedOrDead));
+                _lastCame = float.PositiveInfinity;
+            }
+
+            foreach (var (id, (robot, time)) in _hit)
+            {
+                if (!robot.IsDestroyedOrDead)
+                    continue;
+                var config = robot.UnitNetworkState.UnitConfig;
+                KillTimes.Add((config?.Id ?? "?", now - time));
+                Coins += config?.DeathRewards?.RewardSource?.Currencies.Where(currency => currency.Entity?.Id == "SOFT_CURRENCY").Sum(currency => currency.Quantity) ?? 0;
+                _hit.Remove(id);
+            }
+        }
 
         public void Note(IReadOnlyObjectCollection<uint, UnitNetwork> units, DamageEventData data)
         {
@@ -145,6 +193,8 @@ internal static class Balance
             var caster = units.TryGet(data.CasterNetId, out var unit) ? unit.UnitNetworkState.Id : "things";
             var isHero = receiver.UnitType == BattleUnitType.Player;
             Add(isHero ? Taken : Dealt, caster, data.Damage);
+            if (!isHero)
+                _hit.TryAdd(data.ReceiverNetId, (receiver, _now));
             if (!isHero)
                 Add(By, $"{data.Type}", data.Damage);
         }
