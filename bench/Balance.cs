@@ -20,28 +20,27 @@ namespace Bench;
 
 /// <summary>
 /// Plays missions without a window, as fast as the processor goes, with the computer's own heroes as the team, dressed like
-/// players of a level: <c>balance MISSION LEVEL COUNT</c>. Prints a line of figures; which are right stands with the game's tables.
+/// players of a level: <c>balance MISSION LEVEL COUNT [ROBOTS]</c>, the last to try robots of another level than the mission's.
 /// </summary>
 internal static class Balance
 {
     private const float Step = 0.03f;
     private const double Longest = 1200;
 
-    private static readonly Content Content = Open();
-
     private static readonly string[] Heroes = ["boje", "imke", "gesa", "fenna"];
 
-    public static void Run(string mission, int level, int count)
+    public static void Run(string mission, int level, int count, int? robots)
     {
+        var content = Open(robots);
         var battles = new Battle[count];
-        Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount - 1, 1) }, i => battles[i] = Play(mission, level, i + 1));
+        Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount - 1, 1) }, i => battles[i] = Play(content, mission, level, i + 1));
         Console.WriteLine(Tell(mission, level, battles));
     }
 
-    private static Battle Play(string mission, int level, int seed)
+    private static Battle Play(Content content, string mission, int level, int seed)
     {
         using var net = new TestNet();
-        using var server = new TestGame(net, new WorldSettings { Content = Content, Device = new TestDevice { Arguments = ["bench", "-mission", mission] } }, asServer: true);
+        using var server = new TestGame(net, new WorldSettings { Content = content, Device = new TestDevice { Arguments = ["bench", "-mission", mission] } }, asServer: true);
         // All worlds of tests begin with the same seed.
         server.Run(() => Enumerable.Range(0, seed).ToList().ForEach(_ => server.World.Random.Range(0f, 1f)));
         net.RunUntil(() => server.World.Network.ServerActive);
@@ -103,9 +102,16 @@ internal static class Balance
         return type == EquipmentType.RangeWeapon || weapon == EntityRarity.Common ? weapon : weapon - 1;
     }
 
-    private static Content Open()
+    private static Content Open(int? robots)
     {
-        var content = GameContent.OpenWithDifficulty();
+        var progressions = new ContentTexts();
+        foreach (var level in robots is null ? [] : Directory.GetFiles("content/configs/progressions"))
+        {
+            progressions[$"configs/progressions/{Path.GetFileName(level)}"] =
+                $$"""{ "type": "BotProgressionPatternConfig", "blocks": [{ "actions": [{ "levelUpType": "All", "levelsCount": {{robots}} }] }] }""";
+        }
+
+        var content = GameContent.OpenWithDifficulty(progressions);
         content.ReadsAtOnce = true;
         return content;
     }

@@ -22,7 +22,7 @@ internal static class FullBattle
         var means = new Dictionary<int, double>();
         foreach (var robots in new[] { 50, 100, 200 })
         {
-            var (steps, _, mean, bytes) = Measure(robots, dedicated: true);
+            var (steps, _, mean, bytes, _) = Measure(robots, dedicated: true);
             means[robots] = mean;
             Console.WriteLine($"{robots} robots: a tick with a step takes {steps[steps.Length / 2]:0.00} ms, 99 % {steps[steps.Length * 99 / 100]:0.00} ms; mean of all {mean:0.00} ms; {bytes / 1024.0 * 60 / Ticks:0} KB allocated a second");
             if (robots == 100)
@@ -32,7 +32,9 @@ internal static class FullBattle
             }
         }
 
-        var (_, frames, _, memory) = Measure(40, dedicated: false);
+        var (_, _, _, _, sent) = Measure(40, dedicated: true);
+        rows.Add(new("to each of 4 clients, with 40 robots", sent / 1000.0 / Players * 60 / Ticks, 20, " KB/s"));
+        var (_, frames, _, memory, _) = Measure(40, dedicated: false);
         Console.WriteLine($"host with 40 robots: a frame without its drawing takes {frames[Ticks / 2]:0.00} ms, 99 % {frames[Ticks * 99 / 100]:0.00} ms, longest {frames[^1]:0.00} ms; {memory / 1024.0 * 60 / Ticks:0} KB allocated a second");
         rows.Add(new("host's frame without its drawing, 40 robots", frames[Ticks / 2], 4, " ms"));
         rows.Add(new("memory that it allocates in a second", memory / 1024.0 * 60 / Ticks, 100, " KB"));
@@ -40,7 +42,7 @@ internal static class FullBattle
         return rows;
     }
 
-    private static (double[] Steps, double[] All, double Mean, long Bytes) Measure(int robots, bool dedicated)
+    private static (double[] Steps, double[] All, double Mean, long Bytes, long Sent) Measure(int robots, bool dedicated)
     {
         using var battle = new TestBattle(dedicated, Full(robots));
         for (var i = dedicated ? 0 : 1; i < Players; i++)
@@ -52,9 +54,11 @@ internal static class FullBattle
         if (!dedicated)
             server.Drawing += () => { };
         var (steps, all) = (new List<double>(), new double[Ticks]);
-        var (bytes, part) = (0L, 0f);
+        var (bytes, sent, part) = (0L, 0L, 0f);
         for (var tick = -Warm; tick < Ticks; tick++)
         {
+            if (tick == 0)
+                sent = Sent();
             foreach (var peer in battle.Net.Peers)
             {
                 var before = GC.GetAllocatedBytesForCurrentThread();
@@ -83,7 +87,9 @@ internal static class FullBattle
         }
 
         Array.Sort(all);
-        return ([.. steps.Order()], all, all.Average(), bytes);
+        return ([.. steps.Order()], all, all.Average(), bytes, Sent() - sent);
+
+        long Sent() => battle.Net.Wire.SentFrom(server.Network.Server.Port);
     }
 
     private static Content Full(int robots)

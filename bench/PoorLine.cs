@@ -17,9 +17,9 @@ internal static class PoorLine
     {
         using var steady = new Battle(new MemoryNet { Delay = 0.04 });
         steady.Play(5);
-        var before = steady.Uplink.Bytes;
+        var before = steady.Sent;
         steady.Play(10);
-        yield return new("to each of 4 clients, with 100 bots", (steady.Uplink.Bytes - before) / 10.0 / Clients / 1000, 35, " KB/s");
+        yield return new("to each of 4 clients, with 100 bots", (steady.Sent - before) / 10.0 / Clients / 1000, 35, " KB/s");
 
         foreach (var queue in (double[])[0.25, double.PositiveInfinity])
         {
@@ -47,13 +47,12 @@ internal static class PoorLine
         public Battle(MemoryNet net)
         {
             Net = net;
-            Uplink = new CountedNet(net);
             var template = SceneObject.Template("bot");
             template.Add<NetObject>().AssetId = 1;
             template.Add<Bot>();
             template.Add<BotInput>();
             template.Add<BotHealth>();
-            _server = new World(new WorldSettings { Net = Uplink });
+            _server = new World(new WorldSettings { Net = net });
             new SceneObject(_server, "network").Add<NetManager>().StartServer();
             _bots = [.. Enumerable.Range(0, Bots).Select(_ => _server.Copy(template.Get<Bot>()!))];
             foreach (var bot in _bots)
@@ -76,7 +75,8 @@ internal static class PoorLine
 
         public MemoryNet Net { get; }
 
-        public CountedNet Uplink { get; }
+        /// <summary>By the server.</summary>
+        public long Sent => Net.SentFrom(_server.Network.Server.Port);
 
         public void Play(double seconds, bool isReading = true)
         {
@@ -120,31 +120,6 @@ internal static class PoorLine
             foreach (var client in _clients)
                 client.Dispose();
             _server.Dispose();
-        }
-    }
-
-    /// <summary>Counts what a server sends, with what IP and UDP add.</summary>
-    private sealed class CountedNet(MemoryNet net) : IDatagramNet
-    {
-        public long Bytes { get; private set; }
-
-        public IDatagrams Open(int port, bool thisMachineOnly = false) => new Port(this, net.Open(port, thisMachineOnly));
-
-        public Task<NetAddress[]> Find(string host, int port) => net.Find(host, port);
-
-        private sealed class Port(CountedNet counted, IDatagrams port) : IDatagrams
-        {
-            public int LocalPort => port.LocalPort;
-
-            public bool Receive(Span<byte> buffer, out int length, out NetAddress from) => port.Receive(buffer, out length, out from);
-
-            public void Send(ReadOnlySpan<byte> datagram, in NetAddress to)
-            {
-                counted.Bytes += datagram.Length + 28;
-                port.Send(datagram, to);
-            }
-
-            public void Dispose() => port.Dispose();
         }
     }
 

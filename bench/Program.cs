@@ -11,6 +11,7 @@ using Bench;
     ("physics", PhysicsStep.Run),
     ("robots", RobotCrowd.Run),
     ("battle", FullBattle.Run),
+    ("evening", Evening.Run),
     ("objects", ObservedObjects.Run),
     ("poor-line", PoorLine.Run),
     ("full-server", FullServer.Run),
@@ -23,9 +24,9 @@ if (args is [ContentReading.Once, var folder])
     return;
 }
 
-if (args is ["balance", var mission, var level, var count])
+if (args is ["balance", var mission, var level, var count, .. var robots])
 {
-    Balance.Run(mission, int.Parse(level), int.Parse(count));
+    Balance.Run(mission, int.Parse(level), int.Parse(count), robots is [var robotLevel] ? int.Parse(robotLevel) : null);
     return;
 }
 

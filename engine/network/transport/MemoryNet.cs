@@ -42,6 +42,9 @@ public sealed class MemoryNet(int seed = 0) : IDatagramNet
 
     public void Advance(double seconds) => _now += seconds;
 
+    /// <summary>The bytes that have left a port since it was opened, with what IP and UDP add.</summary>
+    public long SentFrom(int port) => _endpoints.GetValueOrDefault((ushort)port)?.Sent ?? 0;
+
     /// <remarks>Every machine of this net is the same one.</remarks>
     public IDatagrams Open(int port, bool thisMachineOnly = false)
     {
@@ -94,6 +97,8 @@ public sealed class MemoryNet(int seed = 0) : IDatagramNet
     {
         public readonly PriorityQueue<Datagram, (double Time, long Number)> Arriving = new();
 
+        public long Sent { get; private set; }
+
         public int LocalPort => port;
 
         public bool Receive(Span<byte> buffer, out int length, out NetAddress from)
@@ -111,7 +116,11 @@ public sealed class MemoryNet(int seed = 0) : IDatagramNet
             return true;
         }
 
-        public void Send(ReadOnlySpan<byte> datagram, in NetAddress to) => net.Send(datagram, port, to.Port);
+        public void Send(ReadOnlySpan<byte> datagram, in NetAddress to)
+        {
+            Sent += datagram.Length + HeaderSize;
+            net.Send(datagram, port, to.Port);
+        }
 
         public void Dispose()
         {

@@ -182,13 +182,15 @@ public sealed class CanvasTests : IDisposable
         Box((UiRect)still.Transform, 1);
         _canvas.World.Canvases.Prepare();
         var version = still.Drawing.Version;
-        for (var frame = 0; frame < 20; frame++)
-            Frame(frame);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var frame = 20; frame < 40; frame++)
-            Frame(frame);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Run();
+        Allocations.AssertNone(Run);
         Assert.Equal(version, still.Drawing.Version);
+
+        void Run()
+        {
+            for (var frame = 0; frame < 20; frame++)
+                Frame(frame);
+        }
 
         void Frame(int frame)
         {

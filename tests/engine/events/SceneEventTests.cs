@@ -97,9 +97,6 @@ public sealed class SceneEventTests : IDisposable
         var rung = new SceneEvent<int>();
         rung.Add(value => sum += value);
         rung.Invoke(1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            rung.Invoke(i);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Allocations.AssertNone(() => rung.Invoke(2));
     }
 }

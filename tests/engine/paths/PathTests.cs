@@ -212,9 +212,7 @@ public sealed class PathTests : IDisposable
         _ground.Box(Vector3.UnitY, new(10, 2, 1));
         for (var i = 0; i < 3; i++)
             Ask();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Ask();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Allocations.AssertNone(Ask);
 
         void Ask()
         {

@@ -46,9 +46,7 @@ public sealed class SteadyTickTests
 
         Run(400);
         heard = 0;
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Run(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Allocations.AssertNone(() => Run(100));
         Assert.True(heard > 100);
 
         void Run(int ticks)
@@ -79,9 +77,7 @@ public sealed class SteadyTickTests
 
         ground.World.Drawing += () => { };
         ground.Run(300);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        ground.Run(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Allocations.AssertNone(() => ground.Run(100));
         Assert.Empty(ground.World.Log.Lines);
     }
 

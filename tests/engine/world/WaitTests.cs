@@ -273,11 +273,13 @@ public sealed class WaitTests : IDisposable
             {
             }
         });
-        for (var i = 0; i < 100; i++)
-            _world.Tick(0.01f);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            _world.Tick(0.01f);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Tick();
+        Allocations.AssertNone(Tick);
+
+        void Tick()
+        {
+            for (var i = 0; i < 100; i++)
+                _world.Tick(0.01f);
+        }
     }
 }

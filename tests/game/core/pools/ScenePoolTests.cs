@@ -1,3 +1,5 @@
+using Engine.Tests;
+
 namespace Vortane.Infrastructure.Tests;
 
 public sealed class ScenePoolTests : IDisposable
@@ -75,10 +77,7 @@ public sealed class ScenePoolTests : IDisposable
     {
         var pool = NewPool(initialCount: 2, maxCount: 2);
         Use();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            Use();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Allocations.AssertNone(Use);
         Assert.Equal((2, 0), Count());
 
         void Use()
