@@ -1,4 +1,4 @@
-using Engine.Tests;
+using Vortane.Core.UI.Hud.Score;
 
 namespace Vortane.Tests;
 
@@ -26,10 +26,10 @@ public sealed class VoiceListTests
     {
         using var world = new World(new WorldSettings { Content = GameContent.All });
         using var entered = world.Enter();
-        var (channel, row) = (new Channel(), world.Copy(GameContent.All.LoadNow<UIPlayerVoiceSettings>("battle/hud/voice/player")));
+        var (channel, row) = (new TestVoiceChannel(), world.Copy(GameContent.All.LoadNow<UIPlayerVoiceSettings>("battle/hud/voice/player")));
         row.Init("anna", "Anna", channel);
         row.Get<Button>()!.Clicked.Invoke();
-        Member anna = new("anna"), ben = new("ben");
+        TestVoiceMember anna = new("anna"), ben = new("ben");
         channel.Enter(anna);
         channel.Enter(ben);
         Assert.Equal((true, false), (anna.Mute, ben.Mute));
@@ -40,44 +40,37 @@ public sealed class VoiceListTests
         Assert.False(anna.Mute);
     }
 
-    private sealed class Channel : IVoiceChannel
+    [Fact]
+    public void ACardShowsWhoTalksAndCanBeHeard()
     {
-        public event Action<IVoiceChannel, IVoiceChannelMember>? MemberConnected;
-        public event Action<IVoiceChannel, IVoiceChannelMember>? MemberDisconnected;
+        using var world = new World(new WorldSettings());
+        using var entered = world.Enter();
+        var channel = new TestVoiceChannel();
+        var sign = world.Stand<UITeammateSpeechIndicator>("""
+            { "transform": { "type": "UiRect" }, "components": [{ "type": "UITeammateSpeechIndicator" }], "children": [{ "name": "Sign", "transform": { "type": "UiRect" }, "components": [{ "type": "Image" }] }] }
+            """);
+        sign.ComponentConstructor(channel);
+        TestVoiceMember anna = new("anna") { SpeechDetected = true }, ben = new("ben") { SpeechDetected = true };
+        channel.Enter(ben);
+        sign.Initialize("anna", "Anna");
+        Assert.False(IsLit());
+        channel.Enter(anna);
+        Assert.True(IsLit());
+        anna.Mute = true;
+        Assert.False(IsLit());
+        anna.Mute = false;
+        channel.Leave(anna);
+        Assert.False(IsLit());
 
-        public string Name => "";
+        // The card goes to somebody else, who talks already.
+        sign.Initialize("ben", "Ben");
+        Assert.True(IsLit());
+        channel.Enter(anna);
+        anna.SpeechDetected = false;
+        Assert.True(IsLit());
+        sign.Deinitialize();
+        Assert.False(IsLit());
 
-        public IVoiceChannelMember? LocalMember => null;
-
-        public IReadOnlyList<IVoiceChannelMember> Members => [];
-
-        public bool TryGetMember(string memberId, [NotNullWhen(true)] out IVoiceChannelMember? member) => (member = null) is not null;
-
-        public void Enter(IVoiceChannelMember member) => MemberConnected?.Invoke(this, member);
-
-        public void Leave(IVoiceChannelMember member) => MemberDisconnected?.Invoke(this, member);
-    }
-
-    private sealed class Member(string id) : IVoiceChannelMember
-    {
-        public event Action<IVoiceChannelMember, bool>? SpeechDetectedValueChanged
-        {
-            add { }
-            remove { }
-        }
-
-        public event Action<IVoiceChannelMember, bool>? MuteValueChanged
-        {
-            add { }
-            remove { }
-        }
-
-        public string Id => id;
-
-        public bool SpeechDetected => false;
-
-        public bool Mute { get; set; }
-
-        public bool IsSelf => false;
+        bool IsLit() => sign.GetBelow<Image>()!.SwitchedOn;
     }
 }
