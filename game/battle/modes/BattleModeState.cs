@@ -4,7 +4,7 @@ namespace Vortane.Core.Features.Mode.Shared;
 /// How far the battle has come. The server's mode writes it; each side hears of a step once: the server, and so a host,
 /// when it is taken, a pure client when the call arrives. Who joins later gets the values, not the past events.
 /// </summary>
-public abstract class BattleModeState : NetComponent
+public abstract class BattleModeState : ModeNetState<BattleModeState>
 {
     private readonly SyncVar<BattleModeStatus> _status = new();
     private readonly SyncVar<float> _matchmakingRemainTime;
@@ -13,8 +13,6 @@ public abstract class BattleModeState : NetComponent
     private readonly SyncVar<BattleModeResult> _result = new();
 
     protected BattleModeState() => _matchmakingRemainTime = new(OnMatchmakingRemainTimeChanged);
-
-    public event Action<BattleModeState>? Initialized;
 
     /// <summary>With the seconds that remain.</summary>
     public event Action<BattleModeState, float>? MatchmakingStarted;
@@ -25,8 +23,6 @@ public abstract class BattleModeState : NetComponent
     public event Action<BattleModeState, TimeSpan>? RunningStarted;
     public event Action<BattleModeState, BattleModeResult, TimeSpan>? Completed;
     public event Action<BattleModeState>? Cancelled;
-
-    public bool IsInitialized { get; private set; }
 
     public BattleModeStatus Status => _status.Value;
 
@@ -91,30 +87,6 @@ public abstract class BattleModeState : NetComponent
         _result.Value = BattleModeResult.None;
         Cancelled?.Invoke(this);
         RpcSetCancelled();
-    }
-
-    public void Initialize()
-    {
-        IsInitialized = true;
-        Initialized?.Invoke(this);
-    }
-
-    public void Deinitialize() => IsInitialized = false;
-
-    protected override void WhenServerStarts() => Initialize();
-
-    protected override void WhenServerStops() => Deinitialize();
-
-    protected override void WhenClientStarts()
-    {
-        if (IsClientOnly)
-            Initialize();
-    }
-
-    protected override void WhenClientStops()
-    {
-        if (IsClientOnly)
-            Deinitialize();
     }
 
     [ClientCall]

@@ -1,7 +1,7 @@
 namespace Vortane.Core.Features.Mode.Survival.Shared;
 
 /// <summary>How far the current wave has come. Each side hears of a step once, as it does from <see cref="BattleModeState"/>.</summary>
-public sealed class SurvivalWaveState : NetComponent
+public sealed class SurvivalWaveState : ModeNetState<SurvivalWaveState>
 {
     private readonly SyncVar<int> _index = new();
     private readonly SyncVar<SurvivalWaveStatus> _status = new();
@@ -15,8 +15,6 @@ public sealed class SurvivalWaveState : NetComponent
         _deadUnitsCount = new(OnDeadUnitsCountChanged);
     }
 
-    public event Action<SurvivalWaveState>? Initialized;
-
     /// <summary>With the wave's index, its gates and its seconds.</summary>
     public event Action<SurvivalWaveState, int, string[], float>? PreparationStarted;
 
@@ -24,8 +22,6 @@ public sealed class SurvivalWaveState : NetComponent
     public event Action<SurvivalWaveState>? Destroyed;
     public event Action<SurvivalWaveState, float, float>? PreparationRemainTimeChanged;
     public event Action<SurvivalWaveState, int, int>? DeadUnitsCountChanged;
-
-    public bool IsInitialized { get; private set; }
 
     /// <summary>From 0.</summary>
     public int Index => _index.Value;
@@ -90,30 +86,6 @@ public sealed class SurvivalWaveState : NetComponent
         _status.Value = SurvivalWaveStatus.Destroyed;
         Destroyed?.Invoke(this);
         RpcSetDestroyed();
-    }
-
-    public void Initialize()
-    {
-        IsInitialized = true;
-        Initialized?.Invoke(this);
-    }
-
-    public void Deinitialize() => IsInitialized = false;
-
-    protected override void WhenServerStarts() => Initialize();
-
-    protected override void WhenServerStops() => Deinitialize();
-
-    protected override void WhenClientStarts()
-    {
-        if (IsClientOnly)
-            Initialize();
-    }
-
-    protected override void WhenClientStops()
-    {
-        if (IsClientOnly)
-            Deinitialize();
     }
 
     [ClientCall]
