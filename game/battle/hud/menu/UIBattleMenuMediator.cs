@@ -76,6 +76,16 @@ public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
     {
         _exitButton.IsWaiting = true;
         Leaved?.Invoke();
-        await _stateMachine.EnterMenuAsync();
+        try
+        {
+            await _stateMachine.EnterMenuAsync();
+        }
+        catch
+        {
+            // He is still here, and may try again.
+            if (_exitButton.Exists())
+                _exitButton.IsWaiting = false;
+            throw;
+        }
     }
 }
