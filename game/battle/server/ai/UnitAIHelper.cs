@@ -285,7 +285,8 @@ public static class UnitAIHelper
         input.Move = direction.RotateY(-input.YRotation).CutY().Normalized();
     }
 
-    private static float HealthOf(UnitNetwork unit) => unit.UnitNetworkState.Health / (unit.UnitNetworkState.PropertiesProvider?.Health ?? 1);
+    /// <summary>The share that is left of what the unit has in this battle: fewer heroes meet weaker robots.</summary>
+    private static float HealthOf(UnitNetwork unit) => unit.UnitNetworkState.Health / unit.UnitNetworkState.MaxHealth;
 
     private static UnitNetwork? FindNearestEnemy(UnitAIData data)
     {
