@@ -7,22 +7,20 @@ namespace Vortane.Core.Battle.Server.UnitAI;
 public sealed class UnitAI : IDisposable
 {
     private readonly UnitAIState _idleState;
-    private readonly UnitAIState _attackState;
-    private readonly UnitAIState _retreatState;
     private readonly IDamageService _damageService;
+    private UnitAIState _attackState;
+    private UnitAIState _retreatState;
     private UnitAIState? _currentState;
 
     public UnitAI(UnitNetwork unit, IDamageService damageService, UnitAIGroupVision unitAIGroupVision, IPositionProvider homePositionProvider)
     {
         _damageService = damageService;
         Data = new(unit, unitAIGroupVision, homePositionProvider);
-        var isBot = unit.UnitType == BattleUnitType.Bot;
-        _idleState = isBot ? new IdleAIState(Data) : new EscortAllyAIState(Data);
-        _attackState = !Data.HasRangeWeapon ? new OnlyMeleeAttackAIState(Data)
-            : isBot ? new RangeAttackAIState(Data)
-            : new EscortAllyAndRangeAttackAIState(Data);
-        _retreatState = Data.HasRangeWeapon ? new RangeRetreatAIState(Data) : new OnlyMeleeRetreatAIState(Data);
+        _idleState = unit.UnitType == BattleUnitType.Bot ? new IdleAIState(Data) : new EscortAllyAIState(Data);
+        _attackState = MakeAttackState();
+        _retreatState = MakeRetreatState();
         Data.OnEvent += OnEvent;
+        unit.UnitNetworkState.UnitConfigChanged += OnUnitConfigChanged;
         _damageService.Damaged += OnDamaged;
         unit.ImpactState.EffectActivatedInPosition.Add(OnImpactEffectActivatedInPosition);
         unit.ImpactState.EffectAffectingInPosition.Add(OnImpactEffectAffectingInPosition);
@@ -46,11 +44,18 @@ public sealed class UnitAI : IDisposable
         unit.ImpactState.EffectAffectingInPosition.Remove(OnImpactEffectAffectingInPosition);
         _damageService.Damaged -= OnDamaged;
         Data.OnEvent -= OnEvent;
+        unit.UnitNetworkState.UnitConfigChanged -= OnUnitConfigChanged;
         if (!unit.Exists() || !unit.UnitNetworkState.IsInitialized)
             return;
         unit.UnitNetworkInput.SetShooting(false);
         unit.UnitNetworkInput.Move = Vector2.Zero;
     }
+
+    private UnitAIState MakeAttackState() => !Data.HasRangeWeapon ? new OnlyMeleeAttackAIState(Data)
+        : Data.Unit.UnitType == BattleUnitType.Bot ? new RangeAttackAIState(Data)
+        : new EscortAllyAndRangeAttackAIState(Data);
+
+    private UnitAIState MakeRetreatState() => Data.HasRangeWeapon ? new RangeRetreatAIState(Data) : new OnlyMeleeRetreatAIState(Data);
 
     private void SwitchState(UnitAIState state)
     {
@@ -69,6 +74,20 @@ public sealed class UnitAI : IDisposable
         UnitAIEvents.RetreatCompleted => _attackState,
         _ => throw new ArgumentOutOfRangeException(nameof(unitAIEvent), unitAIEvent, null),
     });
+
+    /// <summary>A boss may draw his first gun in a later phase, or throw it away.</summary>
+    private void OnUnitConfigChanged(UnitConfig? old, UnitConfig? now)
+    {
+        if (_retreatState is RangeRetreatAIState == Data.HasRangeWeapon)
+            return;
+        var (attackState, retreatState) = (_attackState, _retreatState);
+        _attackState = MakeAttackState();
+        _retreatState = MakeRetreatState();
+        if (_currentState == attackState)
+            SwitchState(_attackState);
+        else if (_currentState == retreatState)
+            SwitchState(_retreatState);
+    }
 
     private void OnDamaged(DamageEventData data)
     {

@@ -41,7 +41,7 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
 
     public bool HasDodge { get; } = unit.UnitNetworkState.UnitConfig?.UnitActionRoster.Actions.Any(action => action.Type == UnitActionTypes.Dodge) == true;
 
-    public bool HasRangeWeapon { get; } = unit.RangeWeapon is not null;
+    public bool HasRangeWeapon => Unit.RangeWeapon is not null;
 
     /// <summary>Where an ability of the unit's own is about to strike.</summary>
     public Vector3? ImpactTargetPos { get; set; }

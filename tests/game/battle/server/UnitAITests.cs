@@ -1,0 +1,98 @@
+namespace Vortane.Tests.Battle;
+
+/// <summary>What robots do when nobody steers them. The marksman's weapon reaches 9 metres.</summary>
+public sealed class UnitAITests : IDisposable
+{
+    private readonly TestBattle _battle;
+
+    public UnitAITests()
+    {
+        _battle = new TestBattle(content: UnitContent.All);
+        _battle.Server.Run(() =>
+        {
+            TestBattle.Hero(_battle.Server).Transform.Position = new(-12, 0, -30);
+            foreach (var everywhere in _battle.Server.World.Scenes.All<AIGlobalVisionTrigger>())
+                everywhere.SwitchedOn = false;
+        });
+    }
+
+    public void Dispose() => _battle.Dispose();
+
+    [Theory]
+    [InlineData("too near", 7.1f, "back")]
+    [InlineData("where it wants to be", 7.7f, "aside")]
+    [InlineData("too far", 8.2f, "ahead")]
+    [InlineData("out of reach", 9.5f, "ahead")]
+    public void KeepsTheDistanceOfItsWeapon(string why, float distance, string expected)
+    {
+        var robot = SpawnEnemy("marksman", new(-2, 0, -1));
+        var target = _battle.Spawn("dummy", new(-2, 0, 6), BattleUnitType.Player);
+        _battle.Server.Run(() =>
+        {
+            var data = robot.ServerUnitAi!.Data;
+            data.SetAttackTarget(target);
+            data.RefreshTarget();
+            target.Transform.Position += Vector3.UnitZ * (distance - data.DistToTarget);
+            robot.ServerUnitAi.Update(0.02f);
+            var move = robot.UnitNetworkInput.Move;
+            var seen = MathF.Abs(move.X) > 0.9f ? "aside" : move.Y > 0.9f ? "ahead" : move.Y < -0.9f ? "back" : $"{move}";
+            Assert.True(expected == seen, $"{why}, {data.DistToTarget}: {seen}");
+        });
+    }
+
+    /// <summary>Nobody sees through a wall. But who is shot knows by whom, and tells those beside him.</summary>
+    [Fact]
+    public void RobotsTellEachOtherWhoShoots()
+    {
+        var wall = new SceneObject(_battle.Server.World, "wall").Add<BoxCollider>();
+        wall.Size = new(30, 10, 0.2f);
+        wall.Transform.Position = new(0, 0, 3);
+        var hidden = _battle.Spawn("dummy", new(0, 0, 6), BattleUnitType.Player);
+        UnitNetwork[] robots = [SpawnEnemy("brawler", new(-1, 0, 0)), SpawnEnemy("brawler", new(1, 0, 0))];
+        _battle.Run(3);
+        Assert.All(robots, robot => Assert.Null(robot.ServerUnitAi!.Data.AttackTarget));
+        _battle.Server.Run(() => _battle.Services.Resolve<IDamageService>().TakeDamage(new DamageSourceDTO(1, DamageType.Range, 1), hidden, robots[0], robots[0].FocusPoint));
+        _battle.Run(3);
+        Assert.All(robots, robot => Assert.Equal(hidden, robot.ServerUnitAi!.Data.AttackTarget));
+    }
+
+    /// <summary>He has none in his first phase.</summary>
+    [Fact]
+    public void BossUsesTheGunOfHisNextPhase()
+    {
+        var target = _battle.Spawn("dummy", new(0, 0, 5), BattleUnitType.Player);
+        var boss = SpawnEnemy("boss", new(0, 0, 0));
+        _battle.RunUntil(() => boss.ServerUnitAi!.Data.AttackTarget == target);
+        _battle.Server.Run(() => boss.UnitNetworkState.Health = 400);
+        _battle.RunUntil(() => target.UnitNetworkState.Health < 1000);
+    }
+
+    /// <summary>The surveyor has half of his 200, for there is one hero. He goes at three tenths of what he has.</summary>
+    [Theory]
+    [InlineData(55, false)]
+    [InlineData(29, true)]
+    public void GoesToBeMendedWhenLittleIsLeft(float health, bool expected)
+    {
+        var content = GameContent.OpenWithDifficulty();
+        content.ReadsAtOnce = true;
+        using var battle = new TestBattle(content: content);
+        var robot = SpawnEnemy("surveyor", new(0, 0, 6), battle);
+        battle.Server.Run(() =>
+        {
+            Assert.Equal(100, robot.UnitNetworkState.MaxHealth);
+            robot.UnitNetworkState.Health = health;
+            robot.ServerUnitAi!.Data.LastDamageTime = robot.ServerUnitAi.Data.Now;
+            Assert.Equal(expected, UnitAIHelper.CheckNeedRetreat(robot.ServerUnitAi.Data));
+        });
+    }
+
+    private static UnitNetwork SpawnEnemy(string id, Vector3 position, TestBattle battle)
+    {
+        UnitNetwork unit = null!;
+        battle.Server.Run(() => unit = battle.Services.Resolve<IBotSpawnFacade>().SpawnEnemyBot(
+            battle.Services.Resolve<IConfigCollection<UnitConfig>>()[id], position, new StaticPositionProvider(position), 0));
+        return unit;
+    }
+
+    private UnitNetwork SpawnEnemy(string id, Vector3 position) => SpawnEnemy(id, position, _battle);
+}
