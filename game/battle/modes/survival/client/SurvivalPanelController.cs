@@ -18,7 +18,7 @@ public sealed class SurvivalPanelController(
         _subscriptions.Add<Action<BattleModeState>>(OnModeInitialized, on => mode.Initialized += on, off => mode.Initialized -= off);
         _subscriptions.Add<Action<BattleModeState, float>>(OnMatchmakingStarted, on => mode.MatchmakingStarted += on, off => mode.MatchmakingStarted -= off);
         _subscriptions.Add<Action<BattleModeState, float, float>>(
-            (_, _, now) => MatchmakingTimer.SetCurrentTime(now), on => mode.MatchmakingRemainTimeChanged += on, off => mode.MatchmakingRemainTimeChanged -= off);
+            OnMatchmakingRemainTimeChanged, on => mode.MatchmakingRemainTimeChanged += on, off => mode.MatchmakingRemainTimeChanged -= off);
         _subscriptions.Add<Action<BattleModeState, BattleModeResult, TimeSpan>>((_, _, _) => HideStages(), on => mode.Completed += on, off => mode.Completed -= off);
         _subscriptions.Add<Action<BattleModeState>>(_ => HideStages(), on => mode.Cancelled += on, off => mode.Cancelled -= off);
 
@@ -58,6 +58,15 @@ public sealed class SurvivalPanelController(
         MatchmakingTimer.SetMaxTime(modeGlobalConfig.MatchmakingDuration.GetDuration(isSingleplayer: state.World.Network.IsHost)).SetCurrentTime(state.MatchmakingRemainTime);
         SetMatchmakingTimerActive(true);
         ShowWavesCount();
+    }
+
+    private void OnMatchmakingRemainTimeChanged(BattleModeState state, float old, float now)
+    {
+        MatchmakingTimer.SetCurrentTime(now);
+        // It goes with its last moment, or the player would read that it begins in no time while nothing does.
+        var fade = modeGlobalConfig.MatchmakingTimerFadeDuration;
+        if (old > fade && now <= fade)
+            SetMatchmakingTimerActive(false);
     }
 
     private void OnWaveInitialized(SurvivalWaveState wave)
