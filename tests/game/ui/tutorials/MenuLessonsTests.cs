@@ -19,17 +19,27 @@ public sealed class MenuLessonsTests
         last.RunUntil(() => IsGiftOpen(last));
     }
 
-    /// <summary>Under the veil only one control can be pressed. Where that one has gone, the player needs all others.</summary>
+    /// <summary>Who has dressed without being told is led on to the next lesson.</summary>
     [Fact]
     public void NothingIsCoveredWhileTheControlThatIsMeantCannotBePressed()
     {
-        using var game = new TestGame(withLessons: true);
-        game.World.Saved.Set(TutorialLaunchParameters.ShouldLaunchBattleTutorialPrefsKey, 0);
+        var profile = ProfileFile.InMemory();
+        using (var before = TestGame.InMenu(profile: profile))
+        {
+            before.Run(() =>
+            {
+                var (services, inventory) = (before.World.Container, before.World.Container.Resolve<InventoryFacade>());
+                services.Resolve<EquipmentService>().Add("hard-hat");
+                inventory.EquipEquipment(inventory.GetSelectedHero()!, inventory.GetEquipmentsForSelectedHeroClass().Single(item => item.Config.Id == "hard-hat"));
+                services.Resolve<TutorialService>().SetStageCompleted("case", saveToModel: true);
+            });
+            before.World.Saved.Set(TutorialLaunchParameters.ShouldLaunchBattleTutorialPrefsKey, 0);
+        }
+
+        using var game = StartAgain(profile);
         var (lessons, veil, newcomer) = (game.World.Container.Resolve<TutorialService>(), game.World.Container.Resolve<UITutorialPanel>().FadeWidget.SceneObject, new Newcomer(game));
-        game.RunUntilScreen<UIPolicyScreen>();
-        game.Run(() => Array.ForEach(["case", "hat"], stage => lessons.SetStageCompleted(stage, saveToModel: true)));
-        game.Press("Accept");
         newcomer.PlayUntil(() => game.Screen is UIHeroesMenuScreen, "the heroes");
+        Assert.True(lessons.IsStageCompleted("hat"));
         game.RunUntil(() => veil.Active);
 
         // Somebody else is looked at, who can't be raised.

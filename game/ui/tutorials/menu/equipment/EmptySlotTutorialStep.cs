@@ -6,6 +6,9 @@ public abstract class EmptySlotTutorialStep : HeroesMenuTutorialStep
     /// <summary>What the player was called for. His list may begin with something else.</summary>
     private EquipmentItemModel? _item;
 
+    /// <summary>There is nothing left to put on, for he has found out himself how it is done.</summary>
+    protected bool IsDressed => FindItemToEquip() is null && Inventory.GetEquippedItems().Any(item => item.Model.Config.Type != EquipmentType.RangeWeapon);
+
     protected async Task LeadToHeroes(Term tipTerm, CancellationToken token)
     {
         _item = FindItemToEquip();

@@ -7,6 +7,8 @@ public sealed class EquipmentTutorialStep : EmptySlotTutorialStep
 
     protected override async Task Execute(CancellationToken token)
     {
+        if (IsDressed)
+            return;
         await LeadToHeroes(_tipTerm, token);
         await ShowTip(EquipmentTabTip(), token);
         await LeadToCard(token);
