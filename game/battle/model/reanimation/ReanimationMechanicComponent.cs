@@ -63,6 +63,9 @@ public sealed class ReanimationMechanicComponent : Component, IReanimationMechan
     protected override void OnDisabled()
     {
         _subscriptions.Dispose();
+        // Who is healed on his way up has not come to its end.
+        if (_state.IsServer && _state.IsSelfReanimation)
+            _state.IsSelfReanimation = false;
         _areaComponent.Disable();
         _progress.StopProgress();
         SetActive(_objectsForMechanic, false);

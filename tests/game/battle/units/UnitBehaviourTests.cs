@@ -85,4 +85,20 @@ public sealed class UnitBehaviourTests
             Assert.True(unit.Body!.SceneObject.ActiveInScene);
         });
     }
+
+    [Fact]
+    public void WhoIsHealedOnHisWayUpNeedsHelpTheNextTime()
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        battle.Server.Run(() =>
+        {
+            hero.UnitNetworkState.Health = 0;
+            battle.Services.Resolve<IReanimationService>().SelfReanimateAllPlayers();
+            Assert.True(hero.ReanimationMechanic.IsActive);
+            hero.UnitNetworkState.Health = 50;
+            hero.UnitNetworkState.Health = 0;
+            Assert.False(hero.ReanimationMechanic.IsActive);
+        });
+    }
 }
