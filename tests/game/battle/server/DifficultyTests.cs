@@ -11,7 +11,7 @@ public sealed class DifficultyTests
         using var battle = new TestBattle(content: content);
         var friend = battle.Spawn("fenna", Vector3.Zero, BattleUnitType.Player);
         Assert.Equal(70, HealthOfTheNext("picker"));
-        Assert.Equal(0.6f * 18000, HealthOfTheNext("gantry"));
+        Assert.Equal(0.6f * content.LoadNow<UnitConfig>("configs/units/gantry").Health, HealthOfTheNext("gantry"), 1f);
         battle.Server.Run(() => battle.Services.Resolve<IBotSpawnFacade>().DestroyBot(friend));
         Assert.Equal(50, HealthOfTheNext("picker"));
 
