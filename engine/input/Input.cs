@@ -88,7 +88,7 @@ public sealed class Input
 
     public Vector2 Read(string path) => Find(path)?.Value ?? Vector2.Zero;
 
-    /// <summary>Whether a key or button has been pressed in this tick, for developers' tools; a player's keys are actions.</summary>
+    /// <summary>Whether a key or button has been pressed in this tick. It is for keys that mean the same everywhere, as Escape does; what a player steers with are actions.</summary>
     public bool WasPressed(string path) => Find(path)?.PressedIn == _world.Clock.Frame;
 
     public void Type(string text)
