@@ -2,7 +2,10 @@ using Corestone.Runtime.FSM;
 
 namespace Vortane.Core.UI;
 
-/// <summary>The way out of a battle: Escape or the button, then a question. While it is asked the hero stands still.</summary>
+/// <summary>
+/// The way out of a battle: Escape or the button, then a question. While it is asked the hero stands still, and so she does
+/// when the menu is away: then there is nothing to play.
+/// </summary>
 public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
 {
     private readonly Subscriptions _subscriptions = new();
@@ -35,8 +38,9 @@ public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
     protected override void WhenEnabled()
     {
         _subscriptions.Add(_exitButton.Clicked, OnExitButtonClick);
-        _subscriptions.Add(_dialogView.Shown, () => _playerInput.SceneObject.Active = false);
-        _subscriptions.Add(_dialogView.Hidden, () => _playerInput.SceneObject.Active = true);
+        _subscriptions.Add(_dialogView.Shown, () => Steer(false));
+        _subscriptions.Add(_dialogView.Hidden, () => Steer(true));
+        Steer(true);
     }
 
     protected override void WhenDisabled()
@@ -44,6 +48,7 @@ public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
         // The battle may end while he is still thinking.
         _dialogView.Hide();
         _subscriptions.Dispose();
+        Steer(false);
     }
 
     protected override void Frame()
@@ -54,6 +59,12 @@ public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
             _dialogView.Hide();
         else if (_smoothActivator.IsActive && !_exitButton.IsWaiting)
             OnExitButtonClick();
+    }
+
+    private void Steer(bool isSteered)
+    {
+        if (_playerInput.Exists())
+            _playerInput.SceneObject.Active = isSteered;
     }
 
     private void OnExitButtonClick()

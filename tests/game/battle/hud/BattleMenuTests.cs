@@ -22,14 +22,14 @@ public sealed class BattleMenuTests
             battle.Run(0.1);
         }
 
-        // A battle that ends takes the question away, and shows nothing of the fight again.
+        // A battle that ends takes the question away, shows nothing of the fight again, and nobody walks behind its result.
         PressEscape();
         var mediator = game.World.Scenes.Single<UIBattleMediator>();
         game.Run(mediator.EnableFinishedGameplayMode);
         battle.Run(1);
         game.Run(mediator.EnableGameplayMode);
         battle.Run(1);
-        Assert.Equal((false, true, false), (menu.IsAsking, input.Active, game.World.Input.CaptureCursor));
+        Assert.Equal((false, false, false), (menu.IsAsking, input.Active, game.World.Input.CaptureCursor));
         Assert.False(game.World.Scenes.All<HudMediator>(inactive: true).Single().SceneObject.Active);
 
         void PressEscape()
