@@ -2,18 +2,25 @@ namespace Vortane.Tests.Battle;
 
 public sealed class DifficultyTests
 {
-    /// <summary>The table counts for four heroes. What is missing of a health stays missing.</summary>
+    private const string Table = """
+        {
+          "type": "HealthIncreasingServiceConfig", "defaultModifiers": [{ "ddaLevel": 1, "healthModifier": 0.5 }, { "ddaLevel": 2, "healthModifier": 0.75 }],
+          "overrideEntitiesData": [{ "entities": ["configs/units/gantry"], "modifiers": [{ "ddaLevel": 1, "healthModifier": 0.25 }] }]
+        }
+        """;
+
+    /// <summary>As a share of what their configs say.</summary>
     [Fact]
     public void RobotsHaveTheHealthThatSuitsTheHeroes()
     {
-        var content = GameContent.OpenWithDifficulty();
+        var content = GameContent.OpenWithDifficulty(new ContentTexts { ["configs/difficulty.json"] = Table });
         content.ReadsAtOnce = true;
         using var battle = new TestBattle(content: content);
         var friend = battle.Spawn("fenna", Vector3.Zero, BattleUnitType.Player);
-        Assert.Equal(70, HealthOfTheNext("picker"));
-        Assert.Equal(0.6f * content.LoadNow<UnitConfig>("configs/units/gantry").Health, HealthOfTheNext("gantry"), 1f);
+        Assert.Equal(0.75f, HealthOfTheNext("picker"));
+        Assert.Equal(0.25f, HealthOfTheNext("gantry"));
         battle.Server.Run(() => battle.Services.Resolve<IBotSpawnFacade>().DestroyBot(friend));
-        Assert.Equal(50, HealthOfTheNext("picker"));
+        Assert.Equal(0.5f, HealthOfTheNext("picker"));
 
         // Also what his bar counts, over all his phases.
         HealthOfTheNext("harbourmaster");
@@ -30,7 +37,7 @@ public sealed class DifficultyTests
             {
                 var config = battle.Services.Resolve<IConfigCollection<UnitConfig>>()[id];
                 var home = new StaticPositionProvider(Vector3.Zero);
-                health = battle.Services.Resolve<IBotSpawnFacade>().SpawnEnemyBot(config, new(0, 0, 8), home, 0).UnitNetworkState.MaxHealth;
+                health = battle.Services.Resolve<IBotSpawnFacade>().SpawnEnemyBot(config, new(0, 0, 8), home, 0).UnitNetworkState.MaxHealth / config.Health;
             });
             return health;
         }

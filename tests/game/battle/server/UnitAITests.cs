@@ -67,20 +67,24 @@ public sealed class UnitAITests : IDisposable
         _battle.RunUntil(() => target.UnitNetworkState.Health < 1000);
     }
 
-    /// <summary>The surveyor has half of his 200, for there is one hero. He goes at three tenths of what he has.</summary>
+    /// <summary>The surveyor goes at three tenths of the health that he has here, which is half of what his config says.</summary>
     [Theory]
-    [InlineData(55, false)]
-    [InlineData(29, true)]
-    public void GoesToBeMendedWhenLittleIsLeft(float health, bool expected)
+    [InlineData(0.55f, false)]
+    [InlineData(0.29f, true)]
+    public void GoesToBeMendedWhenLittleIsLeft(float share, bool expected)
     {
-        var content = GameContent.OpenWithDifficulty();
+        var content = GameContent.OpenWithDifficulty(new ContentTexts
+        {
+            ["configs/difficulty.json"] = """{ "type": "HealthIncreasingServiceConfig", "defaultModifiers": [{ "ddaLevel": 1, "healthModifier": 0.5 }] }""",
+            ["configs/ai/careful.json"] = """{ "type": "UnitAIConfig", "visionRadius": 16, "retreatHealthLimit": 0.3 }""",
+        });
         content.ReadsAtOnce = true;
         using var battle = new TestBattle(content: content);
         var robot = SpawnEnemy("surveyor", new(0, 0, 6), battle);
         battle.Server.Run(() =>
         {
-            Assert.Equal(100, robot.UnitNetworkState.MaxHealth);
-            robot.UnitNetworkState.Health = health;
+            Assert.Equal(robot.UnitNetworkState.UnitConfig!.Health / 2, robot.UnitNetworkState.MaxHealth);
+            robot.UnitNetworkState.Health = share * robot.UnitNetworkState.MaxHealth;
             robot.ServerUnitAi!.Data.LastDamageTime = robot.ServerUnitAi.Data.Now;
             Assert.Equal(expected, UnitAIHelper.CheckNeedRetreat(robot.ServerUnitAi.Data));
         });
