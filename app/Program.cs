@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 using App;
 using Engine;
 using Engine.Desktop;
-using Vortane.Core.Systems.Server.Shutdown;
 using Vortane.Core;
+using Vortane.Core.Systems.Server.Shutdown;
 
 var device = new DesktopDevice("Vortane") { ServicesAreLocal = true };
 var isServer = device.Option("-server") is not null;

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Binds stand-ins on this machine for everything that lives online, each under its interface and as itself.
+/// Binds services on this machine for everything that lives online, each under its interface and as itself.
 /// Players, their data and belongings are kept in their file. Advertisements are the game's own: it binds an
 /// <see cref="IAdNetwork"/> itself, such as <see cref="NoAds"/>.
 /// </summary>

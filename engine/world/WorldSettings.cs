@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a world runs on. Whatever is left out is a plain stand-in that serves tests.</summary>
+/// <summary>What a world runs on. Whatever is left out is of the plain kind that serves tests.</summary>
 public sealed record WorldSettings
 {
     public Log? Log { get; init; }

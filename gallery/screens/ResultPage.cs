@@ -5,7 +5,6 @@ using Vortane.Meta.Features.Inventory.Common.Model;
 using Vortane.Meta.Features.Inventory.Currency;
 using Vortane.Meta.Features.Inventory.Equipment;
 using Vortane.Meta.Features.Inventory.Hero;
-using Vortane.Meta.Features.Rewarding.Config;
 
 namespace Gallery;
 

@@ -1,5 +1,4 @@
 using Engine;
-using Vortane.Core.UI;
 using Vortane.Meta.Features.Campaign;
 using Vortane.Meta.Features.Inventory.Currency;
 using Vortane.Meta.Features.Inventory.Common.Model;

@@ -8,7 +8,6 @@ public sealed class PlayerUnitInput : SceneComponent
 {
     private readonly Subscriptions _inputs = new();
     private readonly Subscriptions _units = new();
-    private PlayerInput _input = null!;
     private UnitNetwork _unit = null!;
     private BattleCamera _battleCamera = null!;
     private IUIPlayerInputMediator _uiInput = null!;
@@ -17,7 +16,7 @@ public sealed class PlayerUnitInput : SceneComponent
 
     public void Init(BattleCamera battleCamera, PlayerInput input, UnitNetwork unit, IUIPlayerInputMediator uiInput)
     {
-        (_battleCamera, _input, _unit, _uiInput) = (battleCamera, input, unit, uiInput);
+        (_battleCamera, _unit, _uiInput) = (battleCamera, unit, uiInput);
         var state = unit.UnitNetworkState;
         _units.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => state.HealthChanged += on, off => state.HealthChanged -= off);
         _units.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => state.MaxHealthChanged += on, off => state.MaxHealthChanged -= off);

@@ -1,5 +1,3 @@
-using Engine.Tests;
-
 namespace Vortane.Tests;
 
 public sealed class BattleMenuTests

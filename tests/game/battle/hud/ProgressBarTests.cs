@@ -1,4 +1,3 @@
-using Vortane.Core.UI.Hud;
 using Vortane.Core.UI.Hud.SpecialProgressBars;
 using Vortane.Core.UI.Hud.TotemPanel;
 

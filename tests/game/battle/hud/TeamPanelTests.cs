@@ -1,4 +1,3 @@
-using Vortane.Core.UI.Hud;
 using Vortane.Core.UI.Hud.Score;
 
 namespace Vortane.Tests;

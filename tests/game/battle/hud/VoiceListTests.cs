@@ -1,5 +1,3 @@
-using Vortane.Core.UI.Hud.Score;
-
 namespace Vortane.Tests;
 
 public sealed class VoiceListTests
