@@ -94,6 +94,8 @@ public sealed class UIPointerViewport : SceneComponent
 
     protected override void LateFrame()
     {
+        if (_pointers.Count == 0)
+            return;
         UpdateViewport();
         UpdatePointers();
     }
