@@ -1,16 +1,13 @@
 namespace Vortane.Core;
 
 /// <summary>A lesson of a battle. It listens to what the player does with his controls, whatever device they are on.</summary>
-public abstract class BattleTutorialStep : TutorialStep
+public abstract class BattleTutorialStep : GuidingTutorialStep
 {
     private IUIService _uiService = null!;
     private IUIBattleMediator _battleMediator = null!;
     private SurvivalModeState _modeState = null!;
-    private IStageIdentifier? _parentStage;
 
     protected Subscriptions Subscriptions { get; } = new();
-
-    protected UITutorialPanel TutorialPanel { get; private set; } = null!;
 
     protected PlayerInput PlayerInput { get; private set; } = null!;
 
@@ -23,7 +20,7 @@ public abstract class BattleTutorialStep : TutorialStep
     public void ComponentConstructor(UITutorialPanel tutorialPanel, PlayerInput playerInput, IUIPlayerInputMediator playerInputMediator)
     {
         (TutorialPanel, PlayerInput, PlayerInputMediator) = (tutorialPanel, playerInput, (UIPlayerInputMediator)playerInputMediator);
-        _parentStage = FindParentStage(SceneObject);
+        ParentStage = FindParentStage(SceneObject);
     }
 
     [Inject]
@@ -41,16 +38,10 @@ public abstract class BattleTutorialStep : TutorialStep
 
     protected override void Release() => Subscriptions.Dispose();
 
-    protected void SetStageStarted()
-    {
-        if (_parentStage is not null)
-            TutorialService.SetStageStarted(_parentStage.StageId);
-    }
-
     protected void SetStageCompleted()
     {
-        if (_parentStage is not null)
-            TutorialService.SetStageCompleted(_parentStage.StageId, saveToModel: true);
+        if (ParentStage is not null)
+            TutorialService.SetStageCompleted(ParentStage.StageId, saveToModel: true);
     }
 
     protected void Show(UITutorialWidget widget)
@@ -63,12 +54,6 @@ public abstract class BattleTutorialStep : TutorialStep
     {
         if (!IsBattleOver)
             TutorialPanel.ArrowTipWidget.Show((UiRect)target.Transform, words.ToString(), arrowPivot, wordsDistance);
-    }
-
-    protected async Task ShowTutorialFade(CancellationToken token)
-    {
-        TutorialPanel.FadeWidget.Show();
-        await Wait.Seconds(0.1, token);
     }
 
     /// <summary>The nearest one above that names a stage.</summary>

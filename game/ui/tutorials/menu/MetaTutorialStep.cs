@@ -1,12 +1,8 @@
 namespace Vortane.Core;
 
 /// <summary>A lesson of the menu. It waits for its turn, then shows the way, control by control.</summary>
-public abstract class MetaTutorialStep : TutorialStep
+public abstract class MetaTutorialStep : GuidingTutorialStep
 {
-    private IStageIdentifier? _parentStage;
-
-    protected UITutorialPanel TutorialPanel { get; private set; } = null!;
-
     protected IUIService UIService { get; private set; } = null!;
 
     protected UIMainScreen? MainScreen => UIService.ActiveScreen as UIMainScreen;
@@ -26,19 +22,7 @@ public abstract class MetaTutorialStep : TutorialStep
     {
         (TutorialPanel, UIService) = (tutorialPanel, uiService);
         if (SceneObject.Parent?.Get<IStageIdentifier>() is { } stage && !string.IsNullOrWhiteSpace(stage.StageId))
-            _parentStage = stage;
-    }
-
-    protected void SetStageStarted()
-    {
-        if (_parentStage is not null)
-            TutorialService.SetStageStarted(_parentStage.StageId);
-    }
-
-    protected async Task ShowTutorialFade(CancellationToken token)
-    {
-        TutorialPanel.FadeWidget.Show();
-        await Wait.Seconds(0.1, token);
+            ParentStage = stage;
     }
 
     /// <summary>

@@ -1,0 +1,22 @@
+namespace Vortane.Core;
+
+/// <summary>A step that shows the player what to do, and tells when its stage begins.</summary>
+public abstract class GuidingTutorialStep : TutorialStep
+{
+    protected UITutorialPanel TutorialPanel { get; private protected set; } = null!;
+
+    /// <summary>None: nobody follows how far the player has come.</summary>
+    protected IStageIdentifier? ParentStage { get; private protected set; }
+
+    protected void SetStageStarted()
+    {
+        if (ParentStage is not null)
+            TutorialService.SetStageStarted(ParentStage.StageId);
+    }
+
+    protected async Task ShowTutorialFade(CancellationToken token)
+    {
+        TutorialPanel.FadeWidget.Show();
+        await Wait.Seconds(0.1, token);
+    }
+}
