@@ -10,15 +10,13 @@ public sealed class HostWatch : IDisposable
     public HostWatch(UnitNetwork host, Action ended)
     {
         (_host, _ended) = (host, ended);
-        var state = host.UnitNetworkState;
         _subscriptions.Add(host.Destroyed, End);
-        _subscriptions.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => state.HealthChanged += on, off => state.HealthChanged -= off);
-        _subscriptions.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => state.MaxHealthChanged += on, off => state.MaxHealthChanged -= off);
+        _subscriptions.AddHealth(host.UnitNetworkState, OnHealthChanged);
     }
 
     public void Dispose() => _subscriptions.Dispose();
 
-    private void OnHealthChanged(float difference)
+    private void OnHealthChanged()
     {
         if (_host.Exists() && _host.UnitNetworkState.IsDead)
             End();

@@ -19,9 +19,7 @@ public sealed class CloudClientViewComponent : ObjectModuleComponent<UnitNetwork
         if (!SideGuards.CheckClient(this))
             return;
         _unitNetwork = obj;
-        var state = obj.UnitNetworkState;
-        _subscriptions.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => state.HealthChanged += on, off => state.HealthChanged -= off);
-        _subscriptions.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => state.MaxHealthChanged += on, off => state.MaxHealthChanged -= off);
+        _subscriptions.AddHealth(obj.UnitNetworkState, OnHealthChanged);
         var native = _nativeVfxScale ??= _vfxContainer.Transform.LocalScale;
         _vfxContainer.Active = true;
         _vfxContainer.Transform.LocalScale = new(native.X * _config.Radius, native.Y, native.Z * _config.Radius);
@@ -37,7 +35,7 @@ public sealed class CloudClientViewComponent : ObjectModuleComponent<UnitNetwork
         _logger.LogInfo("Deinitialized");
     }
 
-    private void OnHealthChanged(float value)
+    private void OnHealthChanged()
     {
         if (_unitNetwork is { IsDestroyedOrDead: true })
             _vfxContainer.Active = false;

@@ -17,9 +17,7 @@ public sealed class PlayerUnitInput : SceneComponent
     public void Init(BattleCamera battleCamera, PlayerInput input, UnitNetwork unit, IUIPlayerInputMediator uiInput)
     {
         (_battleCamera, _unit, _uiInput) = (battleCamera, unit, uiInput);
-        var state = unit.UnitNetworkState;
-        _units.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => state.HealthChanged += on, off => state.HealthChanged -= off);
-        _units.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => state.MaxHealthChanged += on, off => state.MaxHealthChanged -= off);
+        _units.AddHealth(unit.UnitNetworkState, UpdateVisibility);
         _units.Add(unit.UnitMovement.RotationSet, UpdateLook);
         _inputs.Add(input.Move, move => UnitInput.Move = move);
         _inputs.Add(input.Look, look => Look(look.X + _battleCamera.YRotation));
@@ -42,8 +40,6 @@ public sealed class PlayerUnitInput : SceneComponent
         _inputs.Dispose();
         _units.Dispose();
     }
-
-    private void OnHealthChanged(float difference) => UpdateVisibility();
 
     private void UpdateVisibility() => _uiInput.SetActive(!_unit.UnitNetworkState.IsDead);
 

@@ -24,13 +24,9 @@ public class UIHealthBarPanelItem : UIBarPanelItem
         _subscriptions.Dispose();
         _health = health;
         if (health is not null)
-        {
-            _subscriptions.Add<IReadOnlyHealth.Changed>(UpdateSlider, on => health.HealthChanged += on, off => health.HealthChanged -= off);
-            _subscriptions.Add<IReadOnlyHealth.Changed>(UpdateSlider, on => health.MaxHealthChanged += on, off => health.MaxHealthChanged -= off);
-        }
-
-        UpdateSlider(0);
+            _subscriptions.AddHealth(health, UpdateSlider);
+        UpdateSlider();
     }
 
-    private void UpdateSlider(float difference) => Slider.SetValue(_health is null ? 0 : Proportion.Calc(_health.Health, _health.MaxHealth));
+    private void UpdateSlider() => Slider.SetValue(_health is null ? 0 : Proportion.Calc(_health.Health, _health.MaxHealth));
 }

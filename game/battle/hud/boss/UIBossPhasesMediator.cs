@@ -16,8 +16,7 @@ public sealed class UIBossPhasesMediator : SceneComponent, IUIBossPhasesMediator
     {
         _subscriptions.Dispose();
         _bossState = unitNetworkState;
-        _subscriptions.Add<IReadOnlyHealth.Changed>(OnBossHealthChanged, on => unitNetworkState.HealthChanged += on, off => unitNetworkState.HealthChanged -= off);
-        _subscriptions.Add<IReadOnlyHealth.Changed>(OnBossHealthChanged, on => unitNetworkState.MaxHealthChanged += on, off => unitNetworkState.MaxHealthChanged -= off);
+        _subscriptions.AddHealth(unitNetworkState, OnBossHealthChanged);
         // On a client the next phase arrives after its health, and only together they tell how much is left.
         _subscriptions.Add<Action<UnitConfig?, UnitConfig?>>((_, _) => ShowHealth(unitNetworkState), on => unitNetworkState.UnitConfigChanged += on, off => unitNetworkState.UnitConfigChanged -= off);
         _name.Term = unitNetworkState.UnitConfig?.Hero?.Name ?? "";
@@ -32,7 +31,7 @@ public sealed class UIBossPhasesMediator : SceneComponent, IUIBossPhasesMediator
         _bossState = null;
     }
 
-    private void OnBossHealthChanged(float diff)
+    private void OnBossHealthChanged()
     {
         ShowHealth(_bossState!);
         // A blow that ends a phase leaves him standing in the next one.

@@ -24,8 +24,7 @@ public sealed class TrapProgressBar : SceneComponent
         RemoveTrap();
         _trap = trap;
         _subscriptions.Add<Action<IDestroyable>>(_ => RemoveTrap(), on => trap.Destroyed += on, off => trap.Destroyed -= off);
-        _subscriptions.Add<IReadOnlyHealth.Changed>(_ => ShowHealth(trap.State), on => trap.State.HealthChanged += on, off => trap.State.HealthChanged -= off);
-        _subscriptions.Add<IReadOnlyHealth.Changed>(_ => ShowHealth(trap.State), on => trap.State.MaxHealthChanged += on, off => trap.State.MaxHealthChanged -= off);
+        _subscriptions.AddHealth(trap.State, () => ShowHealth(trap.State));
         ShowHealth(trap.State);
     }
 

@@ -16,8 +16,7 @@ public sealed class TotemsPanelItem : SceneComponent, IPoolObject
         RemoveTotem();
         Totem = totem;
         _subscriptions.Add<Action<IDestroyable>>(_ => RemoveTotem(), on => totem.Destroyed += on, off => totem.Destroyed -= off);
-        _subscriptions.Add<IReadOnlyHealth.Changed>(_ => ShowHealth(totem.State), on => totem.State.HealthChanged += on, off => totem.State.HealthChanged -= off);
-        _subscriptions.Add<IReadOnlyHealth.Changed>(_ => ShowHealth(totem.State), on => totem.State.MaxHealthChanged += on, off => totem.State.MaxHealthChanged -= off);
+        _subscriptions.AddHealth(totem.State, () => ShowHealth(totem.State));
         ShowHealth(totem.State);
     }
 
