@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class ActivityTests
 {
-    private static readonly Content Content = OpenWithActivity();
+    private static readonly Content Content = TestActivity.OpenContent("sample");
 
     /// <summary>The server decides; whoever plays there or elsewhere hears of each step once, and who comes later finds it as it is.</summary>
     [Theory]
@@ -12,7 +12,7 @@ public sealed class ActivityTests
     {
         using var battle = new TestBattle(dedicated, Content);
         var client = battle.Join();
-        var activity = Create(battle);
+        var activity = TestActivity.Create(battle, "sample");
         battle.Run(0.1);
         var heard = new List<string>();
         foreach (var data in client.World.Scenes.All<ActivityTaskSceneData>())
@@ -53,7 +53,7 @@ public sealed class ActivityTests
         using var battle = new TestBattle(dedicated, Content);
         var client = dedicated ? battle.Join() : battle.Server;
         var services = ((BattleState)client.State!).BattleContainer;
-        var activity = Create(battle);
+        var activity = TestActivity.Create(battle, "sample");
         ClientActivityService shown = null!;
         client.Run(() => shown = new ClientActivityService(client.World.Scenes.All<ActivityTaskSceneData>(), services.Create<ClientActivityHandlingFactory>()));
         battle.Run(0.6);
@@ -93,7 +93,7 @@ public sealed class ActivityTests
     public void WhatEndsAtOnceShowsNothing()
     {
         using var battle = new TestBattle(content: Content);
-        var activity = Create(battle);
+        var activity = TestActivity.Create(battle, "sample");
         battle.Server.Run(() => new ClientActivityService(battle.Server.World.Scenes.All<ActivityTaskSceneData>(), battle.Services.Create<ClientActivityHandlingFactory>()));
         battle.Run(0.6);
         battle.Server.Run(() =>
@@ -148,7 +148,7 @@ public sealed class ActivityTests
     public void AWayLeadsToTheTask()
     {
         using var battle = new TestBattle(content: Content);
-        var (world, activity) = (battle.Server.World, Create(battle));
+        var (world, activity) = (battle.Server.World, TestActivity.Create(battle, "sample"));
         var (painter, hero) = (world.Scenes.Single<PathPainter>(), TestBattle.Hero(battle.Server));
         Assert.False(painter.SwitchedOn);
         var move = world.Scenes.Single<MoveToPointTaskSceneData>();
@@ -167,23 +167,5 @@ public sealed class ActivityTests
         battle.Run(0.1);
         Assert.Empty(painter.SceneObject.GetAllBelow<LineRenderer>());
         Assert.False(painter.SwitchedOn);
-    }
-
-    private static Activity Create(TestBattle battle)
-    {
-        Activity activity = null!;
-        battle.Server.Run(() => activity = (Activity)battle.Services.Create<ActivityFactory>().Create(
-            battle.Services.Resolve<IConfigCollection<ActivityConfig>>()["sample"], battle.Server.World.Scenes.Single<ActivitySceneData>()));
-        return activity;
-    }
-
-    private static Content OpenWithActivity()
-    {
-        var content = GameContent.Open(new ContentTexts
-        {
-            ["battle/props/yard.json"] = """{ "children": [{ "name": "Activity", "from": "battle/activities/sample" }] }""",
-        });
-        content.ReadsAtOnce = true;
-        return content;
     }
 }

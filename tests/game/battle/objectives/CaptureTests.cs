@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class CaptureTests
 {
-    private static readonly Content Content = OpenWithActivity();
+    private static readonly Content Content = TestActivity.OpenContent("outing");
 
     /// <summary>Areas gain points while somebody stands in them, lose them while nobody does, and start over when all are captured.</summary>
     [Theory]
@@ -18,7 +18,7 @@ public sealed class CaptureTests
         battle.Server.Run(() => hero.UnitNetworkState.IsInvincible = true);
         Stand(areas[0]);
         battle.Run(0.5);
-        var activity = Create(battle);
+        var activity = TestActivity.Create(battle, "outing");
         battle.Run(1);
         Assert.Equal(0, areas[0].CurrentCapturePoints);
 
@@ -60,7 +60,7 @@ public sealed class CaptureTests
         var hero = TestBattle.On(battle.Server, TestBattle.Hero(client))!;
         var (cart, seen) = (battle.Server.World.Scenes.Single<Cart>().Transform, client.World.Scenes.Single<Cart>().Transform);
         var start = cart.Position;
-        battle.Server.Run(Create(battle).Activate);
+        battle.Server.Run(TestActivity.Create(battle, "outing").Activate);
         battle.Run(1);
         Assert.Equal(start, cart.Position);
 
@@ -95,7 +95,7 @@ public sealed class CaptureTests
         var services = ((BattleState)client.State!).BattleContainer;
         var hero = TestBattle.On(battle.Server, TestBattle.Hero(client))!;
         battle.Server.Run(() => hero.UnitNetworkState.IsInvincible = true);
-        var activity = Create(battle);
+        var activity = TestActivity.Create(battle, "outing");
         battle.Run(0.2);
         ClientActivityService shown = null!;
         client.Run(() => shown = new ClientActivityService(client.World.Scenes.All<ActivityTaskSceneData>(), services.Create<ClientActivityHandlingFactory>()));
@@ -129,23 +129,5 @@ public sealed class CaptureTests
         (int, int) Views() => (client.World.Scenes.All<CapturingIndicator>().Count, client.World.Scenes.All<UISapperActivityAreaProgressBar>().Count);
 
         string Counted() => string.Join('/', client.World.Scenes.Single<UIActivityProgress>().SceneObject.GetAllBelow<Text>(inactive: true).Where(text => text.Content != "/").Select(text => text.Content));
-    }
-
-    private static IActivity Create(TestBattle battle)
-    {
-        IActivity activity = null!;
-        battle.Server.Run(() => activity = battle.Services.Create<ActivityFactory>().Create(
-            battle.Services.Resolve<IConfigCollection<ActivityConfig>>()["outing"], battle.Server.World.Scenes.Single<ActivitySceneData>()));
-        return activity;
-    }
-
-    private static Content OpenWithActivity()
-    {
-        var content = GameContent.Open(new ContentTexts
-        {
-            ["battle/props/yard.json"] = """{ "children": [{ "name": "Activity", "from": "battle/activities/outing" }] }""",
-        });
-        content.ReadsAtOnce = true;
-        return content;
     }
 }
