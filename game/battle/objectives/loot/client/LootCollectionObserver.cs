@@ -6,31 +6,17 @@ namespace Vortane.Core.Network.Client.Observing;
 /// </summary>
 public sealed class LootCollectionObserver(
     LootItemCollection lootItemCollection, RewardCollectorService rewardCollectorService, CurrencyPlacements currencyPlacements, ILogger<LootCollectionObserver> logger)
-    : ObjectObserver<IReadOnlyObjectCollection<uint, Loot>>
+    : CollectionObserver<Loot>
 {
     private readonly HashSet<Loot> _waiting = [];
 
-    protected override void Subscribe(IReadOnlyObjectCollection<uint, Loot> loots)
-    {
-        Subscriptions.Add(SubscribeLoot, on => loots.Added += on, off => loots.Added -= off);
-        Subscriptions.Add(UnsubscribeLoot, on => loots.Removed += on, off => loots.Removed -= off);
-        foreach (var loot in loots)
-            SubscribeLoot(loot);
-    }
-
-    protected override void Unsubscribe(IReadOnlyObjectCollection<uint, Loot> loots)
-    {
-        foreach (var loot in _waiting.ToArray())
-            UnsubscribeLoot(loot);
-    }
-
-    private void SubscribeLoot(Loot loot)
+    protected override void OnAdded(Loot loot)
     {
         if (_waiting.Add(loot))
             loot.Collected += Grant;
     }
 
-    private void UnsubscribeLoot(Loot loot)
+    protected override void OnRemoved(Loot loot)
     {
         if (_waiting.Contains(loot))
             Grant(loot);
