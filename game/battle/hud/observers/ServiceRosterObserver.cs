@@ -14,7 +14,6 @@ public sealed class ServiceRosterObserver(
         Subscriptions.Add<Action<DamageEventData>>(OnDamaged, on => damage.Damaged += on, off => damage.Damaged -= off);
         Subscriptions.Add<Action<BlockEventData>>(OnDamageBlocked, on => damage.Blocked += on, off => damage.Blocked -= off);
         Subscriptions.Add<Action<uint>>(OnUnitRespawned, on => respawning.Respawned += on, off => respawning.Respawned -= off);
-        Subscriptions.Add<Action<ExpEventData>>(OnExpReceived, on => roster.ReceiveExpService.Received += on, off => roster.ReceiveExpService.Received -= off);
     }
 
     private static bool IsBot(IAimTarget target) => !IsLocalPlayer(target) && target.UnitType == BattleUnitType.Bot;
@@ -67,13 +66,5 @@ public sealed class ServiceRosterObserver(
     {
         if (world.Network.Client.Objects[respawnableId] is { } respawned)
             fxRoster.WorldFx.Respawn.Play(respawned.Transform);
-    }
-
-    private void OnExpReceived(ExpEventData data)
-    {
-        if (data.Exp < 1 || !units.TryGet(data.ReceiverId, out var unit) || unit.UnitType != BattleUnitType.Player)
-            return;
-        var state = unit.UnitNetworkState;
-        uiBattleMediator.Hud.TeamPanel.UpdateTeammatePanelAnimated(data.ReceiverId, state.PlayerName, state.Exp, unit.IsLocalPlayer);
     }
 }
