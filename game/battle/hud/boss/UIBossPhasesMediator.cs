@@ -48,5 +48,5 @@ public sealed class UIBossPhasesMediator : SceneComponent, IUIBossPhasesMediator
         _risingAnimation.Hide();
     }
 
-    private void ShowHealth(UnitNetworkState boss) => _progressSlider.SetValue(boss.PhasesMaxHealth > 0 ? boss.PhasesHealth / boss.PhasesMaxHealth : 0);
+    private void ShowHealth(UnitNetworkState boss) => _progressSlider.SetValue(Proportion.Calc(boss.PhasesHealth, boss.PhasesMaxHealth));
 }

@@ -37,5 +37,5 @@ public sealed class TotemsPanelItem : SceneComponent, IPoolObject
 
     protected override void WhenDestroyed() => _subscriptions.Dispose();
 
-    private void ShowHealth(ITotemState totem) => Slider.SetValue(totem.MaxHealth > 0 ? totem.Health / totem.MaxHealth : 0);
+    private void ShowHealth(ITotemState totem) => Slider.SetValue(Proportion.Calc(totem.Health, totem.MaxHealth));
 }
