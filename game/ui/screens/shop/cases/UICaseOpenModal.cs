@@ -46,6 +46,9 @@ public sealed class UICaseOpenModal : SceneComponent, IClick
     /// <summary>Draws that the player can have yet, and hasn't paid.</summary>
     private int _multiDrawsRemainingCount;
 
+    /// <summary>The player has had one more draw in here, maybe a free one.</summary>
+    public event Action<ICaseOfferModel>? Drawn;
+
     [Inject]
     public void Constructor(
         IUIService uiService,
@@ -89,7 +92,7 @@ public sealed class UICaseOpenModal : SceneComponent, IClick
         if (_skipAnimationOnClick && IsRunning(_animationTween))
             _animationTween!.Complete();
         else if (_multiDrawsRemainingCount > 0)
-            Play(_caseOffersService.Purchase(_currentOffer.Id));
+            Play(Purchase());
         else if (IsRunning(_cardsTween))
             _cardsTween!.Complete();
         else if (_rewards.Count > 1)
@@ -115,6 +118,13 @@ public sealed class UICaseOpenModal : SceneComponent, IClick
     }
 
     private static bool IsRunning(Tween? tween) => tween is { IsPlaying: true, IsOver: false };
+
+    private EntityQuantity<IRewardable> Purchase()
+    {
+        var reward = _caseOffersService.Purchase(_currentOffer.Id);
+        Drawn?.Invoke(_currentOffer);
+        return reward;
+    }
 
     private void Play(EntityQuantity<IRewardable> reward)
     {
@@ -261,7 +271,7 @@ public sealed class UICaseOpenModal : SceneComponent, IClick
         _currentOffer = _caseOffersService.GetOffers().GetOffer(_currentOffer.Id);
         if (_currentOffer.FreeDraw is { IsActive: true })
         {
-            Play(_caseOffersService.Purchase(_currentOffer.Id));
+            Play(Purchase());
             return;
         }
 
@@ -271,7 +281,7 @@ public sealed class UICaseOpenModal : SceneComponent, IClick
             () =>
             {
                 _multiDrawsRemainingCount = _caseOffersService.GetOfferMultiDrawsCount(_currentOffer);
-                Play(_caseOffersService.Purchase(_currentOffer.Id));
+                Play(Purchase());
             },
             () =>
             {
@@ -287,7 +297,7 @@ public sealed class UICaseOpenModal : SceneComponent, IClick
         if (IsRunning(_animationTween))
             _animationTween!.Complete();
         for (; _multiDrawsRemainingCount > 0; _multiDrawsRemainingCount--)
-            _rewards.Add(_caseOffersService.Purchase(_currentOffer.Id));
+            _rewards.Add(Purchase());
         PlayMultiRewards();
     }
 

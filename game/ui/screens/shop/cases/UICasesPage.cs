@@ -30,17 +30,19 @@ public sealed class UICasesPage : UIShopPage
         {
             var card = _templateFactory.Instantiate(_cardTemplates.First(template => template.Type == offer.Type), _cardsContainer);
             _cards.Add(offer.Id, card);
-            OnOfferFreeDrawActivated(offer);
+            UpdateCard(offer);
             card.DrawClicked += OnCardDrawClicked;
             card.InfoClicked += OnCardInfoClicked;
         }
 
-        _caseOffersService.FreeDrawActivated += OnOfferFreeDrawActivated;
+        _caseOffersService.FreeDrawActivated += UpdateCard;
+        _caseOpenModal.Drawn += UpdateCard;
     }
 
     public override void Dispose()
     {
-        _caseOffersService.FreeDrawActivated -= OnOfferFreeDrawActivated;
+        _caseOffersService.FreeDrawActivated -= UpdateCard;
+        _caseOpenModal.Drawn -= UpdateCard;
         foreach (var card in _cards.Values)
         {
             if (card.Exists())
@@ -50,7 +52,7 @@ public sealed class UICasesPage : UIShopPage
         _cards.Clear();
     }
 
-    private void OnOfferFreeDrawActivated(ICaseOfferModel offer) => _cards[offer.Id].Data = new CaseOfferCardData { OfferId = offer.Id, Offer = offer };
+    private void UpdateCard(ICaseOfferModel offer) => _cards[offer.Id].Data = new CaseOfferCardData { OfferId = offer.Id, Offer = offer };
 
     private void OnCardDrawClicked(UICaseOfferCard card)
     {
@@ -75,7 +77,7 @@ public sealed class UICasesPage : UIShopPage
     private EntityQuantity<IRewardable> PurchaseOffer(string offerId)
     {
         var reward = _caseOffersService.Purchase(offerId);
-        OnOfferFreeDrawActivated(_caseOffersService.GetOffers().GetOffer(offerId));
+        UpdateCard(_caseOffersService.GetOffers().GetOffer(offerId));
         return reward;
     }
 

@@ -24,14 +24,19 @@ public sealed class ShopScreenTests : IDisposable
         Assert.Equal(ShopPageId.DailyOffers, Lit());
     }
 
-    /// <summary>Each press goes on: the lid, then one draw after the other, then all of them, then out.</summary>
+    /// <summary>
+    /// Each press goes on: the lid, then one draw after the other, then all of them, then out. The case on the shelf has
+    /// counted every one of them.
+    /// </summary>
     [Fact]
     public void TenKeysOpenACaseTenTimes()
     {
         _game.Run(() => Currencies.Add("elite-key", 11));
         Open(ShopPageId.Cases);
         var page = (UICasesPage)Shop.GetGroup(ShopPageId.Cases).Page;
-        Tap(page.GetCard("elite-case").DrawButton);
+        var card = page.GetCard("elite-case");
+        var promise = TextOf(card, "Sure");
+        Tap(card.DrawButton);
         var modal = page.CaseOpenModal;
         Assert.Equal(10, Currencies.Get("elite-key").Count);
         var items = _game.World.Container.Resolve<EquipmentService>();
@@ -44,6 +49,7 @@ public sealed class ShopScreenTests : IDisposable
 
         Assert.False(modal.SceneObject.Active);
         Assert.Equal((1, before + 9), (Currencies.Get("elite-key").Count, items.GetAll().Count()));
+        Assert.Equal(promise, TextOf(card, "Sure"));
     }
 
     [Fact]
@@ -99,6 +105,8 @@ public sealed class ShopScreenTests : IDisposable
     }
 
     private ShopPageId Lit() => Enum.GetValues<ShopPageId>().Single(id => Shop.GetGroup(id).Toggle.IsActive);
+
+    private static string TextOf(SceneComponent card, string name) => card.SceneObject.Find(name)!.Get<Text>()!.Content;
 
     private void Tap(SceneComponent target)
     {
