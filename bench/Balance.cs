@@ -13,7 +13,6 @@ using Vortane.Core.Services;
 using Vortane.Infrastructure;
 using Vortane.Meta.Features.Inventory.Common.Model;
 using Vortane.Meta.Features.Inventory.Equipment;
-using Vortane.Meta.Features.Inventory.Equipment.Model;
 using Vortane.Tests;
 
 namespace Bench;

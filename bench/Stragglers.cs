@@ -1,4 +1,3 @@
-using System.Numerics;
 using Vortane.Core.Battle.Shared;
 using Vortane.Core.Battle.Shared.Unit;
 using Vortane.Infrastructure;

@@ -107,7 +107,7 @@ public sealed class PickupTests
     [Fact]
     public void ACapsuleMayLieInAPlaceFromTheBeginning()
     {
-        var content = GameContent.Open(new ContentTexts
+        var content = GameContent.OpenAtOnce(new ContentTexts
         {
             ["battle/props/yard.json"] = """
                 {
@@ -121,7 +121,6 @@ public sealed class PickupTests
                 }
                 """,
         });
-        content.ReadsAtOnce = true;
         using var battle = new TestBattle(dedicated: true, content);
         var client = battle.Join();
         battle.Run(0.5);

@@ -52,8 +52,7 @@ public sealed class BootTests : IDisposable
     public void DamagedContentIsToldAndReadAgain()
     {
         var texts = new ContentTexts { ["configs/services/tracker.json"] = """{ "type": "Trackr""" };
-        var content = GameContent.Open(texts);
-        content.ReadsAtOnce = true;
+        var content = GameContent.OpenAtOnce(texts);
         using var game = new TestGame(settings: new WorldSettings { Content = content });
         game.RunUntilScreen<UIPolicyScreen>();
         game.ExpectError("configs/services/tracker.json");
@@ -68,8 +67,7 @@ public sealed class BootTests : IDisposable
     [Fact]
     public void ServerWithDamagedContentEnds()
     {
-        var content = GameContent.Open(new ContentTexts { ["configs/services/tracker.json"] = "" });
-        content.ReadsAtOnce = true;
+        var content = GameContent.OpenAtOnce(new ContentTexts { ["configs/services/tracker.json"] = "" });
         using var net = new TestNet();
         var server = new TestGame(net, new WorldSettings { Content = content }, asServer: true);
         server.ExpectError("configs/services/tracker.json");

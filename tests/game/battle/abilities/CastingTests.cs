@@ -111,7 +111,7 @@ public sealed class CastingTests
 
     private static TestBattle Battle(string ability, bool dedicated = false)
     {
-        var content = GameContent.Open(new ContentTexts
+        var content = GameContent.OpenAtOnce(new ContentTexts
         {
             ["configs/units/dummy.json"] = Unit("dummy", ""),
             ["configs/units/caster.json"] = Unit("caster", """, "impacts": { "abilities": [{ "config": "configs/abilities/test", "cooldown": 10 }] }"""),
@@ -121,7 +121,6 @@ public sealed class CastingTests
                 """,
             ["configs/abilities/test.json"] = $$"""{ "type": "ImpactConfig", "id": "test", {{ability}} }""",
         });
-        content.ReadsAtOnce = true;
         return new TestBattle(dedicated, content);
     }
 

@@ -6,7 +6,7 @@ public sealed class PredictionTests
     [Fact]
     public void PreviewTakesThePlaceOfTheSight()
     {
-        var content = GameContent.Open(new ContentTexts
+        var content = GameContent.OpenAtOnce(new ContentTexts
         {
             ["configs/abilities/loose-cable.json"] = """
                 { "type": "ImpactConfig", "id": "loose-cable", "name": "Ability/LooseCable", "description": "Ability/LooseCable/Description", "castData": { "duration": 0.5 },
@@ -14,7 +14,6 @@ public sealed class PredictionTests
                               { "id": "b", "area": { "prediction": { "view": "battle/previews/tea-break" } } }] }
                 """,
         });
-        content.ReadsAtOnce = true;
         using var battle = new TestBattle(content: content);
         var hero = TestBattle.Hero(battle.Server);
         var (predictions, ability) = (hero.View!.ImpactPredictions!, hero.ImpactRoster!.Abilities[0].Data.Config!);

@@ -107,29 +107,24 @@ public sealed class DownTests : IDisposable
     }
 
     /// <summary>Three waves of one robot each that does nothing.</summary>
-    private static Content Open()
+    private static Content Open() => GameContent.OpenAtOnce(new ContentTexts
     {
-        var content = GameContent.Open(new ContentTexts
-        {
-            ["configs/ai/idle.json"] = """{ "type": "UnitAIConfig" }""",
-            ["configs/units/idler.json"] = """
-                {
-                  "type": "UnitConfig", "id": "idler", "botType": "Melee", "view": "battle/units/picker", "viewConfig": "battle/bodies/robot", "unitAIConfig": "configs/ai/idle",
-                  "unitActionRoster": "configs/actions/light-robots", "health": 1000000
-                }
-                """,
-            ["configs/waves/rust-harbour.json"] = """
-                {
-                  "type": "SurvivalModeConfig",
-                  "waves": [
-                    { "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 1 }] }] },
-                    { "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 1 }] }] },
-                    { "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 1 }] }] }
-                  ]
-                }
-                """,
-        });
-        content.ReadsAtOnce = true;
-        return content;
-    }
+        ["configs/ai/idle.json"] = """{ "type": "UnitAIConfig" }""",
+        ["configs/units/idler.json"] = """
+            {
+              "type": "UnitConfig", "id": "idler", "botType": "Melee", "view": "battle/units/picker", "viewConfig": "battle/bodies/robot", "unitAIConfig": "configs/ai/idle",
+              "unitActionRoster": "configs/actions/light-robots", "health": 1000000
+            }
+            """,
+        ["configs/waves/rust-harbour.json"] = """
+            {
+              "type": "SurvivalModeConfig",
+              "waves": [
+                { "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 1 }] }] },
+                { "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 1 }] }] },
+                { "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 1 }] }] }
+              ]
+            }
+            """,
+    });
 }

@@ -1,6 +1,3 @@
-using Vortane.Core.UI.Hud.SpecialProgressBars;
-using Vortane.Core.UI.Hud.TotemPanel;
-
 namespace Vortane.Tests;
 
 /// <summary>The bars of what holds a hero up, and of totems.</summary>

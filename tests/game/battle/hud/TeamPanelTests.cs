@@ -1,5 +1,3 @@
-using Vortane.Core.UI.Hud.Score;
-
 namespace Vortane.Tests;
 
 /// <summary>The cards of a team, as each player has them before his eyes.</summary>

@@ -119,21 +119,16 @@ public sealed class CardTests
         }
     }
 
-    private static Content Cards()
+    private static Content Cards() => GameContent.OpenAtOnce(new ContentTexts
     {
-        var content = GameContent.Open(new ContentTexts
-        {
-            ["configs/units/carrier.json"] = """
-                { "type": "UnitConfig", "id": "carrier", "view": "battle/units/picker", "viewConfig": "battle/bodies/robot", "unitAIConfig": "configs/ai/herd",
-                  "unitActionRoster": "configs/actions/light-robots", "health": 1000 }
-                """,
-            ["configs/cards/thick.json"] = """
-                { "type": "CardConfig", "id": "thick", "isStackable": true, "stacks": [
-                  { "effects": [{ "actionPerLevel": [{ "type": "PropertyModificationCardEffectAction", "modification": ["Add", "Health", 100, "Units"] }] }] },
-                  { "effects": [{ "actionPerLevel": [{ "type": "PropertyModificationCardEffectAction", "modification": ["Add", "Health", 300, "Units"] }] }] }] }
-                """,
-        });
-        content.ReadsAtOnce = true;
-        return content;
-    }
+        ["configs/units/carrier.json"] = """
+            { "type": "UnitConfig", "id": "carrier", "view": "battle/units/picker", "viewConfig": "battle/bodies/robot", "unitAIConfig": "configs/ai/herd",
+              "unitActionRoster": "configs/actions/light-robots", "health": 1000 }
+            """,
+        ["configs/cards/thick.json"] = """
+            { "type": "CardConfig", "id": "thick", "isStackable": true, "stacks": [
+              { "effects": [{ "actionPerLevel": [{ "type": "PropertyModificationCardEffectAction", "modification": ["Add", "Health", 100, "Units"] }] }] },
+              { "effects": [{ "actionPerLevel": [{ "type": "PropertyModificationCardEffectAction", "modification": ["Add", "Health", 300, "Units"] }] }] }] }
+            """,
+    });
 }

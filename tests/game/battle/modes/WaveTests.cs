@@ -105,7 +105,7 @@ public sealed class WaveTests : IDisposable
         const string Idle = """
             "view": "battle/units/picker", "viewConfig": "battle/bodies/robot", "unitAIConfig": "configs/ai/idle", "unitActionRoster": "configs/actions/light-robots"
             """;
-        var content = GameContent.Open(new ContentTexts
+        var content = GameContent.OpenAtOnce(new ContentTexts
         {
             ["configs/ai/idle.json"] = """{ "type": "UnitAIConfig" }""",
             ["configs/units/idler.json"] = $$"""{ "type": "UnitConfig", "id": "idler", "botType": "Melee", {{Idle}}, "health": 1000000 }""",
@@ -125,7 +125,6 @@ public sealed class WaveTests : IDisposable
                 }
                 """,
         });
-        content.ReadsAtOnce = true;
         return content;
     }
 }

@@ -11,7 +11,7 @@ public sealed class EffectsAtWorkTests : IDisposable
 
     public EffectsAtWorkTests()
     {
-        var content = GameContent.Open(new ContentTexts
+        var content = GameContent.OpenAtOnce(new ContentTexts
         {
             ["configs/units/dummy.json"] = $$"""{ "type": "UnitConfig", "id": "dummy", {{Looks}} }""",
             ["configs/units/marksman.json"] = $$"""{ "type": "UnitConfig", "id": "marksman", {{Looks}}, "defaultWeapon": "configs/weapons/hot" }""",
@@ -25,7 +25,6 @@ public sealed class EffectsAtWorkTests : IDisposable
                 { "type": "UnitEffectConfig", "id": "cheer", "kind": "AttackMultiplier", "value": 2, "isBuff": true, "target": "SelfAndFriendsInRadius", "radius": 3, "duration": 2 }
                 """,
         });
-        content.ReadsAtOnce = true;
         _battle = new TestBattle(content: content);
     }
 

@@ -13,8 +13,7 @@ public sealed class StatusLookTests
     [InlineData("a shine", Shine, 0.5, 0, 2, 0.5)]
     public void ItComesAndGoes(string why, string look, double seconds, int leastFires, int layers, double secondsAfter)
     {
-        var content = GameContent.Open(new ContentTexts { ["look.json"] = $$"""{ "components": [{{look}}] }""" });
-        content.ReadsAtOnce = true;
+        var content = GameContent.OpenAtOnce(new ContentTexts { ["look.json"] = $$"""{ "components": [{{look}}] }""" });
         foreach (var isTaken in new[] { false, true })
         {
             using var battle = new TestBattle(content: content);
