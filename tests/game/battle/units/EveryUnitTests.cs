@@ -7,7 +7,10 @@ public sealed class EveryUnitTests
     [Fact]
     public void HurtsWhoStandsInFrontOfIt()
     {
-        using var battle = new TestBattle();
+        // No wave begins meanwhile, whose robots would stand in the way.
+        var content = GameContent.Open(new ContentTexts { ["configs/survival.json"] = """{ "type": "SurvivalModeGlobalConfig", "matchmakingDuration": { "singleplayerDuration": 1000 } }""" });
+        content.ReadsAtOnce = true;
+        using var battle = new TestBattle(content: content);
         var faults = new List<string>();
         var start = TestBattle.Hero(battle.Server).Position;
         foreach (var config in battle.Services.Resolve<IConfigCollection<UnitConfig>>())
