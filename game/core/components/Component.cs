@@ -86,10 +86,5 @@ public abstract class Component : SceneComponent, IEnabling
             SetEnabled(enabled);
     }
 
-    private void StopWaiting()
-    {
-        _waitCts?.Cancel();
-        _waitCts?.Dispose();
-        _waitCts = null;
-    }
+    private void StopWaiting() => Cancellation.End(ref _waitCts);
 }

@@ -95,10 +95,5 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
         return (IgnoreTimeScale ? clock.RealDelta : clock.Delta).ToTimeSpan();
     }
 
-    private void CancelCountdown()
-    {
-        _tokenSource?.Cancel();
-        _tokenSource?.Dispose();
-        _tokenSource = null;
-    }
+    private void CancelCountdown() => Cancellation.End(ref _tokenSource);
 }

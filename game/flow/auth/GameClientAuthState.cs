@@ -24,9 +24,7 @@ public sealed class GameClientAuthState(
 
     public Task ExitAsync()
     {
-        _cts?.Cancel();
-        _cts?.Dispose();
-        _cts = null;
+        Cancellation.End(ref _cts);
         return Task.CompletedTask;
     }
 

@@ -55,9 +55,7 @@ public sealed class CloudMatchmakingService(
 
     public void Dispose()
     {
-        _autoCleaningCts?.Cancel();
-        _autoCleaningCts?.Dispose();
-        _autoCleaningCts = null;
+        Cancellation.End(ref _autoCleaningCts);
         _ticketDatas.Clear();
     }
 

@@ -84,12 +84,7 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
         return _flight.Token;
     }
 
-    private void StopFlight()
-    {
-        _flight?.Cancel();
-        _flight?.Dispose();
-        _flight = null;
-    }
+    private void StopFlight() => Cancellation.End(ref _flight);
 
     /// <summary>On an arc round the middle of the world: seen from above rockets curve a little.</summary>
     private async Task FlyTo(Vector3 end, float speed, CancellationToken token)

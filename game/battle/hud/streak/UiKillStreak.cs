@@ -62,10 +62,5 @@ public sealed class UiKillStreak : SceneComponent
         CancelDelay();
     }
 
-    private void CancelDelay()
-    {
-        _cts?.Cancel();
-        _cts?.Dispose();
-        _cts = null;
-    }
+    private void CancelDelay() => Cancellation.End(ref _cts);
 }

@@ -49,12 +49,7 @@ public sealed class RefreshSchedule(IRefreshed section, ITimeService timeService
         _updated();
     }
 
-    public void Dispose()
-    {
-        _following?.Cancel();
-        _following?.Dispose();
-        _following = null;
-    }
+    public void Dispose() => Cancellation.End(ref _following);
 
     private async Task FollowAsync(CancellationToken token)
     {

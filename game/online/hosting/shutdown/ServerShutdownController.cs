@@ -29,7 +29,7 @@ public sealed class ServerShutdownController : IDisposable
         Poll(_pollingCts.Token).Forget();
     }
 
-    public void StopNotifiersPolling() => End(ref _pollingCts);
+    public void StopNotifiersPolling() => Cancellation.End(ref _pollingCts);
 
     public void InitiateShutdown()
     {
@@ -41,20 +41,13 @@ public sealed class ServerShutdownController : IDisposable
 
     public void CancelShutdown()
     {
-        End(ref _shutdownCts);
+        Cancellation.End(ref _shutdownCts);
         _world.Log.Info("Server shutdown cancelled");
     }
 
     public void Shutdown() => _world.Quit();
 
     public void Dispose() => StopNotifiersPolling();
-
-    private static void End(ref CancellationTokenSource? source)
-    {
-        source?.Cancel();
-        source?.Dispose();
-        source = null;
-    }
 
     private async Task Poll(CancellationToken token)
     {

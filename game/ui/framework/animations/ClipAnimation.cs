@@ -21,9 +21,7 @@ public sealed class ClipAnimation : AnimationComponent
     protected override void OnStopping()
     {
         _animation.Stop();
-        _tokenSource?.Cancel();
-        _tokenSource?.Dispose();
-        _tokenSource = null;
+        Cancellation.End(ref _tokenSource);
     }
 
     private async Task FinishAfterClip(CancellationToken token)

@@ -67,12 +67,7 @@ public sealed class CooldownableButton : SceneComponent, IInteractable
         ShowLayout(isReady: true);
     }
 
-    private void CancelCountdown()
-    {
-        _cts?.Cancel();
-        _cts?.Dispose();
-        _cts = null;
-    }
+    private void CancelCountdown() => Cancellation.End(ref _cts);
 
     private void UpdateComponents(TimeSpan elapsed, TimeSpan cooldown)
     {

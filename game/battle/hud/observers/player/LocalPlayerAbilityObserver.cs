@@ -82,12 +82,7 @@ public sealed class LocalPlayerAbilityObserver(
             UpdateButtonState(index);
     }
 
-    private void EndBlock(int index)
-    {
-        _blocks[index]?.Cancel();
-        _blocks[index]?.Dispose();
-        _blocks[index] = null;
-    }
+    private void EndBlock(int index) => Cancellation.End(ref _blocks[index]);
 
     private void OnCooldownUpdated(string impactId)
     {

@@ -38,9 +38,7 @@ public sealed class BotSpawner(
 
     public Task StopSpawn()
     {
-        _spawnCts?.Cancel();
-        _spawnCts?.Dispose();
-        _spawnCts = null;
+        Cancellation.End(ref _spawnCts);
         return Task;
     }
 

@@ -47,18 +47,11 @@ public sealed class SpawnActivation : SceneComponent
             trigger.Trigger();
     }
 
-    private static void Cancel(ref CancellationTokenSource? cts)
-    {
-        cts?.Cancel();
-        cts?.Dispose();
-        cts = null;
-    }
-
     private void OnInvaderCaught()
     {
         if (!_area.IsInvaderCaught || _activationCts is not null || _activationTrigger is null)
             return;
-        Cancel(ref _deactivationCts);
+        Cancellation.End(ref _deactivationCts);
         _activationCts = Schedule(_activationTrigger, _activationThreshold);
     }
 
@@ -66,14 +59,14 @@ public sealed class SpawnActivation : SceneComponent
     {
         if (_area.IsInvaderCaught || _deactivationCts is not null || _deactivationTrigger is null)
             return;
-        Cancel(ref _activationCts);
+        Cancellation.End(ref _activationCts);
         _deactivationCts = Schedule(_deactivationTrigger, _deactivationThreshold);
     }
 
     private void OnCaptured(CapturableArea area)
     {
-        Cancel(ref _activationCts);
-        Cancel(ref _deactivationCts);
+        Cancellation.End(ref _activationCts);
+        Cancellation.End(ref _deactivationCts);
         if (_deactivationTrigger is not null)
             Schedule(_deactivationTrigger, 0);
     }

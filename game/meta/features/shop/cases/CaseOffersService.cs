@@ -58,12 +58,7 @@ public sealed class CaseOffersService(
         return granted;
     }
 
-    public void Dispose()
-    {
-        _watching?.Cancel();
-        _watching?.Dispose();
-        _watching = null;
-    }
+    public void Dispose() => Cancellation.End(ref _watching);
 
     private static DateTime GetInitialFreeDrawUseTime() => DateTime.MinValue;
 
