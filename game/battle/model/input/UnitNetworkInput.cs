@@ -225,7 +225,7 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>Takes one of the offered cards, once for each offer.</summary>
     public void SelectCard(int index)
     {
-        if (!CanSelectCard || index < 0 || index >= UnitCards.SelectableCards.Count)
+        if (!CanSelectCard || !UnitCards.CanSelectCard(index))
             return;
         var isServer = World.Network.ServerActive;
         if (!isServer && !CheckClient())

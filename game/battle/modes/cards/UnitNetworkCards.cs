@@ -99,6 +99,11 @@ public sealed class UnitNetworkCards : NetComponent
         SelectCard(_random.Range(0, _selectableCards.Count));
     }
 
+    /// <summary>Whether the offer has such a card, and the unit can still use it or more of it.</summary>
+    public bool CanSelectCard(int index) =>
+        index >= 0 && index < _selectableCards.Count
+        && (!_usedCards.TryGetValue(_selectableCards[index].Config, out var used) || used is { Config.IsStackable: true, HasMaxStackLevel: false });
+
     /// <summary>On the server: takes a card of the offer. One that the unit uses already rises to its next stack.</summary>
     public void SelectCard(int index)
     {

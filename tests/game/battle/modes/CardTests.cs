@@ -119,11 +119,40 @@ public sealed class CardTests
         }
     }
 
+    /// <summary>The offer still stands, and the other cards with it.</summary>
+    [Fact]
+    public void ACardThatCannotBeTakenTwiceDoesNotEndTheChoice()
+    {
+        using var battle = new TestBattle(dedicated: true, content: Cards());
+        var client = battle.Join();
+        var cards = TestBattle.On(battle.Server, TestBattle.Hero(client))!.UnitNetworkCards;
+        var configs = battle.Services.Resolve<IConfigCollection<CardConfig>>();
+        var (once, thick) = (new CardDto(configs["once"], 1), new CardDto(configs["thick"], 1));
+        battle.Server.Run(() => cards.ServerInit([once, thick], [], [once]));
+        battle.Server.Run(cards.PopulateSelectableCards);
+        battle.Run(0.3);
+        Choose("once");
+        Assert.Equal(0, cards.LastCardSelectionOrder);
+        Choose("thick");
+        Assert.Equal(1, cards.LastCardSelectionOrder);
+
+        void Choose(string id)
+        {
+            var index = cards.SelectableCards.ToList().FindIndex(card => card.Config.Id == id);
+            client.Run(() => TestBattle.Hero(client).UnitNetworkInput.SelectCard(index));
+            battle.Run(0.3);
+        }
+    }
+
     private static Content Cards() => GameContent.OpenAtOnce(new ContentTexts
     {
         ["configs/units/carrier.json"] = """
             { "type": "UnitConfig", "id": "carrier", "view": "battle/units/picker", "viewConfig": "battle/bodies/robot", "unitAIConfig": "configs/ai/herd",
               "unitActionRoster": "configs/actions/light-robots", "health": 1000 }
+            """,
+        ["configs/cards/once.json"] = """
+            { "type": "CardConfig", "id": "once", "stacks": [
+              { "effects": [{ "actionPerLevel": [{ "type": "PropertyModificationCardEffectAction", "modification": ["Add", "Health", 100, "Units"] }] }] }] }
             """,
         ["configs/cards/thick.json"] = """
             { "type": "CardConfig", "id": "thick", "isStackable": true, "stacks": [
