@@ -36,10 +36,15 @@ public sealed class WaveTests : IDisposable
 
         _battle.RunUntil(() => Wave.Index == 1 && Robots.Any());
         var boss = Robots.Single();
+        CallHelpers(boss);
         Kill([boss]);
         _battle.Run(3);
         Assert.True(boss.Exists() && !boss.IsDestroyedOrDead && Wave.DeadUnitsCount == 0, "the boss has a phase left");
         Kill([boss]);
+        CallHelpers(boss);
+        _battle.Run(3);
+        Assert.Equal((2, 1, SurvivalWaveStatus.Spawning), (Robots.Count(), Wave.DeadUnitsCount, Wave.Status));
+        Kill(Robots);
 
         _battle.RunUntil(() => result != BattleModeResult.None);
         Assert.Equal(BattleModeResult.Win, result);
@@ -93,6 +98,10 @@ public sealed class WaveTests : IDisposable
         static float? HealthOn(UIBossPhasesMediator bar) => bar.SceneObject.GetAllBelow<Slider>().SingleOrDefault()?.Value;
     }
 
+    private void CallHelpers(UnitNetwork boss) => _battle.Server.Run(() =>
+        _battle.Services.Resolve<ImpactSpawnAffectSpawnerMediator>().SpawnAsync(
+            _battle.Server.World.Content.LoadNow<SurvivalModeBossImpactAffectSpawnConfig>("configs/summons/idlers"), boss, boss, default, default).Forget());
+
     private void Kill(IEnumerable<UnitNetwork> units) => _battle.Server.Run(() =>
     {
         foreach (var unit in units.ToArray())
@@ -112,6 +121,9 @@ public sealed class WaveTests : IDisposable
             ["configs/units/giant.json"] = $$"""{ "type": "UnitConfig", "id": "giant", {{Idle}}, "health": 1000000, "isBoss": true, "unitPhaseConfig": "configs/phases/giant" }""",
             ["configs/units/giant-2.json"] = $$"""{ "type": "UnitConfig", "id": "giant-2", {{Idle}}, "health": 1000000, "isBoss": true }""",
             ["configs/phases/giant.json"] = """{ "type": "UnitPhaseConfig", "applyConditions": { "currentHealthRatio": 0.5 }, "unitConfig": "configs/units/giant-2" }""",
+            ["configs/summons/idlers.json"] = """
+                { "type": "SurvivalModeBossImpactAffectSpawnConfig", "groups": [{ "spawnable": "configs/units/idler", "count": 2 }] }
+                """,
             ["configs/waves/rust-harbour.json"] = """
                 {
                   "type": "SurvivalModeConfig",
