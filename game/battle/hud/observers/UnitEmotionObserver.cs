@@ -1,7 +1,7 @@
 namespace Vortane.Core.Network.Client.Observing;
 
 /// <summary>Shows what players feel: over their heads and on their cards.</summary>
-public sealed class UnitEmotionObserver(ITeamPanel teamPanel, ILogger<UnitEmotionObserver> logger) : CollectionObserver<UnitNetwork>
+public sealed class UnitEmotionObserver(ITeamPanel teamPanel, SurvivalModeState mode, ILogger<UnitEmotionObserver> logger) : CollectionObserver<UnitNetwork>
 {
     private readonly Dictionary<UnitNetwork, ShownEmotion> _players = [];
 
@@ -26,6 +26,9 @@ public sealed class UnitEmotionObserver(ITeamPanel teamPanel, ILogger<UnitEmotio
     {
         // What she calls on the ground stays until somebody has helped her up.
         if (emotion is null && unit.IsDestroyedOrDead)
+            return;
+        // It would shine through the battle's result.
+        if (emotion is not null && mode.Status == BattleModeStatus.Completed)
             return;
         teamPanel.UpdateTeammatePanelEmotion(unit, emotion);
         if (unit.View.OrNull()?.EmotionMessage is not { } bubble)

@@ -62,6 +62,16 @@ public sealed class TeamPanelTests
         Assert.Equal([false, false], Bubbles());
         Assert.Equal((hero.UnitNetworkState.UnitConfig!.Sprite, false), Pointer());
 
+        // Behind the result nobody says anything.
+        Show(0);
+        battle.Run(0.5);
+        battle.Server.Run(() => battle.Server.World.Scenes.Single<SurvivalModeState>().SetCompleted(BattleModeResult.Fail, TimeSpan.Zero));
+        battle.Run(0.5);
+        Assert.False(seen.View!.EmotionMessage.SceneObject.Active);
+        Show(0);
+        battle.Run(0.5);
+        Assert.False(seen.View!.EmotionMessage.SceneObject.Active);
+
         void Show(int emotion) => sender.Run(() => hero.Emotion.InvokeEmotion(hero.NetId, emotions[emotion]));
         IEnumerable<bool> Bubbles() => [seen.View!.EmotionMessage.SceneObject.Active, Cards(friend)[1].GetBelow<UIEmotionMessage>(inactive: true)!.SceneObject.Active];
         (Sprite?, bool) Pointer() => Assert.Single(Pointers(friend)).Data is var data ? (data.Icon, data.HasMessage) : default;

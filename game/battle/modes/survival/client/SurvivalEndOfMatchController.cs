@@ -45,6 +45,9 @@ public sealed class SurvivalEndOfMatchController(
     {
         var isWon = result == BattleModeResult.Win;
         uiMediator.EnableFinishedGameplayMode();
+        // What a fallen hero calls would stay for ever, and shine through the result.
+        foreach (var player in players)
+            player.View.OrNull()?.EmotionMessage.Hide();
         uiMediator.WinPanelMediator.SetScoresTable(
             new WinPanelData(players.Select(CreateCard), completionTime - state.StartTime, modeState.Wave.Index + (isWon ? 1 : 0), isWon, [.. lootItemCollection.Items]),
             ReturnToMenu);
