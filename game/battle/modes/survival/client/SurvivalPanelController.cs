@@ -25,7 +25,7 @@ public sealed class SurvivalPanelController(
         _subscriptions.Add<Action<SurvivalWaveState>>(OnWaveInitialized, on => wave.Initialized += on, off => wave.Initialized -= off);
         _subscriptions.Add<Action<SurvivalWaveState, int, string[], float>>(OnPreparationStarted, on => wave.PreparationStarted += on, off => wave.PreparationStarted -= off);
         _subscriptions.Add<Action<SurvivalWaveState, float, float>>(
-            (_, _, now) => WaveTimer.SetCurrentTime(now), on => wave.PreparationRemainTimeChanged += on, off => wave.PreparationRemainTimeChanged -= off);
+            (_, old, now) => OnPreparationRemainTimeChanged(old, now), on => wave.PreparationRemainTimeChanged += on, off => wave.PreparationRemainTimeChanged -= off);
         _subscriptions.Add<Action<SurvivalWaveState>>(OnSpawningStarted, on => wave.SpawningStarted += on, off => wave.SpawningStarted -= off);
         _subscriptions.Add<Action<SurvivalWaveState, int, int>>(OnDeadUnitsCountChanged, on => wave.DeadUnitsCountChanged += on, off => wave.DeadUnitsCountChanged -= off);
         _subscriptions.Add<Action<SurvivalWaveState>>(OnDestroyed, on => wave.Destroyed += on, off => wave.Destroyed -= off);
@@ -63,9 +63,9 @@ public sealed class SurvivalPanelController(
     private void OnMatchmakingRemainTimeChanged(BattleModeState state, float old, float now)
     {
         MatchmakingTimer.SetCurrentTime(now);
-        // It goes with its last moment, or the player would read that it begins in no time while nothing does.
-        var fade = modeGlobalConfig.MatchmakingTimerFadeDuration;
-        if (old > fade && now <= fade)
+        // It has gone when its last whole second is over, or the player would read that it begins in no time while nothing does.
+        var end = 1 + modeGlobalConfig.MatchmakingTimerFadeDuration;
+        if (old > end && now <= end)
             SetMatchmakingTimerActive(false);
     }
 
@@ -90,6 +90,15 @@ public sealed class SurvivalPanelController(
             return;
         WaveTimer.SetWave(index, config.IsBoss).SetMaxTime(config.PreparationDuration).SetCurrentTime(preparationDuration);
         modePanel.World.Tweens.Sequence().Append(SetMatchmakingTimerActive(false)).Append(SetWaveTimerActive(true));
+    }
+
+    private void OnPreparationRemainTimeChanged(float old, float now)
+    {
+        WaveTimer.SetCurrentTime(now);
+        // It counts in rounded seconds, and goes before it would say none.
+        var end = 0.5f + modeGlobalConfig.PreparationTimerFadeDuration;
+        if (old > end && now <= end)
+            SetWaveTimerActive(false);
     }
 
     private void OnSpawningStarted(SurvivalWaveState wave)
