@@ -102,7 +102,7 @@ public sealed class ControlsTests : IDisposable
     [Fact]
     public void TheSignOfAnEffectFadesTowardsItsEndUnlessItComesAgain()
     {
-        var shown = _game.World.Scenes.Single<HudMediator>().UnitEffects.GetAllBelow<UIUnitEffectItem>()[0].Get<CanvasGroup>()!;
+        var shown = _game.World.Scenes.Single<HudMediator>().UnitEffects.SceneObject.Find("First")!.Get<CanvasGroup>()!;
         var soup = _game.World.Content.LoadNow<UnitEffectConfig>("configs/effects/soup");
         void Give() => _game.Run(() => _hero.ServerAddUnitEffect(new UnitEffectState { Config = soup, EndTime = (float)_game.World.Clock.Now + soup.Duration }));
         Give();
