@@ -22,7 +22,7 @@ public static class Pages
     /// <summary>The parts of its interface and every screen, as a new player would see them. Behind them the game itself is running.</summary>
     public static IEnumerable<IPage> OfGame() =>
     [
-        new FormPage(), new CardsPage(), new InventoryPage(), new CampaignPage(), new OldPlayerPage(), new VictoryPage(), new RewardsPage(), new NewHeroPage(), new HintsPage(), new LessonsPage(), new ControlsPage(),
+        new FormPage(), new CardsPage(), new InventoryPage(), new CampaignPage(), new OldPlayerPage(), new VictoryPage(), new RewardsPage(), new NewHeroPage(), new HintsPage(), new LessonsPage(),
         new DownPage(isHelped: false), new DownPage(isHelped: true), new RevivePage(isShort: false), new RevivePage(isShort: true),
         new ResultPage("Won", players: 4, isWon: true, hasLoot: true), new ResultPage("Lost", players: 1, isWon: false, hasLoot: false), new ResultPage("Lost with loot", players: 2, isWon: false, hasLoot: true),
         .. typeof(UIScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIScreen)) && !type.IsAbstract)
