@@ -1,18 +1,11 @@
 using System.Globalization;
 using Engine;
-using Engine.Tests;
-using Vortane.Core;
 using Vortane.Core.Battle;
 using Vortane.Core.Battle.Shared;
 using Vortane.Core.Battle.Shared.Unit;
 using Vortane.Core.Features.Mode.Shared;
-using Vortane.Core.Features.Mode.Survival.Shared;
-using Vortane.Core.Network.Server;
-using Vortane.Core.Network.Shared;
 using Vortane.Core.Services;
 using Vortane.Infrastructure;
-using Vortane.Meta.Features.Inventory.Common.Model;
-using Vortane.Meta.Features.Inventory.Equipment;
 using Vortane.Tests;
 
 namespace Bench;
@@ -23,10 +16,7 @@ namespace Bench;
 /// </summary>
 internal static class Balance
 {
-    private const float Step = 0.03f;
     private const double Longest = 1200;
-
-    private static readonly string[] Heroes = ["boje", "imke", "gesa", "fenna"];
 
     public static void Run(string mission, int level, int count, int? robots)
     {
@@ -38,67 +28,29 @@ internal static class Balance
 
     private static Battle Play(Content content, string mission, int level, int seed)
     {
-        using var net = new TestNet();
-        using var server = new TestGame(net, new WorldSettings { Content = content, Device = new TestDevice { Arguments = ["bench", "-mission", mission] } }, asServer: true);
-        // All worlds of tests begin with the same seed.
-        server.Run(() => Enumerable.Range(0, seed).ToList().ForEach(_ => server.World.Random.Range(0f, 1f)));
-        net.RunUntil(() => server.World.Network.ServerActive);
-        var services = ((BattleState)server.State!).BattleContainer;
-        var units = services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>();
-        var state = services.Resolve<SurvivalModeState>();
-        var battle = new Battle();
-        server.Run(() => services.Resolve<IDamageService>().Damaged += data => battle.Note(units, data));
-        net.RunUntil(() => state.Status != BattleModeStatus.None);
-        server.Run(() => SendTeam(services, units, mission, level, battle));
-        battle.Heroes = units.Values.Where(unit => unit.UnitType == BattleUnitType.Player).ToArray();
-        var left = 0f;
-        var stragglers = new Stragglers(units);
-        while (state.Status < BattleModeStatus.Completed && left < Longest)
+        using var played = new BotTeamBattle(mission, level, seed, content);
+        var battle = new Battle { Heroes = played.Heroes };
+        played.Run(() =>
         {
-            server.World.Tick(Step);
-            left += Step;
-            stragglers.Look(left);
-            battle.Look(units, left);
+            played.Services.Resolve<IDamageService>().Damaged += data => battle.Note(played.Units, data);
+            foreach (var hero in played.Heroes)
+            {
+                hero.UnitNetworkState.Died += _ => battle.Downs++;
+                hero.ImpactState.CastStarted.Add(ability => battle.Ultimates += hero.ImpactRoster?.Ultimate.Data.Config?.Id == ability ? 1 : 0);
+            }
+        });
+        while (!played.IsOver && played.Time < Longest)
+        {
+            played.Tick();
+            battle.Look(played.Units, played.Time);
         }
 
-        stragglers.Found.ForEach(line => Console.WriteLine($"{mission}: {line}"));
-        battle.Result = state.Result;
-        battle.Seconds = (state.CompletionTime - state.StartTime).TotalSeconds;
-        battle.Waves = state.Wave.Index + (state.Result == BattleModeResult.Win ? 1 : 0);
+        foreach (var line in played.Stuck)
+            Console.WriteLine($"{mission}, seed {seed}: {line}");
+        battle.Result = played.State.Result;
+        battle.Seconds = (played.State.CompletionTime - played.State.StartTime).TotalSeconds;
+        battle.Waves = played.State.Wave.Index + (played.State.Result == BattleModeResult.Win ? 1 : 0);
         return battle;
-    }
-
-    /// <summary>Puts dressed heroes in place of the naked ones that fill a mission without players.</summary>
-    private static void SendTeam(Container services, IReadOnlyObjectCollection<uint, UnitNetwork> units, string mission, int level, Battle battle)
-    {
-        var facade = services.Resolve<IBotSpawnFacade>();
-        var configs = services.Resolve<IConfigCollection<UnitConfig>>();
-        var items = services.Resolve<IConfigCollection<EquipmentItemConfig>>();
-        var before = units.Values.Where(unit => unit.UnitType == BattleUnitType.Player).ToArray();
-        foreach (var id in mission == "rust-harbour" ? ["fenna"] : Heroes)
-        {
-            var config = configs[id];
-            var slots = Enum.GetValues<EquipmentType>().Select(type => new EquipmentSlotDto(type, level == 0 ? 0 : (type == EquipmentType.RangeWeapon ? 3 : 1) + level / 2)).ToList();
-            var worn = Enum.GetValues<EquipmentType>()
-                .Select(type => items.Where(item => item.Type == type && (!item.IsClassItem || item.HeroClass == config.Hero!.Class)).ToArray())
-                // The plain ones: Dockhand, Doorbell, Pointer, Cork Vest, Hard Hat.
-                .Select(fitting => fitting.FirstOrDefault()?.Type == EquipmentType.RangeWeapon ? fitting.MinBy(item => item.Id) : fitting.MaxBy(item => item.Id))
-                .OfType<EquipmentItemConfig>()
-                .Where(item => level > 0 || item.Type == EquipmentType.RangeWeapon)
-                .Select(item => new EquipmentDto(item, RarityAt(level, item.Type), slots.First(slot => slot.Type == item.Type).Level));
-            var hero = facade.SpawnAllyBot(id, new HeroDto(config, level, [.. worn], slots));
-            hero.UnitNetworkState.Died += _ => battle.Downs++;
-            hero.ImpactState.CastStarted.Add(ability => battle.Ultimates += hero.ImpactRoster?.Ultimate.Data.Config?.Id == ability ? 1 : 0);
-        }
-
-        foreach (var unit in before)
-            facade.DestroyBot(unit);
-    }
-
-    private static EntityRarity RarityAt(int level, EquipmentType type)
-    {
-        var weapon = level switch { >= 16 => EntityRarity.Epic, >= 9 => EntityRarity.Rare, >= 3 => EntityRarity.Uncommon, _ => EntityRarity.Common };
-        return type == EquipmentType.RangeWeapon || weapon == EntityRarity.Common ? weapon : weapon - 1;
     }
 
     private static Content Open(int? robots)
