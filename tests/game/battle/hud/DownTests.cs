@@ -55,14 +55,7 @@ public sealed class DownTests : IDisposable
     [InlineData("Poster", 50)]
     public void ABattleIsLostAndTheNextOneWon(string way, int gems)
     {
-        Fall(Hero);
-        _battle.RunUntil(IsSeen<UIWinPanelMediator>);
-        Game.Press("Exit");
-        Game.RunUntilScreen<UIMainScreen>();
-
-        Game.Host();
-        Game.RunUntil(() => Game.IsPlaying);
-        _battle.Run(3);
+        LoseAndComeBack();
         Fall(Hero);
         Assert.True(IsSeen<UIRevivePanelMediator>());
         var offer = Game.World.Scenes.Single<UIRevivePanelMediator>().SceneObject;
@@ -92,7 +85,36 @@ public sealed class DownTests : IDisposable
         Assert.Equal([0], won);
     }
 
+    /// <summary>The last robots have fallen too, and the end of a wave raises everybody.</summary>
+    [Fact]
+    public void WhoGetsUpWhileHeIsAskedPlaysOn()
+    {
+        LoseAndComeBack();
+        var state = _battle.Services.Resolve<SurvivalModeState>();
+        _battle.RunUntil(() =>
+        {
+            Game.Run(_battle.Services.Resolve<ServerKillService>().KillEnemies);
+            return state.Wave.Status == SurvivalWaveStatus.Destroyed;
+        });
+        Fall(Hero);
+        Assert.True(IsSeen<UIRevivePanelMediator>());
+        _battle.RunUntil(() => !Hero.IsDestroyedOrDead);
+        _battle.Run(10);
+        Assert.Equal((false, true, BattleModeStatus.Running), (IsSeen<UIRevivePanelMediator>(), IsSeen<HudMediator>(), state.Status));
+    }
+
     private bool IsSeen<T>() where T : SceneComponent => Game.World.Scenes.All<T>().Count > 0;
+
+    private void LoseAndComeBack()
+    {
+        Fall(Hero);
+        _battle.RunUntil(IsSeen<UIWinPanelMediator>);
+        Game.Press("Exit");
+        Game.RunUntilScreen<UIMainScreen>();
+        Game.Host();
+        Game.RunUntil(() => Game.IsPlaying);
+        _battle.Run(3);
+    }
 
     private void Fall(UnitNetwork hero)
     {
