@@ -52,6 +52,18 @@ public sealed class MenuLessonsTests
         Button FindCard(string hero) => game.World.Scenes.All<UIHeroItemCard>().Last(card => card.Data.Hero.Config.Id == hero && card.GetBelow<Button>() is { IsWorking: true }).GetBelow<Button>()!;
     }
 
+    [Fact]
+    public void WhoHasOpenedTheFreeCaseHimselfIsLedOn()
+    {
+        var profile = ProfileFile.InMemory();
+        WinRustHarbour(profile);
+        using (var before = TestGame.InMenu(profile: profile))
+            before.Run(() => before.World.Container.Resolve<CaseOffersService>().Purchase("silver-case"));
+
+        using var game = StartAgain(profile);
+        new Newcomer(game).PlayUntil(() => game.World.Container.Resolve<TutorialService>().IsStageCompleted("hat"), "the hat");
+    }
+
     private static void WinRustHarbour(ProfileFile profile)
     {
         using var game = TestGame.InMenu(profile: profile);

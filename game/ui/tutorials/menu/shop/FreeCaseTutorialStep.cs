@@ -9,23 +9,28 @@ public abstract class FreeCaseTutorialStep : MetaTutorialStep
 
     private bool IsCaseOpen => CasesPage is { CaseOpenModal.SceneObject.ActiveInScene: true };
 
+    /// <summary>He has opened it without being told, and there is no other free one today.</summary>
+    private bool IsCaseTaken => FindFreeCase() is not { FreeDraw.IsActive: true };
+
     [Inject]
     public void ComponentConstructor(CaseOffersService caseOffersService) => _caseOffersService = caseOffersService;
 
     protected async Task LeadToShop(Term tipTerm, CancellationToken token)
     {
         var offer = FindFreeCase();
-        await WaitUntilMainThread(() => offer is { FreeDraw.IsActive: true } && IsMainScreenFree, token);
+        await WaitUntilMainThread(() => offer is not { FreeDraw.IsActive: true } || IsMainScreenFree, token);
+        if (IsCaseTaken)
+            return;
         SetStageStarted();
         await ShowTip(new(() => MainScreen?.ShopButton, TipPlace.Right, () => ShopScreen is not null) { Text = tipTerm.ToString() }, token);
     }
 
-    protected Task LeadToCases(CancellationToken token) => ShowTip(
+    protected Task LeadToCases(CancellationToken token) => IsCaseTaken ? Task.CompletedTask : ShowTip(
         new(() => ShopScreen?.GetGroup(ShopPageId.Cases).Toggle, TipPlace.Right, () => ShopScreen?.GetGroup(ShopPageId.Cases).Toggle is { IsActive: true }), token);
 
     protected Task LeadToCase(CancellationToken token)
     {
-        return ShowTip(
+        return IsCaseTaken ? Task.CompletedTask : ShowTip(
             new(() => FindCard()?.DrawButton, TipPlace.Right, () => IsCaseOpen)
             {
                 FindLifted = FindCard,
