@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Vortane.Tests;
 
 public sealed class WholeBattleTests
@@ -14,26 +12,11 @@ public sealed class WholeBattleTests
     [InlineData("crane-row", 12)]
     public void ComputerPlaysAMissionToItsEnd(string mission, int level)
     {
-        using var battle = new BotTeamBattle(mission, level, content: Shorten(mission));
+        using var battle = new BotTeamBattle(mission, level, content: ShortMission.Open(mission));
         while (!battle.IsOver && battle.Time < Longest)
             battle.Tick();
 
         Assert.Empty(battle.Stuck);
         Assert.True(battle.IsOver && battle.State.Result != BattleModeResult.None, $"Nobody has won by wave {battle.State.Wave.Index + 1}.");
-    }
-
-    /// <summary>The mission's own waves, with one robot for each five that come together.</summary>
-    private static Content Shorten(string mission)
-    {
-        var path = $"configs/waves/{mission}.json";
-        var config = JsonNode.Parse(GameContent.Files.Read(path))!;
-        foreach (var wave in config["waves"]!.AsArray())
-        {
-            wave!["preparationDuration"] = 1;
-            foreach (var group in wave["subwaves"]!.AsArray().SelectMany(subwave => subwave!["spawnableGroups"]!.AsArray()))
-                group!["count"] = ((int)group["count"]! + 4) / 5;
-        }
-
-        return GameContent.OpenAtOnce(new ContentTexts { [path] = config.ToJsonString() });
     }
 }

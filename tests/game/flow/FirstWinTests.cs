@@ -1,0 +1,39 @@
+namespace Vortane.Tests;
+
+public sealed class FirstWinTests
+{
+    /// <summary>Nothing helps him: he turns to whoever is nearest, steps aside and casts.</summary>
+    [Fact]
+    public void WhoOnlyTurnsWalksAndCastsWinsThreeWavesAndComesBackToTheMenu()
+    {
+        using var game = new TestGame(settings: new WorldSettings { Content = ShortMission.Open("rust-harbour") });
+        game.RunUntilScreen<UIPolicyScreen>();
+        game.Press("Accept");
+        game.RunUntilScreen<UIMainScreen>();
+        game.Press("Play");
+        game.RunUntil(() => game.IsPlaying);
+        var hero = TestBattle.Hero(game);
+        var state = ((BattleState)game.State!).BattleContainer.Resolve<SurvivalModeState>();
+        for (var i = 0; state.Status < BattleModeStatus.Completed && i < 2000; i++)
+        {
+            var robots = game.World.Scenes.All<UnitNetwork>().Where(unit => unit.UnitType == BattleUnitType.Bot && !unit.IsDestroyedOrDead);
+            var way = robots.Select(robot => robot.Position - hero.Position).DefaultIfEmpty().MinBy(way => way.Length());
+            var turn = way == Vector3.Zero ? 0 : Angles.Signed(Vector3.Transform(Vector3.UnitZ, hero.Transform.Rotation), way, Vector3.UnitY);
+            Write("<Mouse>/delta", new Vector2(turn * 1.5f, 0));
+            game.RunTicks(1);
+            Write("<Mouse>/delta", Vector2.Zero);
+            Write("<Keyboard>/a", way == Vector3.Zero ? Vector2.Zero : Vector2.One);
+            Write($"<Keyboard>/{i % 3 + 1}", Vector2.One);
+            game.RunTicks(3);
+            Write($"<Keyboard>/{i % 3 + 1}", Vector2.Zero);
+            game.RunTicks(2);
+        }
+
+        Assert.Equal((BattleModeResult.Win, 2), (state.Result, state.Wave.Index));
+        game.RunUntil(() => game.World.Scenes.All<UIWinPanelMediator>().Count > 0);
+        game.Press("Exit");
+        game.RunUntilScreen<UIMainScreen>();
+
+        void Write(string control, Vector2 value) => game.Run(() => game.World.Input.Write(control, value));
+    }
+}
