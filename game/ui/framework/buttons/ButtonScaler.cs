@@ -28,7 +28,8 @@ public sealed class ButtonScaler : SceneComponent, IPointerDown, IPointerUp
         _isPressed = false;
     }
 
-    protected override void WhenStarted() => _initialScale = _rectTransform.LocalScale;
+    /// <summary>A finger may be there before the first frame.</summary>
+    protected override void WhenCreated() => _initialScale = _rectTransform.LocalScale;
 
     protected override void WhenDisabled()
     {

@@ -10,7 +10,10 @@ public sealed class ButtonTests : IDisposable
     public void ButtonGivesWayUnderTheFingerWhileItCanBePressed()
     {
         var scaler = Load<ButtonScaler>("""{ "type": "Image" }, { "type": "Button" }, { "type": "ButtonScaler" }""");
-        _world.RunTicks(1);
+        // A quick finger has been there before the first frame.
+        Press(scaler, isDown: true);
+        Press(scaler, isDown: false);
+        Assert.Equal(1, ScaleAfter(0.2f), 3);
         Press(scaler, isDown: true);
         Assert.Equal(0.95f, ScaleAfter(0.2f), 3);
         scaler.Get<Button>()!.Interactable = false;
