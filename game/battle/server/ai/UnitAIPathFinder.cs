@@ -64,12 +64,14 @@ public sealed class UnitAIPathFinder(World world, float radius)
         if (!_isDirty)
             return;
         var now = (float)world.Clock.Now;
-        if (now > _nextUpdateTime && TryCalculate())
+        var isDue = now > _nextUpdateTime;
+        if (isDue && TryCalculate())
             _nextUpdateTime = now + (Vector3.Distance(_myPos, _targetPos) > ShortDistance ? LongDistUpdateInterval : ShortDistUpdateInterval);
         if (_calculatedPath.Count >= 2 && IsAt(_calculatedPath[0], _myPos))
             _calculatedPath.RemoveAt(0);
         _direction = _calculatedPath.Count > 0 ? (_calculatedPath[0] - _myPos).CutY().InsertY(0).Normalized() : Vector3.Zero;
-        _isDirty = false;
+        // Who stands still, and whose goal does too, would not ask again.
+        _isDirty = !isDue;
     }
 
     private bool TryCalculate()

@@ -29,11 +29,36 @@ public sealed class UnitAIPathFinderTests
 
         Assert.True(walked < 19, $"{why}: walked {walked} m");
 
-        void Add(Vector3 place, Vector3 size)
+        void Add(Vector3 place, Vector3 size) => AddWall(world, place, size);
+    }
+
+    [Fact]
+    public void SetsOutForAGoalThatStandsStillFromThenOn()
+    {
+        using var world = new World();
+        using var entered = world.Enter();
+        new SceneObject(world, "Ground").Add<WalkableGround>().Size = new Vector3(30, 6, 30);
+        AddWall(world, new Vector3(0, -0.5f, 0), new Vector3(30, 1, 30));
+        world.Tick(Step);
+
+        var path = new UnitAIPathFinder(world, 0.45f);
+        // It has just looked where it is itself, and may not ask again at once.
+        path.Update(Vector3.Zero, Vector3.Zero);
+        Assert.Equal(Vector3.Zero, path.Direction);
+        for (var i = 0; i < 20; i++)
         {
-            var wall = new SceneObject(world, "Wall").Add<BoxCollider>();
-            wall.Transform.Position = place;
-            wall.Size = size;
+            path.Update(Vector3.Zero, new Vector3(0, 0, 9));
+            _ = path.Direction;
+            world.Tick(Step);
         }
+
+        Assert.Equal(1, path.Direction.Z, 0.01f);
+    }
+
+    private static void AddWall(World world, Vector3 place, Vector3 size)
+    {
+        var wall = new SceneObject(world, "Wall").Add<BoxCollider>();
+        wall.Transform.Position = place;
+        wall.Size = size;
     }
 }
