@@ -28,7 +28,7 @@ public sealed class RandomTapsTests
                 Compare(game, $"after {taps} taps");
             }
 
-            GoHome(game);
+            GoHome(game, random);
             // Long enough for all changes to be written.
             game.RunTicks(300);
         }
@@ -74,7 +74,7 @@ public sealed class RandomTapsTests
         game.RunTicks(random.Next(3) switch { 0 => 1, 1 => 10, _ => 60 });
     }
 
-    private static void GoHome(TestGame game)
+    private static void GoHome(TestGame game, Random random)
     {
         for (var taps = 0; game.Screen is not UIMainScreen menu || !game.World.Pointers.Reaches((UiRect)menu.HeroesButton.Transform); taps++)
         {
@@ -82,8 +82,9 @@ public sealed class RandomTapsTests
             if (game.IsPlaying)
                 game.LeaveBattle();
             var targets = FindTargets(game);
-            if ((targets.Find(IsExit) ?? targets.FirstOrDefault()) is { } target)
-                game.World.Pointers.Tap(target);
+            // Some windows are left by their answers alone.
+            if (targets.Count > 0)
+                game.World.Pointers.Tap(targets.Find(IsExit) ?? targets[random.Next(targets.Count)]);
             game.RunTicks(30);
         }
     }
