@@ -43,11 +43,12 @@ public sealed class UnitAIPathFinderTests
 
         var path = new UnitAIPathFinder(world, 0.45f);
         // It has just looked where it is itself, and may not ask again at once.
-        path.Update(Vector3.Zero, Vector3.Zero);
+        var at = new Vector3(0, 0, 1);
+        path.Update(at, at);
         Assert.Equal(Vector3.Zero, path.Direction);
         for (var i = 0; i < 20; i++)
         {
-            path.Update(Vector3.Zero, new Vector3(0, 0, 9));
+            path.Update(at, new Vector3(0, 0, 9));
             _ = path.Direction;
             world.Tick(Step);
         }
