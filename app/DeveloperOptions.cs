@@ -29,10 +29,6 @@ internal sealed class DeveloperOptions(World world)
     private async Task Join(string host, int? port)
     {
         var services = world.Container;
-        // A newcomer's first battle would begin in place of the menu. It still does at his next start.
-        var lessons = new TutorialLaunchParameters(world);
-        var hasLessons = lessons.ShouldLaunchBattleTutorial;
-        lessons.ShouldLaunchBattleTutorial = false;
         await Wait.Until(() => Screen is UIMainScreen or UIPolicyScreen);
         if (Screen is UIPolicyScreen && world.Device.Option("-noWindow") is not null)
         {
@@ -43,7 +39,6 @@ internal sealed class DeveloperOptions(World world)
         }
 
         await Wait.Until(() => Screen is UIMainScreen);
-        lessons.ShouldLaunchBattleTutorial = hasLessons;
         await MatchConnectionUtils.ConnectToServerAsync(
             services.Resolve<IStateMachine>(),
             services.Resolve<IPlayerIdStorage>(),

@@ -73,8 +73,10 @@ public sealed class GamePostAuthInitializationClientState(
         await answer.Task;
     }
 
+    /// <remarks>A newcomer who is on his way to a server has his first battle after the next start.</remarks>
     private bool ShouldLaunchBattleTutorial() =>
-        campaignService.GetProgress().CurrentMission.Config.TutorialRunnerTemplate is { } runner && runner.Exists()
+        world.Device.Option("-join") is null
+        && campaignService.GetProgress().CurrentMission.Config.TutorialRunnerTemplate is { } runner && runner.Exists()
         && !string.IsNullOrEmpty(runner.StageId)
         && !tutorialLaunchParameters.SkipAllTutorial
         && tutorialLaunchParameters.ShouldLaunchBattleTutorial
