@@ -1,6 +1,5 @@
 using System.Globalization;
 using Engine;
-using Vortane.Core.Battle;
 using Vortane.Core.Battle.Shared;
 using Vortane.Core.Battle.Shared.Unit;
 using Vortane.Core.Features.Mode.Shared;

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Engine;
-using Vortane.Core.Battle.Shared;
 using Vortane.Core.Battle.Shared.Unit;
 using Vortane.Infrastructure;
 using Vortane.Tests;

@@ -66,18 +66,7 @@ public sealed class UIReviveGoldOfferMediator : SceneComponent
 
     private async Task PurchaseAsync(string offerId)
     {
-        PurchaseResult result;
-        _uiBlocker.Active = true;
-        try
-        {
-            result = await _offerService.PurchaseAsync(offerId);
-        }
-        finally
-        {
-            if (this.Exists())
-                _uiBlocker.Active = false;
-        }
-
+        var result = await _uiBlocker.BlockDuring(() => _offerService.PurchaseAsync(offerId));
         if (!this.Exists())
             return;
         if (!result.Success)

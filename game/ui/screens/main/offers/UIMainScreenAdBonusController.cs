@@ -59,18 +59,7 @@ public sealed class UIMainScreenAdBonusController : SceneComponent, ITickableJob
             return;
         }
 
-        PurchaseResult result;
-        _uiBlocker.Active = true;
-        try
-        {
-            result = await _adsService.ShowAdAsync();
-        }
-        finally
-        {
-            if (this.Exists())
-                _uiBlocker.Active = false;
-        }
-
+        var result = await _uiBlocker.BlockDuring(_adsService.ShowAdAsync);
         if (!this.Exists())
             return;
         ShowText();

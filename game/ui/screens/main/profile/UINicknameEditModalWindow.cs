@@ -62,17 +62,7 @@ public sealed class UINicknameEditModalWindow : UIModalWindow
             return;
         }
 
-        _uiBlocker.Active = true;
-        try
-        {
-            await _playerService.SetNicknameAsync(_inputField.Text);
-        }
-        finally
-        {
-            if (this.Exists())
-                _uiBlocker.Active = false;
-        }
-
+        await _uiBlocker.BlockDuring(() => _playerService.SetNicknameAsync(_inputField.Text));
         if (this.Exists())
             Hide();
     }

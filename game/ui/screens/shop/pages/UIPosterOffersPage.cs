@@ -16,18 +16,7 @@ public abstract class UIPosterOffersPage<TOffer, TCard, TData> : UIOffersPage<TO
 
     private async Task PurchaseAsync(string offerId)
     {
-        PurchaseResult result;
-        _uiBlocker.Active = true;
-        try
-        {
-            result = await PurchaseOfferAsync(offerId);
-        }
-        finally
-        {
-            if (this.Exists())
-                _uiBlocker.Active = false;
-        }
-
+        var result = await _uiBlocker.BlockDuring(() => PurchaseOfferAsync(offerId));
         if (!this.Exists())
             return;
         if (!result.Success)
