@@ -28,5 +28,6 @@ public static class Pages
         .. typeof(UIScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIScreen)) && !type.IsAbstract)
             .OrderBy(type => type.Name, StringComparer.Ordinal).Select(type => new ScreenPage(type)),
         new RichPage(typeof(UIHeroesMenuScreen)), new RichPage(typeof(UIEquipmentMergeScreen)), new RichPage(typeof(UIShopScreen)), new RichPage(typeof(UIGachaScreen)),
+        .. Windows.All(),
     ];
 }

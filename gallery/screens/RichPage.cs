@@ -22,7 +22,7 @@ public sealed class RichPage(Type screen) : GamePage
         _page.Open(page.World);
     }
 
-    private static void Enrich(Container services)
+    internal static void Enrich(Container services)
     {
         var equipment = services.Resolve<EquipmentService>();
         var kinds = equipment.Configs.Values.ToArray();

@@ -1,0 +1,33 @@
+using Engine;
+using Vortane.Core.UI;
+
+namespace Gallery;
+
+/// <summary>A window of a screen, opened by pressing one thing after the other as a player does. He owns plenty, so all ways are open.</summary>
+/// <param name="presses">What isn't there any more, as it was used up on an earlier visit, is passed over.</param>
+public sealed class WindowPage<TScreen>(string title, params Func<TScreen, SceneComponent?>[] presses) : GamePage where TScreen : UIScreen
+{
+    private const float SecondsBetweenPresses = 0.5f;
+
+    public override string Title => title;
+
+    protected override void Show(UiRect page) => Open(page.World).Forget();
+
+    private async Task Open(World world)
+    {
+        RichPage.Enrich(world.Container);
+        var screen = await world.Container.Resolve<IUIService>().ShowAsync<TScreen>();
+        foreach (var press in presses)
+        {
+            await Wait.RealSeconds(SecondsBetweenPresses);
+            if (!screen.Exists())
+                return;
+            if (press(screen) is not { SceneObject.ActiveInScene: true } pressed)
+                continue;
+            if (pressed.GetAbove<ScrollView>() is { } list)
+                list.ScrollTo((UiRect)pressed.Transform, 0.5f);
+            await Wait.NextFrame();
+            world.Pointers.Tap((UiRect)pressed.Transform);
+        }
+    }
+}
