@@ -9,6 +9,7 @@ public sealed class ShootTutorialStep : BattleTutorialStep
     [Authored] private SceneObject _targetMarkerTemplate = null!;
 
     private IDamageService _damageService = null!;
+    private IReceiveExpService _receiveExpService = null!;
     private IReadOnlyObjectCollection<uint, UnitNetwork> _unitCollection = null!;
     private UnitNetwork? _targetUnit;
     private SceneObject? _targetMarker;
@@ -21,10 +22,15 @@ public sealed class ShootTutorialStep : BattleTutorialStep
     public void ComponentConstructor(IDamageService damageService, IReadOnlyObjectCollection<uint, UnitNetwork> unitCollection) =>
         (_damageService, _unitCollection) = (damageService, unitCollection);
 
+    [Inject]
+    public void ComponentConstructor(IReceiveExpService receiveExpService) => _receiveExpService = receiveExpService;
+
     protected override async Task Teach(CancellationToken token)
     {
         SetStageStarted();
         Subscriptions.Add<Action<DiedEventData>>(OnDied, on => _damageService.Died += on, off => _damageService.Died -= off);
+        // On somebody else's server only that one knows who has felled whom. It tells so by what he gets for it.
+        Subscriptions.Add<Action<ExpEventData>>(OnExpReceived, on => _receiveExpService.Received += on, off => _receiveExpService.Received -= off);
         await WaitUntilMainThread(IsOver, token);
     }
 
@@ -45,6 +51,8 @@ public sealed class ShootTutorialStep : BattleTutorialStep
     private void OnDied(DiedEventData data) =>
         _killedEnemy |= _unitCollection.TryGet(data.DiedId, out var died) && died.UnitType == BattleUnitType.Bot
             && _unitCollection.TryGet(data.KillerId, out var killer) && killer == Hero;
+
+    private void OnExpReceived(ExpEventData data) => _killedEnemy |= data.ReceiverId == Hero?.NetId;
 
     private void MarkNearest()
     {
