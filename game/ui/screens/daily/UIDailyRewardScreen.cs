@@ -41,10 +41,19 @@ public sealed class UIDailyRewardScreen : UIScreen
             _cards.Add(config, card);
         }
 
-        this.Run(FollowTime);
+        Follow();
         if (_cards.Values.FirstOrDefault(card => card.Data.Status == DailyRewardStatus.Ready) is { } ready)
             ScrollRectUtils.FocusOn(_scrollRect, (UiRect)ready.Transform);
     }
+
+    /// <summary>Back from another screen, which has stopped the countdowns.</summary>
+    protected override void WhenEnabled()
+    {
+        if (_cards.Count > 0)
+            Follow();
+    }
+
+    private void Follow() => this.Run(FollowTime);
 
     private void HideRewards()
     {

@@ -24,6 +24,16 @@ public sealed class DailyRewardScreenTests
         Assert.Contains(game.World.Scenes.All<Text>(), text => text.Content.StartsWith("Not yet."));
         Assert.Single(game.World.Container.Resolve<HeroService>().GetAll());
 
+        // Also back from the shop, time goes on.
+        game.World.Pointers.Tap((UiRect)game.World.Scenes.All<UIOpenShopByClick>()[0].Transform);
+        game.RunUntilScreen<UIShopScreen>();
+        game.Press("Back");
+        game.RunUntilScreen<UIDailyRewardScreen>();
+        game.RunTicks(2);
+        var left = cards["imke"].Data.Time;
+        game.RunTicks(150);
+        Assert.True(cards["imke"].Data.Time < left);
+
         void Tap(string id) => game.World.Pointers.Tap((UiRect)cards[id].Transform);
     }
 }
