@@ -44,7 +44,8 @@ public sealed class UICaseDrawButton : SceneComponent
             _keysPriceWidget.SetPrice(price, _offer.MultiDrawsKeysPriceCount);
         else if (!isFree)
             _priceWidget.SetPrice(price);
-        _drawsCountParams.Set("COUNT", _caseOffersService.GetOfferMultiDrawsCount(_offer).ToString(CultureInfo.InvariantCulture));
+        // Keys for many draws may lie there, but a free one is alone.
+        _drawsCountParams.Set("COUNT", (isFree ? 1 : _caseOffersService.GetOfferMultiDrawsCount(_offer)).ToString(CultureInfo.InvariantCulture));
     }
 
     protected override void WhenStarted()

@@ -68,6 +68,22 @@ public sealed class ShopScreenTests : IDisposable
         Assert.False(page.CaseOpenModal.SceneObject.Active);
     }
 
+    /// <summary>Keys for ten more may lie there.</summary>
+    [Fact]
+    public void AFreeDrawPromisesOne()
+    {
+        _game.Run(() => Currencies.Add("silver-key", 10));
+        Open(ShopPageId.Cases);
+        var draw = ((UICasesPage)Shop.GetGroup(ShopPageId.Cases).Page).GetCard("silver-case").DrawButton;
+        Assert.Contains("1", Words());
+        Assert.DoesNotContain("10", Words());
+        Tap(draw);
+        Assert.Equal(10, Currencies.Get("silver-key").Count);
+        Assert.Contains("10", Words());
+
+        string Words() => string.Join(" ", draw.GetAllBelow<LocalText>(inactive: true).Select(text => text.Get<Text>()!.Content));
+    }
+
     /// <summary>Whoever lacks gems for a case lands where they are sold, and has paid nothing.</summary>
     [Fact]
     public void WhoeverLacksSomethingIsLedToIt()
