@@ -1,7 +1,7 @@
 namespace Vortane.Core.UI.Screens.Gacha;
 
 /// <summary>Shows that a draw can be paid and has something new to give.</summary>
-public sealed class UIGachaNotifierController : UINotifierTickableController
+public sealed class UIGachaNotifierController : UIConditionalNotifierController
 {
     private GachaService _gachaService = null!;
     private CurrencyService _currencyService = null!;
@@ -16,6 +16,13 @@ public sealed class UIGachaNotifierController : UINotifierTickableController
 
     /// <summary>For one gacha alone.</summary>
     [field: Authored] public GachaConfig? SpecificConfig { get; set; }
+
+    protected override bool HasNews => Type switch
+    {
+        NotifierType.All => CheckAll(),
+        NotifierType.Specific => CheckSpecific(),
+        _ => throw new ArgumentOutOfRangeException(nameof(Type)),
+    };
 
     [Inject]
     public void Constructor(TickableJobService tickService, GachaService gachaService, CurrencyService currencyService)
@@ -36,18 +43,4 @@ public sealed class UIGachaNotifierController : UINotifierTickableController
 
     public bool HasUncollectedRewards(GachaConfig gachaConfig) =>
         gachaConfig.RewardRosters[_gachaService.GetRewardRosterIndex(gachaConfig.Id)].Weights.Any(entry => !_gachaService.IsRewardCollected(gachaConfig.Id, entry.Index));
-
-    protected override void Tick()
-    {
-        var hasNews = Type switch
-        {
-            NotifierType.All => CheckAll(),
-            NotifierType.Specific => CheckSpecific(),
-            _ => throw new ArgumentOutOfRangeException(nameof(Type)),
-        };
-        if (hasNews)
-            NotifierView.Show();
-        else
-            NotifierView.Hide();
-    }
 }
