@@ -29,9 +29,15 @@ public sealed class UIEquipmentMergeScreen : UIScreen
 
     public void UpdateAutoMergeButtonState() => _autoMergeButton.IsInteractable = _mergeService.HasPotentialMerge();
 
-    protected override void WhenStarted()
+    /// <summary>Also on the way back from the shop, which may have sold or given something.</summary>
+    protected override void WhenEnabled()
     {
         _cardsPanel.RebuildCards();
+        UpdateAutoMergeButtonState();
+    }
+
+    protected override void WhenStarted()
+    {
         _mergeButton.IsInteractable = false;
         _mergeButton.Clicked.Add(OnMergeButtonClicked);
         _autoMergeButton.Clicked.Add(_mergeService.MergeAll);
@@ -42,7 +48,6 @@ public sealed class UIEquipmentMergeScreen : UIScreen
         _filterPanel.FilterChanged += OnFilterPanelFilterChanged;
         _equipmentMergeScreenData.SelectionItemsChanged += OnSelectionItemsChanged;
         _mergeService.MergeCompleted += OnMergeCompleted;
-        UpdateAutoMergeButtonState();
     }
 
     protected override void WhenDestroyed() => _mergeService.MergeCompleted -= OnMergeCompleted;

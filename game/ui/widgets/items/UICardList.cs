@@ -25,7 +25,8 @@ internal sealed class UICardList<TCard, TData>(
 
     public void Clear()
     {
-        foreach (var card in container.ToArray())
+        // From behind, so that no card has to move up.
+        foreach (var card in container.Reverse())
         {
             detach(card);
             container.Remove(card);

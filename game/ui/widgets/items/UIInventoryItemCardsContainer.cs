@@ -9,7 +9,8 @@ public abstract class UIInventoryItemCardsContainer<TCard, TData> : SceneCompone
 {
     [Authored] private UiRect _itemsParent = null!;
 
-    private readonly Dictionary<string, TCard> _cards = [];
+    /// <summary>In the order in which they are seen.</summary>
+    private readonly OrderedDictionary<string, TCard> _cards = [];
 
     public TCard Get(string id) => _cards[id];
 

@@ -47,6 +47,21 @@ public sealed class MergeScreenTests : IDisposable
         Assert.Equal(3, Equipment.GetAll().Count());
     }
 
+    [Fact]
+    public void WhatTheShopHasGivenMeanwhileCanBeMerged()
+    {
+        Open("hard-hat", "hard-hat");
+        Tap(_game.World.Scenes.All<UIOpenShopByClick>()[0]);
+        _game.RunUntilScreen<UIShopScreen>();
+        _game.Run(() => Equipment.Add("hard-hat", EntityRarity.Common));
+        _game.Press("Back");
+        _game.RunUntilScreen<UIEquipmentMergeScreen>();
+        _game.RunTicks(2);
+        Assert.Equal(4, Cards.Length);
+        _game.Press("All");
+        Assert.Equal(2, Equipment.GetAll().Count());
+    }
+
     private void Open(params string[] items)
     {
         _game.Run(() =>
