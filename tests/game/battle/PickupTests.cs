@@ -49,6 +49,21 @@ public sealed class PickupTests
         Assert.Equal(coins + 20, other.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
     }
 
+    /// <summary>At the end of a wave all robots are beaten, and some lie there already.</summary>
+    [Fact]
+    public void NobodyDiesTwice()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        battle.Join();
+        battle.Spawn("hauler", new(0, 0, 9));
+        var killing = battle.Services.Resolve<ServerKillService>();
+        battle.Server.Run(killing.KillEnemies);
+        var (loots, streak) = (Loots(battle.Server).Count, battle.Services.Resolve<KillStreakState>());
+        battle.Server.Run(killing.KillEnemies);
+        Assert.True(loots > 0);
+        Assert.Equal((loots, 1), (Loots(battle.Server).Count, streak.StreakCount));
+    }
+
     /// <summary>A server of another version may name what this game does not have.</summary>
     [Fact]
     public void LootThatNobodyKnowsIsNotGranted()

@@ -31,8 +31,8 @@ public sealed class ServerKillService(World world, IDamageService damageService,
 
     private void KillAll(BattleUnitType type, string message)
     {
-        // Whom it kills may leave the battle on the spot.
-        foreach (var unit in units.Where(unit => unit.Exists() && unit.UnitType == type).ToArray())
+        // Whom it kills may leave the battle on the spot. Who lies there already has left what he had, and counts no second time.
+        foreach (var unit in units.Where(unit => !unit.IsDestroyedOrDead && unit.UnitType == type).ToArray())
             KillInstantly(unit);
         world.Log.Info(message, nameof(ServerKillService));
     }
