@@ -37,6 +37,9 @@ public sealed class PlayerInput : Component
 
     public bool IsAbilityPressed { get; private set; }
 
+    /// <summary>Where the player wants to go right now, for whoever could not listen when he said so. None while this is switched off.</summary>
+    public Vector2 HeldMove => _isSubscribed ? _input!.Player.Move.Value : Vector2.Zero;
+
     /// <summary>Gets the way of the mouse in place of the hero, while the player chooses something with it.</summary>
     public Action<Vector2>? LookTaker { get; set; }
 
@@ -56,6 +59,8 @@ public sealed class PlayerInput : Component
             return;
         _isSubscribed = true;
         Subscribe(_input.Player);
+        if (HeldMove != Vector2.Zero)
+            Move.Invoke(HeldMove);
     }
 
     protected override void OnDisabled()

@@ -8,6 +8,7 @@ public sealed class PlayerUnitInput : SceneComponent
 {
     private readonly Subscriptions _inputs = new();
     private readonly Subscriptions _units = new();
+    private PlayerInput _input = null!;
     private UnitNetwork _unit = null!;
     private BattleCamera _battleCamera = null!;
     private IUIPlayerInputMediator _uiInput = null!;
@@ -16,8 +17,10 @@ public sealed class PlayerUnitInput : SceneComponent
 
     public void Init(BattleCamera battleCamera, PlayerInput input, UnitNetwork unit, IUIPlayerInputMediator uiInput)
     {
-        (_battleCamera, _unit, _uiInput) = (battleCamera, unit, uiInput);
-        _units.AddHealth(unit.UnitNetworkState, UpdateVisibility);
+        (_battleCamera, _input, _unit, _uiInput) = (battleCamera, input, unit, uiInput);
+        var state = unit.UnitNetworkState;
+        _units.AddHealth(state, UpdateVisibility);
+        _units.Add<Action>(TakeHeldMove, on => state.BehaviourStateChanged += on, off => state.BehaviourStateChanged -= off);
         _units.Add(unit.UnitMovement.RotationSet, UpdateLook);
         _inputs.Add(input.Move, move => UnitInput.Move = move);
         _inputs.Add(input.Look, look => Look(look.X + _battleCamera.YRotation));
@@ -42,6 +45,14 @@ public sealed class PlayerUnitInput : SceneComponent
     }
 
     private void UpdateVisibility() => _uiInput.SetActive(!_unit.UnitNetworkState.IsDead);
+
+    /// <summary>A stunned unit takes no keys. Those that are still held when it comes round count from then on.</summary>
+    private void TakeHeldMove()
+    {
+        var held = _input.HeldMove;
+        if (!UnitInput.IsStunned && held != Vector2.Zero && held != UnitInput.Move)
+            UnitInput.Move = held;
+    }
 
     /// <summary>The unit has been turned by somebody else.</summary>
     private void UpdateLook() => Look(UnitInput.YRotation);

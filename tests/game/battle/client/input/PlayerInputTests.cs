@@ -33,6 +33,30 @@ public sealed class PlayerInputTests
     }
 
     [Theory]
+    [InlineData("stunned")]
+    [InlineData("in the menu")]
+    public void KeysThatArePressedInVainCountWhenTheHeroCanWalkAgain(string why)
+    {
+        using var battle = new TestBattle();
+        var (game, hero) = (battle.Server, TestBattle.Hero(battle.Server));
+        Set(isHeldUp: true);
+        game.Run(() => game.World.Input.Write("<Keyboard>/w", true));
+        battle.Run(0.2);
+        Assert.Equal(Vector2.Zero, hero.UnitNetworkInput.Move);
+        Set(isHeldUp: false);
+        battle.Run(0.2);
+        Assert.True(hero.UnitNetworkInput.Move == Vector2.UnitY, why);
+
+        void Set(bool isHeldUp) => game.Run(() =>
+        {
+            if (why == "stunned")
+                hero.UnitNetworkState.BehaviourState = isHeldUp ? BehaviourState.Stun : BehaviourState.None;
+            else
+                game.World.Scenes.All<PlayerInput>(inactive: true).Single().SceneObject.Active = !isHeldUp;
+        });
+    }
+
+    [Theory]
     [InlineData(0.1, "pressed ability", "tapped: it is cast")]
     [InlineData(61, "pressed canceled", "held for ever: it is not")]
     public void AnAbilityIsCastWhenItsButtonIsLetGo(double seconds, string expected, string why)
