@@ -23,6 +23,8 @@ public sealed class CloudClientViewComponent : ObjectModuleComponent<UnitNetwork
         var native = _nativeVfxScale ??= _vfxContainer.Transform.LocalScale;
         _vfxContainer.Active = true;
         _vfxContainer.Transform.LocalScale = new(native.X * _config.Radius, native.Y, native.Z * _config.Radius);
+        // Who comes late may find it beaten.
+        OnHealthChanged();
         _logger.LogInfo("Initialized");
     }
 

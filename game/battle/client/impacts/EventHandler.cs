@@ -6,6 +6,21 @@ public sealed class EventHandler(BattleUnitView view)
     private readonly DurationCalculator _durationCalculator = new();
     private readonly ObjectLinkResolver _objectLinkResolver = new(view.SceneObject);
 
+    /// <summary>Parts of the figure that were switched on or off, and how they were before.</summary>
+    private readonly Dictionary<SceneObject, bool> _switched = [];
+
+    /// <summary>Makes the figure as it was: an ability may never have come to its end.</summary>
+    public void Reset()
+    {
+        foreach (var (part, wasActive) in _switched)
+        {
+            if (part.Exists())
+                part.Active = wasActive;
+        }
+
+        _switched.Clear();
+    }
+
     public void Handle(string impactId, IEnumerable<EventData> events, Vector3 position)
     {
         foreach (var eventData in events)
@@ -16,6 +31,8 @@ public sealed class EventHandler(BattleUnitView view)
     {
         var eventObject = ResolveObject(eventData.ObjectData);
         ArgumentNullException.ThrowIfNull(eventObject);
+        if (!eventData.ObjectData.IsInstantiating)
+            _switched.TryAdd(eventObject, eventObject.Active);
         switch (eventData.ActionData.Type)
         {
             case EventActionData.ActionType.None:

@@ -25,6 +25,12 @@ public sealed class ImpactView : UnitNetworkComponent
         Subscriptions.Add(state.EffectAffectedTarget, OnEffectAffectedTarget);
     }
 
+    public override void Deinit()
+    {
+        base.Deinit();
+        _eventHandler?.Reset();
+    }
+
     private void OnCastStarted(string impactId) => Handle(EventData.EventType.CastStarted, impactId);
 
     private void OnCastFinished(string impactId) => Handle(EventData.EventType.CastFinished, impactId);

@@ -135,8 +135,9 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     {
         var bar = _unitStateView.HealthBar;
         bar.SetInvincibleState(isInvincible);
+        // The player always sees his own.
         if (_unitStateView.BarAutoFader is { } autoFader)
-            autoFader.SwitchedOn = !isInvincible;
+            autoFader.SwitchedOn = !isInvincible && UnitNetwork is { IsLocalPlayer: false };
         if (isInvincible)
             bar.Fader.UnfadeInstantly();
     }

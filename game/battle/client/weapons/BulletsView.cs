@@ -39,6 +39,7 @@ public sealed class BulletsView : SceneComponent, IBulletsView
         _subscriptions.Add<Action>(OnBehaviourStateChanged, on => state.BehaviourStateChanged += on, off => state.BehaviourStateChanged -= off);
         _subscriptions.Add<Action>(OnEffectParamsChanged, on => effects.Changed += on, off => effects.Changed -= off);
         UpdateCounter();
+        OnEffectParamsChanged();
     }
 
     public void Deinit()
@@ -46,8 +47,7 @@ public sealed class BulletsView : SceneComponent, IBulletsView
         _subscriptions.Dispose();
         StopReloading();
         _isInfiniteAmmo = false;
-        _infiniteIcon.SceneObject.Active = false;
-        _bulletsCounterText.SceneObject.Active = true;
+        ShowParts();
         _canvasGroup.Alpha = 1;
     }
 
@@ -79,8 +79,7 @@ public sealed class BulletsView : SceneComponent, IBulletsView
             return;
         StopReloading();
         _isInfiniteAmmo = isInfinite;
-        _infiniteIcon.SceneObject.Active = isInfinite;
-        _bulletsCounterText.SceneObject.Active = !isInfinite;
+        ShowParts();
     }
 
     private void StopReloading()
@@ -96,8 +95,14 @@ public sealed class BulletsView : SceneComponent, IBulletsView
     private void ShowReloading(bool isReloading)
     {
         _isReloading = isReloading;
-        _reloadSpiner.SceneObject.Active = _reloadTimer.SceneObject.Active = isReloading;
-        _bulletsCounterText.SceneObject.Active = !isReloading;
+        ShowParts();
+    }
+
+    private void ShowParts()
+    {
+        _reloadSpiner.SceneObject.Active = _reloadTimer.SceneObject.Active = _isReloading;
+        _infiniteIcon.SceneObject.Active = _isInfiniteAmmo;
+        _bulletsCounterText.SceneObject.Active = !_isReloading && !_isInfiniteAmmo;
     }
 
     private async Task Reload(CancellationToken token)

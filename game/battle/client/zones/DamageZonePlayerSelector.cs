@@ -3,7 +3,7 @@ namespace Vortane.Core.Battle.Client;
 /// <summary>Lets the ring of whom the player aims at open on his side.</summary>
 public sealed class DamageZonePlayerSelector : IDisposable
 {
-    private readonly Subscriptions _subscriptions = new();
+    private readonly Subscriptions _subscriptions = new(), _targetSubscriptions = new();
     private readonly UnitNetwork _unitNetwork;
     private readonly IReadOnlyObjectCollection<uint, UnitNetwork> _unitNetworks;
     private DamageZoneView? _currentTarget;
@@ -16,23 +16,37 @@ public sealed class DamageZonePlayerSelector : IDisposable
         _subscriptions.Add<Action<NetObject?>>(OnTargetChanged, on => state.TargetChanged += on, off => state.TargetChanged -= off);
     }
 
-    public void Dispose() => _subscriptions.Dispose();
+    public void Dispose()
+    {
+        _subscriptions.Dispose();
+        _targetSubscriptions.Dispose();
+    }
 
     private void OnTargetChanged(NetObject? target)
     {
-        var view = target is not null && _unitNetworks.TryGet(target.NetId, out var unit) ? unit.View.OrNull()?.DamageZoneView : null;
-        if (view == _currentTarget)
+        _targetSubscriptions.Dispose();
+        if (target is null || !_unitNetworks.TryGet(target.NetId, out var unit))
+        {
+            Open(null);
             return;
+        }
+
+        // In his next phase a boss has another figure.
+        var state = unit.UnitNetworkState;
+        _targetSubscriptions.Add<Action<UnitConfig?, UnitConfig?>>((_, _) => Open(unit), on => state.UnitConfigChanged += on, off => state.UnitConfigChanged -= off);
+        Open(unit);
+    }
+
+    private void Open(UnitNetwork? target)
+    {
         if (_currentTarget.Exists())
         {
             _currentTarget.ResetDamageSource();
             _currentTarget.SetBaseActive(false);
         }
 
-        _currentTarget = view;
-        if (view is null)
-            return;
-        view.SetDamageSource(_unitNetwork);
-        view.SetBaseActive(true);
+        _currentTarget = target?.View.OrNull()?.DamageZoneView;
+        _currentTarget?.SetDamageSource(_unitNetwork);
+        _currentTarget?.SetBaseActive(true);
     }
 }

@@ -21,6 +21,13 @@ public sealed class UIBossPhasesMediator : SceneComponent, IUIBossPhasesMediator
         _subscriptions.Add<Action<UnitConfig?, UnitConfig?>>((_, _) => ShowHealth(unitNetworkState), on => unitNetworkState.UnitConfigChanged += on, off => unitNetworkState.UnitConfigChanged -= off);
         _name.Term = unitNetworkState.UnitConfig?.Hero?.Name ?? "";
         ShowHealth(unitNetworkState);
+        // Who comes late may find him beaten.
+        if (IsBeaten(unitNetworkState))
+        {
+            OnBossDeath();
+            return;
+        }
+
         _smoothActivator.Activate();
         _risingAnimation.Show();
     }
@@ -34,10 +41,12 @@ public sealed class UIBossPhasesMediator : SceneComponent, IUIBossPhasesMediator
     private void OnBossHealthChanged()
     {
         ShowHealth(_bossState!);
-        // A blow that ends a phase leaves him standing in the next one.
-        if (_bossState is { IsDead: true, IsInLastPhase: true })
+        if (IsBeaten(_bossState!))
             OnBossDeath();
     }
+
+    /// <summary>A blow that ends a phase leaves him standing in the next one.</summary>
+    private static bool IsBeaten(UnitNetworkState boss) => boss is { IsDead: true, IsInLastPhase: true };
 
     private void OnBossDeath()
     {

@@ -24,6 +24,51 @@ public sealed class UnitViewTests
         Assert.Equal("Death", view.Get<Animator>()!.StateOf());
     }
 
+    [Fact]
+    public void WhatARobotWasMarkingIsNotMarkedByTheNext()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        battle.Spawn("dummy", new(0, 0, 12), BattleUnitType.Player);
+        var (first, spawning) = (battle.Spawn("hauler", new(0, 0, 6)), battle.Services.Resolve<IBotSpawnFacade>());
+        battle.Run(0.3);
+        var (view, mark) = (first.View!, first.View!.SceneObject.Find("Mark")!);
+        battle.Server.Run(() => first.UnitNetworkInput.ExecuteAbility(0));
+        battle.Run(0.3);
+        Assert.True(mark.Active);
+        battle.Server.Run(() => spawning.DestroyBot(first));
+        Assert.Equal((view, false), (battle.Spawn("hauler", new(0, 0, 6)).View, mark.Active));
+    }
+
+    [Theory]
+    [InlineData("the sweeper's dust", "sweeper")]
+    [InlineData("a boss's bar", "gantry")]
+    public void WhoComesLateSeesNothingOfTheBeaten(string why, string id)
+    {
+        using var battle = new TestBattle(dedicated: true);
+        battle.Join();
+        var robot = battle.Spawn(id, new(0, 0, 9));
+        battle.Server.Run(() => robot.UnitNetworkState.Health = 0);
+        var late = battle.Join();
+        battle.Run(0.5);
+        Assert.NotNull(TestBattle.On(late, robot));
+        Assert.True(late.World.Scenes.All<CloudClientViewComponent>().All(cloud => !cloud.SceneObject.Find("Cloud")!.Active), why);
+        Assert.False(late.World.Scenes.Single<UIBossPhasesMediator>().GetBelow<UISmoothActivator>(inactive: true)!.IsActive, why);
+    }
+
+    [Fact]
+    public void UnlimitedAmmunitionIsSeenOnANewFigureToo()
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        AddEffect(battle, hero, "bottomless-pockets");
+        var bullets = (BulletsView)hero.View!.BulletsView!;
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Equal((true, false), (bullets.SceneObject.Find("Endless")!.Active, bullets.SceneObject.Find("Count")!.Active));
+            battle.Server.Run(() => bullets.Init(hero.UnitNetworkState));
+        }
+    }
+
     [Theory]
     [InlineData("much at once: it bursts", 60, 0.1, false)]
     [InlineData("bit by bit: it lies there", 20, 0.5, true)]
@@ -100,6 +145,23 @@ public sealed class UnitViewTests
         battle.Server.Run(() => hero.UnitNetworkState.Target = null);
         battle.Run(0.3);
         Assert.Equal(1.3f, Widest(), 1e-3f);
+    }
+
+    [Fact]
+    public void TheRingStaysOpenWhenABossGetsAnotherFigure()
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        var boss = battle.Spawn("harbourmaster", hero.Position - Vector3.UnitZ * 5);
+        battle.Server.Run(() => hero.UnitNetworkState.Target = boss.Identity);
+        battle.Run(0.3);
+        var (first, widest) = (boss.View, Widest());
+        battle.Server.Run(() => boss.UnitNetworkState.Health *= 0.2f);
+        battle.Run(0.5);
+        Assert.NotSame(first, boss.View);
+        Assert.Equal((1.7f, 1.7f), (widest, Widest()));
+
+        float Widest() => MathF.Round(boss.View!.DamageZoneView.GetBelow<MeshRenderer>()!.Mesh!.Vertices.Max(vertex => vertex.Length()), 3);
     }
 
     private static void AddEffect(TestBattle battle, UnitNetwork unit, string id) => battle.Server.Run(() =>
