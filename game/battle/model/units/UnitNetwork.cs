@@ -36,6 +36,7 @@ public sealed class UnitNetwork
     private SharedDependencies _sharedDependencies = null!;
     private ServerDependencies? _serverDependencies;
     private UnitEffectsController? _serverEffectsController;
+    private UnitCardsController? _serverCardsController;
     private BehaviourStateMachineHandler? _stateMachineHandler;
 
     public UnitNetwork()
@@ -205,7 +206,11 @@ public sealed class UnitNetwork
             this, _sharedDependencies.ServiceRoster.DamageService, _sharedDependencies.SimulationTime, _sharedDependencies.AimTargetNetIdCollection,
             server.UnitEffectStateFactory, server.UnitEffectModelFactory);
         if (creationDto.Type == BattleUnitType.Bot)
+        {
+            _serverCardsController = server.CardsControllerFactory.Create(this);
             ServerApplyBotCards();
+        }
+
         SharedInit();
     }
 
@@ -240,6 +245,8 @@ public sealed class UnitNetwork
             return;
         _serverEffectsController?.Dispose();
         _serverEffectsController = null;
+        _serverCardsController?.Dispose();
+        _serverCardsController = null;
         ServerDeinitAI();
         SharedDeinit();
     }

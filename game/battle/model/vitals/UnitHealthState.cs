@@ -69,6 +69,16 @@ public sealed class UnitHealthState : NetComponent, IUnitHealthState
         Health = maxHealth;
     }
 
+    /// <summary>On the server: a maximum so many times as large, and the same part of it there.</summary>
+    public void Stretch(float factor)
+    {
+        if (!CheckServer())
+            return;
+        var health = Health * factor;
+        MaxHealth *= factor;
+        Health = health;
+    }
+
     private void SetMaxHealth(float value)
     {
         var old = _maxHealth.Value;

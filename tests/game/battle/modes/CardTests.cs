@@ -12,7 +12,6 @@ public sealed class CardTests
         var card = battle.Services.Resolve<IConfigCollection<CardConfig>>()["thick"];
         var cards = robot.UnitNetworkCards;
         var events = new List<string>();
-        using var controller = Make(() => battle.Services.Resolve<UnitCardsControllerFactory>().Create(robot));
         battle.Server.Run(() => cards.ServerInit([new CardDto(card, 1)], [], []));
         battle.RunUntil(() => TestBattle.On(client, robot) is { UnitNetworkState.IsInitialized: true });
         var seen = TestBattle.On(client, robot)!.UnitNetworkCards;
@@ -36,15 +35,6 @@ public sealed class CardTests
         Assert.False(cards.HasSelectableCards);
         battle.Run(0.3);
         Assert.Equal("+1 -1 +2", string.Join(' ', events));
-        battle.Server.Run(controller.Dispose);
-        Assert.Equal(health, robot.UnitNetworkState.PropertiesProvider!.Health);
-
-        UnitCardsController Make(Func<UnitCardsController> create)
-        {
-            UnitCardsController made = null!;
-            battle.Server.Run(() => made = create());
-            return made;
-        }
     }
 
     /// <summary>What the player is offered stands on his screen, and a key takes it.</summary>
@@ -102,17 +92,19 @@ public sealed class CardTests
         var cards = TestBattle.On(battle.Server, TestBattle.Hero(client))!.UnitNetworkCards;
         var card = battle.Services.Resolve<IConfigCollection<CardConfig>>()["thick"];
         battle.Server.Run(() => cards.ServerInit([new CardDto(card, 1)], [], []));
+        battle.Server.Run(cards.PopulateSelectableCards);
         Choose();
+        battle.Server.Run(cards.PopulateSelectableCards);
         client.LeaveBattle();
         client.RunUntilScreen<UIMainScreen>();
         client.Join();
         client.RunUntil(() => client.IsPlaying);
+        Assert.NotEmpty(client.World.Scenes.All<UISelectableCardView>());
         Choose();
         Assert.Equal(2, cards.LastCardSelectionOrder);
 
         void Choose()
         {
-            battle.Server.Run(cards.PopulateSelectableCards);
             battle.Run(0.3);
             client.Run(() => TestBattle.Hero(client).UnitNetworkInput.SelectCard(0));
             battle.Run(0.3);
@@ -141,6 +133,61 @@ public sealed class CardTests
             var index = cards.SelectableCards.ToList().FindIndex(card => card.Config.Id == id);
             client.Run(() => TestBattle.Hero(client).UnitNetworkInput.SelectCard(index));
             battle.Run(0.3);
+        }
+    }
+
+    /// <summary>From level 16 on each level of the robots names a card. What depends on chance is done so often that it must have struck.</summary>
+    [Theory]
+    [InlineData(16, "waits", "tougher")]
+    [InlineData(18, "is shot", "patched healed")]
+    [InlineData(19, "strikes", "sticky")]
+    [InlineData(20, "dodges", "healed")]
+    [InlineData(21, "strikes", "healed")]
+    public void RobotsHaveWhatTheirCardSays(int level, string deed, string expected)
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var hero = TestBattle.On(battle.Server, TestBattle.Hero(battle.Join()))!;
+        var damage = battle.Services.Resolve<IDamageService>();
+        var (plain, robot) = (Spawn(15), Spawn(level));
+        var state = robot.UnitNetworkState;
+        battle.Run(0.5);
+        Assert.Equal(state.MaxHealth, state.Health);
+        var health = state.MaxHealth / 2;
+        battle.Server.Run(() => state.Health = health);
+        for (var i = 0; i < 150; i++)
+        {
+            battle.Server.Run(Do);
+            if (i % 10 == 0)
+                battle.Run(0.5);
+        }
+
+        // Each level brings 8 % of health besides.
+        var isTougher = state.MaxHealth / (1 + 0.08f * level) > plain.UnitNetworkState.MaxHealth / (1 + 0.08f * 15) * 1.01f;
+        var seen = new[] { hero, robot }.SelectMany(unit => unit.UnitNetworkEffects.States).Select(effect => effect.Config!.Id).Intersect(["patched", "sticky"]).ToList();
+        if (isTougher)
+            seen.Add("tougher");
+        if (state.Health > health)
+            seen.Add("healed");
+        Assert.Equal(expected, string.Join(' ', seen));
+
+        void Do()
+        {
+            hero.UnitNetworkState.Health = hero.UnitNetworkState.MaxHealth;
+            if (deed == "is shot")
+                damage.TakeDamage(new DamageSourceDTO(0.01f, DamageType.Range, 1), hero, robot, robot.FocusPoint);
+            if (deed == "strikes")
+                damage.TakeDamage(new DamageSourceDTO(0.01f, DamageType.Melee, 1), robot, hero, hero.FocusPoint);
+            state.Stamina = state.MaxStamina;
+            if (deed == "dodges")
+                robot.TryExecuteUnitAction(UnitActionTypes.Dodge, 0f);
+        }
+
+        UnitNetwork Spawn(int robotLevel)
+        {
+            UnitNetwork unit = null!;
+            battle.Server.Run(() => unit = battle.Services.Resolve<IBotSpawnFacade>().SpawnEnemyBot(
+                battle.Services.Resolve<IConfigCollection<UnitConfig>>()["inspector"], new(0, 0, 9), new StaticPositionProvider(Vector3.Zero), robotLevel));
+            return unit;
         }
     }
 

@@ -9,7 +9,7 @@ public sealed class PropertyModificationActionModel(UnitNetwork unitNetwork, Pro
         if (!UnitNetwork.Exists())
             return;
         Logger.Info($"Modified \"{Data.Modification.Property}\"", LogTag);
-        UnitNetwork.PropertyModifications.AddModification(Data.Modification);
+        Change(modifications => modifications.AddModification(Data.Modification));
     }
 
     protected override void OnDisposed()
@@ -17,6 +17,16 @@ public sealed class PropertyModificationActionModel(UnitNetwork unitNetwork, Pro
         if (!UnitNetwork.Exists())
             return;
         Logger.Info($"Unmodified \"{Data.Modification.Property}\"", LogTag);
-        UnitNetwork.PropertyModifications.RemoveModification(Data.Modification);
+        Change(modifications => modifications.RemoveModification(Data.Modification));
+    }
+
+    /// <summary>A unit's health was counted out when it came, so it has to follow by itself.</summary>
+    private void Change(Action<UnitNetworkPropertyModifications> change)
+    {
+        var state = UnitNetwork.UnitNetworkState;
+        var former = state.PropertiesProvider?.Health ?? 0;
+        change(UnitNetwork.PropertyModifications);
+        if (former > 0)
+            state.HealthState.Stretch(state.PropertiesProvider!.Health / former);
     }
 }
