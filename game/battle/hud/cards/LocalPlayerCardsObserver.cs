@@ -5,8 +5,8 @@ public sealed class LocalPlayerCardsObserver(UIBattleCardsPanel cardsPanel) : Ob
 {
     protected override void OnSet(UnitNetwork hero)
     {
-        cardsPanel.SelectableCardsView.SetActive(false);
-        cardsPanel.RerollPanel.Active = false;
+        // Whoever comes back finds the choice that he has left.
+        ShowOffer(hero.UnitNetworkCards);
         // He may have become another one with the same cards.
         cardsPanel.UsedBattleCards.ClearCards();
         foreach (var card in hero.UnitNetworkCards.UsedCards.Values)
@@ -16,16 +16,14 @@ public sealed class LocalPlayerCardsObserver(UIBattleCardsPanel cardsPanel) : Ob
     protected override void Subscribe(UnitNetwork hero)
     {
         var cards = hero.UnitNetworkCards;
-        Subscriptions.Add<Action>(UpdateSelectableCards, on => cards.SelectableCardsUpdated += on, off => cards.SelectableCardsUpdated -= off);
+        Subscriptions.Add<Action>(() => ShowOffer(cards), on => cards.SelectableCardsUpdated += on, off => cards.SelectableCardsUpdated -= off);
         Subscriptions.Add<Action<UsedCardData>>(OnStartUsingCard, on => cards.CardUsingStarted += on, off => cards.CardUsingStarted -= off);
         Subscriptions.Add<Action<UsedCardData>>(OnStopUsingCard, on => cards.CardUsingStopped += on, off => cards.CardUsingStopped -= off);
         Subscriptions.Add<Action>(OnRerolled, on => cards.Rerolled += on, off => cards.Rerolled -= off);
     }
 
-    private void UpdateSelectableCards()
+    private void ShowOffer(UnitNetworkCards cards)
     {
-        if (Observable?.UnitNetworkCards is not { } cards)
-            return;
         cardsPanel.SelectableCardsView.SetActive(cards.HasSelectableCards);
         cardsPanel.RerollPanel.Active = cards.CanRerollSelectableCards;
         if (cards.HasSelectableCards)
