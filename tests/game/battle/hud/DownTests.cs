@@ -103,6 +103,18 @@ public sealed class DownTests : IDisposable
         Assert.Equal((false, true, BattleModeStatus.Running), (IsSeen<UIRevivePanelMediator>(), IsSeen<HudMediator>(), state.Status));
     }
 
+    /// <summary>There is somebody again who can help him up.</summary>
+    [Fact]
+    public void AFriendWhoComesNowIsTheAnswer()
+    {
+        LoseAndComeBack();
+        Fall(Hero);
+        Assert.True(IsSeen<UIRevivePanelMediator>());
+        _battle.Join();
+        _battle.Run(1);
+        Assert.Equal((false, true), (IsSeen<UIRevivePanelMediator>(), IsSeen<UIReanimationMediator>()));
+    }
+
     private bool IsSeen<T>() where T : SceneComponent => Game.World.Scenes.All<T>().Count > 0;
 
     private void LoseAndComeBack()

@@ -56,6 +56,9 @@ public sealed class SurvivalModePlayersWatcher : IDisposable
     {
         player.UnitNetworkState.Died += OnPlayerDied;
         player.UnitNetworkState.Raised += OnPlayerRaised;
+        // A friend may come to help while the player still thinks.
+        if (!player.IsDestroyedOrDead)
+            CloseOffer();
     }
 
     private void OnPlayerRemoved(UnitNetwork player)
@@ -108,7 +111,9 @@ public sealed class SurvivalModePlayersWatcher : IDisposable
     }
 
     /// <summary>The last robots may fall by themselves while the player still thinks; the end of the wave raises the team.</summary>
-    private void OnPlayerRaised(UnitNetworkState playerState)
+    private void OnPlayerRaised(UnitNetworkState playerState) => CloseOffer();
+
+    private void CloseOffer()
     {
         if (!_isOffered)
             return;
