@@ -25,22 +25,14 @@ public sealed class LootViewFactory(CurrencyService currencyService, EquipmentSe
     {
         if (!equipmentService.Configs.TryGetValue(id, out var equipment))
             return null;
+        // Before anything is made, for until somebody has placed it a view shines in the middle of the place.
+        var weapon = equipment is IRangeWeapon { ViewTemplateRef: { IsSet: true } reference } ? await reference.Load(World.Current.Content) : null;
         var parent = CreateViewParent("EquipmentLoot");
         CreateViewFx(parent, rarity);
-        if (equipment is IRangeWeapon weapon)
-        {
-            if (weapon.ViewTemplateRef is { IsSet: true } reference)
-            {
-                var template = await reference.Load(parent.World.Content);
-                if (parent.Exists())
-                    CreateModel(template.SceneObject, parent, config.WeaponViewHeightOffset);
-            }
-        }
-        else if (config.EquipmentTypeViewMap.Get(equipment.Type) is { } template)
-        {
+        if (weapon is not null)
+            CreateModel(weapon.SceneObject, parent, config.WeaponViewHeightOffset);
+        else if (equipment is not IRangeWeapon && config.EquipmentTypeViewMap.Get(equipment.Type) is { } template)
             CreateModel(template, parent, config.ViewHeightOffset);
-        }
-
         return parent;
     }
 
