@@ -41,9 +41,10 @@ public sealed class ActivityTrial : NetComponent
 
     private static void End<T>(List<T> things) where T : IDisposable
     {
-        foreach (var thing in things)
-            thing.Dispose();
+        var ended = things.ToArray();
         things.Clear();
+        foreach (var thing in ended)
+            thing.Dispose();
     }
 
     private void RunSpawners(IEnumerable<BotSpawnerConfig> configs, Action<string> report)
@@ -56,7 +57,8 @@ public sealed class ActivityTrial : NetComponent
             {
                 await Wait.Until(() => _container.Resolve<PlayerCollectionDecorator>().Count > 0, token);
                 await spawner.StartSpawn();
-                if (!token.IsCancellationRequested)
+                // The end of the battle stops it too.
+                if (_spawners.Contains(spawner))
                     report(config.Id);
             });
         }

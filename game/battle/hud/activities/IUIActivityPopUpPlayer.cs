@@ -4,4 +4,7 @@ namespace Vortane.Core.Battle.Client.Activity.UI;
 public interface IUIActivityPopUpPlayer
 {
     void Play(ActivityDescription description, Action? completedCallback = null);
+
+    /// <summary>Leaves out a card that still waits for its turn: what it asks for is over.</summary>
+    void Skip(ActivityDescription description);
 }

@@ -13,7 +13,8 @@ public sealed class UIActivityPopUpPlayer : SceneComponent, IUIActivityPopUpPlay
     [Authored] private float _liveTime = 2;
     [Authored] private float _hideTime = 0.8f;
 
-    private readonly Queue<(ActivityDescription Description, Action? CompletedCallback)> _waiting = new();
+    /// <summary>The first one is seen.</summary>
+    private readonly List<(ActivityDescription Description, Action? CompletedCallback)> _cards = [];
     private IPool<UIActivityPopUp>? _popUpPoolCache;
     private IPool<UIActivityPopUpGoal>? _popUpGoalPoolCache;
 
@@ -24,14 +25,21 @@ public sealed class UIActivityPopUpPlayer : SceneComponent, IUIActivityPopUpPlay
     /// <summary>Where several begin at once, one card comes after the other.</summary>
     public void Play(ActivityDescription description, Action? completedCallback = null)
     {
-        _waiting.Enqueue((description, completedCallback));
-        if (_waiting.Count == 1)
+        _cards.Add((description, completedCallback));
+        if (_cards.Count == 1)
             PlayNext();
+    }
+
+    public void Skip(ActivityDescription description)
+    {
+        var waiting = _cards.FindIndex(card => card.Description.Title == description.Title);
+        if (waiting > 0)
+            _cards.RemoveAt(waiting);
     }
 
     private void PlayNext()
     {
-        var (description, completedCallback) = _waiting.Peek();
+        var (description, completedCallback) = _cards[0];
         var popUp = Take(description);
         var place = popUp.Transform;
         popUp.GlowImage.Color = popUp.GlowImage.Color.WithAlpha(1);
@@ -50,8 +58,8 @@ public sealed class UIActivityPopUpPlayer : SceneComponent, IUIActivityPopUpPlay
                 // What is left of its fade must not touch the next one.
                 sequence.Kill();
                 Release(popUp);
-                _waiting.Dequeue();
-                if (_waiting.Count > 0)
+                _cards.RemoveAt(0);
+                if (_cards.Count > 0)
                     PlayNext();
                 completedCallback?.Invoke();
             });

@@ -94,6 +94,7 @@ public class ClientActivityUIHandler<TPanelItem, TPanelGoal> : IClientActivityHa
     {
         if (_taskState.Status != ActivityStatus.Inactive)
             return;
+        _activityPanel.PopUpPlayer.Skip(_viewConfig.InPopUpDescription);
         if (PanelItem.OrNull() is { } item)
         {
             OnBeforeDestroyed(item);
@@ -113,6 +114,7 @@ public class ClientActivityUIHandler<TPanelItem, TPanelGoal> : IClientActivityHa
     private async Task CompleteAsync(TPanelItem item)
     {
         _subscriptions.Dispose();
+        _activityPanel.PopUpPlayer.Skip(_viewConfig.InPopUpDescription);
         item.SetCompleted();
         OnCompleted();
         if (await Wait.Seconds(SecondsOfCompletion, _token).OrCancelled() || !item.Exists())
