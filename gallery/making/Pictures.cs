@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 using static Gallery.Making.Shapes;
 
@@ -62,6 +63,7 @@ internal static class Pictures
         ["ground/arrow"] = () => new Picture(256).Add(Line(0.26f, -0.5f, -0.3f, 0, 0.3f, 0.5f, -0.3f), Color.White),
         ["ground/scorch"] = Scorch,
         ["ground/puddle"] = Puddle,
+        ["ground/water"] = Water,
         ["ground/seal"] = Seal,
         ["ground/spawner"] = Spawner,
         ["ground/contact"] = () => new Picture(128).Add(Box(0, 0, 1.5f, 1.5f, 0.1f), _ => Color.Black, 0.24f),
@@ -263,18 +265,58 @@ internal static class Pictures
         return new Picture(256).Add(Circle(0, 0, 0.96f), Color.White.WithAlpha(0.16f)).Add(rim.Within(hatches), Color.White).Add(Icons.All()["robot"].Moved(0, 0, 0.6f), Color.White);
     }
 
+    /// <summary>Small waves in the evening sun, between cells that lie at random. They go on beyond each edge of the picture.</summary>
+    private static Picture Water()
+    {
+        const int columns = 5, rows = 11;
+        var random = new Random(12);
+        var crests = new Vector2[columns, rows];
+        foreach (ref var crest in MemoryMarshal.CreateSpan(ref crests[0, 0], crests.Length))
+            crest = new Vector2(random.NextSingle(), random.NextSingle()) * 0.8f + new Vector2(0.1f);
+        var (deep, clear, foam, glint) = (Hex("#1E5566"), Hex("#2F7C86"), Hex("#79B9B6"), Hex("#FFE3B8"));
+        return new Picture(512).Add(_ => -1, at =>
+        {
+            var place = (at + Vector2.One) / 2 * new Vector2(columns, rows);
+            // Waves swing a little from side to side.
+            place += 0.16f * new Vector2(MathF.Sin(place.Y * MathF.Tau * 2 / rows), MathF.Sin(place.X * MathF.Tau * 2 / columns));
+            var (nearest, next) = (float.MaxValue, float.MaxValue);
+            var (toNearest, toNext) = (Vector2.Zero, Vector2.Zero);
+            var (left, low) = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
+            for (var i = 0; i < 9; i++)
+            {
+                var (column, row) = (left + i % 3 - 1, low + i / 3 - 1);
+                var way = crests[(column + columns) % columns, (row + rows) % rows] + new Vector2(column, row) - place;
+                var away = way.Length();
+                if (away < nearest)
+                    (nearest, toNearest, next, toNext) = (away, way, nearest, toNearest);
+                else if (away < next)
+                    (next, toNext) = (away, way);
+            }
+
+            var swell = 0.5f + 0.25f * (MathF.Sin(at.X * MathF.PI * 2) + MathF.Sin(at.Y * MathF.PI * 2 + 1 + MathF.Sin(at.X * MathF.PI)));
+            // The wind blows from one side: a crest that runs with it is hardly there.
+            var across = MathF.Abs(Vector2.Normalize(toNext - toNearest).Y);
+            var line = Math.Clamp(1 - (next - nearest) / (0.06f + 0.16f * swell), 0, 1) * across * across * across;
+            var water = Color.Lerp(Color.Lerp(deep, clear, swell), clear, Math.Clamp(nearest * 0.5f, 0, 1));
+            water = Color.Lerp(water, foam, line * line * (0.25f + 0.55f * swell));
+            return Color.Lerp(water, glint, line > 0.72f && swell > 0.62f ? Math.Clamp((swell - 0.62f) * 4, 0, 1) : 0);
+        });
+    }
+
+    /// <summary>Burnt ground, darkest in its middle, with tongues of soot.</summary>
     private static Picture Scorch()
     {
-        var picture = new Picture(256).Add(Circle(0, 0, 0.45f), _ => Color.Black.WithAlpha(0.75f), 0.38f);
+        var soot = Hex("#1E1512");
+        var picture = new Picture(256);
         var random = new Random(4);
-        for (var i = 0; i < 16; i++)
+        for (var i = 0; i < 13; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16 + random.NextSingle() * 0.3f);
-            var reach = 0.6f + 0.32f * random.NextSingle();
-            picture.Add(Polygon(0.01f, sin * reach, cos * reach, cos * 0.09f, -sin * 0.09f, -cos * 0.09f, sin * 0.09f), _ => Color.Black.WithAlpha(0.6f), 0.04f);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 13 + random.NextSingle() * 0.4f);
+            var reach = 0.5f + 0.34f * random.NextSingle();
+            picture.Add(Polygon(0.03f, sin * reach, cos * reach, cos * 0.14f, -sin * 0.14f, -cos * 0.14f, sin * 0.14f), _ => soot.WithAlpha(0.22f), 0.09f);
         }
 
-        return picture;
+        return picture.Add(Circle(0, 0, 0.5f), _ => soot.WithAlpha(0.62f), 0.4f);
     }
 
     /// <summary>A few soft balls, lit from above.</summary>

@@ -11,12 +11,21 @@ public sealed class BattleCamera : SceneComponent
     /// <summary>The part of its way that the followed point catches up, per second.</summary>
     [Authored] private float _moveLerpSpeed = 10;
 
+    /// <summary>Metres; nothing may throw the picture farther off its place.</summary>
+    private const float MostPush = 0.22f, MostShake = 0.3f;
+
+    /// <summary>How quickly the picture is back, per second.</summary>
+    private const float PushCalms = 9, ShakeCalms = 6;
+
     private float _yRotation;
     private Transform? _target;
     private Vector3 _followPosition;
 
     /// <summary>Where it was a fixed step ago: the picture glides from there, as that of the unit does.</summary>
     private Vector3 _followedBefore;
+
+    private Vector3 _push;
+    private float _shaking;
 
     public bool IsTickable => this.Exists() && _target.Exists();
 
@@ -50,6 +59,16 @@ public sealed class BattleCamera : SceneComponent
         _followPosition = _followedBefore = Vector3.Zero;
     }
 
+    /// <summary>A hit moves the picture by so much at once; it glides back.</summary>
+    public void Push(Vector3 by)
+    {
+        _push += by;
+        _push *= Math.Min(1, MostPush / Math.Max(_push.Length(), 0.001f));
+    }
+
+    /// <summary>The picture trembles by so many metres and calms down. Of several bursts only the strongest counts.</summary>
+    public void Shake(float metres) => _shaking = Math.Clamp(metres, _shaking, Math.Max(_shaking, MostShake));
+
     protected override void FixedStep()
     {
         if (!IsTickable)
@@ -58,7 +77,12 @@ public sealed class BattleCamera : SceneComponent
         _followPosition = Vector3.Lerp(_followPosition, _target!.Position, Math.Clamp(_moveLerpSpeed * World.Clock.Delta, 0, 1));
     }
 
-    protected override void Frame() => Tick();
+    protected override void Frame()
+    {
+        _push *= MathF.Exp(-PushCalms * World.Clock.Delta);
+        _shaking *= MathF.Exp(-ShakeCalms * World.Clock.Delta);
+        Tick();
+    }
 
     private void Tick()
     {
@@ -66,6 +90,9 @@ public sealed class BattleCamera : SceneComponent
             return;
         var turn = Angles.FromEuler(new Vector3(0, _yRotation, 0));
         var followed = Vector3.Lerp(_followedBefore, _followPosition, World.Clock.StepPart);
-        Transform.SetPose(followed + Vector3.Transform(_offset, turn), Angles.FromEuler(new Vector3(_xRotationOffset, _yRotation, 0)));
+        // Two beats that never meet: it trembles without a rhythm.
+        var time = (float)(World.Clock.Now % 60);
+        var trembling = new Vector3(MathF.Sin(time * 61), 0, MathF.Sin(time * 47 + 1)) * _shaking;
+        Transform.SetPose(followed + Vector3.Transform(_offset + trembling, turn) + _push, Angles.FromEuler(new Vector3(_xRotationOffset, _yRotation, 0)));
     }
 }

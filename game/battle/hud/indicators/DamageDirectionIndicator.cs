@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>Lights up the edge of the screen from which the own hero has been hit.</summary>
+/// <summary>Lights up the edge of the screen from which the own hero has been hit, and pushes the picture the other way.</summary>
 public sealed class DamageDirectionIndicator : SceneComponent
 {
     private static readonly Color _defaultColor = Color.White.WithAlpha(0);
@@ -21,6 +21,9 @@ public sealed class DamageDirectionIndicator : SceneComponent
     /// <summary>From here on it comes from behind.</summary>
     [Authored] private float _backAngle = 135;
 
+    /// <summary>How far the picture is pushed away from there, in metres.</summary>
+    [Authored] private float _push = 0.09f;
+
     private BattleCamera? _battleCamera;
 
     [Inject]
@@ -29,7 +32,13 @@ public sealed class DamageDirectionIndicator : SceneComponent
     public void Indicate(Transform casterTransform, Transform receiverTransform)
     {
         var direction = (casterTransform.Position - receiverTransform.Position) with { Y = 0 };
-        var forward = _battleCamera.OrNull() is { } camera ? Vector3.Transform(Vector3.UnitZ, camera.RotationY) : receiverTransform.Forward;
+        var forward = receiverTransform.Forward;
+        if (_battleCamera.OrNull() is { } camera)
+        {
+            forward = Vector3.Transform(Vector3.UnitZ, camera.RotationY);
+            camera.Push(-direction * (_push / Math.Max(direction.Length(), 0.1f)));
+        }
+
         var image = Choose(Angles.Signed(forward, direction, Vector3.UnitY));
         World.Tweens.KillAll(image);
         World.Tweens.Sequence().Append(image.FadeTo(1, _appearTime)).Append(image.FadeTo(0, _disappearTime));

@@ -3,7 +3,7 @@ namespace Vortane.Core.UI;
 /// <summary>A word that rises from a unit: blue shine for good news, red for bad.</summary>
 public sealed class UIEffectMessage : SceneComponent
 {
-    private const string Strengthening = "STRENGTHENING";
+    private const string Strengthening = "Effect/Strengthening";
 
     [Authored] public Text Text = null!;
     [Authored] public TextStyle RedGlowMaterial = null!;
@@ -17,7 +17,7 @@ public sealed class UIEffectMessage : SceneComponent
 
     private Tween? _sequence;
 
-    public void ShowStrengtheningMessage() => Show(Strengthening, isPositiveEffect: true);
+    public void ShowStrengtheningMessage() => Show(World.Texts.Translate(Strengthening), isPositiveEffect: true);
 
     public void ShowTestBuff() => Show("BUFF", isPositiveEffect: true);
 

@@ -50,6 +50,25 @@ public sealed class BattleCameraTests : IDisposable
     }
 
     [Fact]
+    public void HitsAndBurstsMoveThePictureALittleAndItComesBack()
+    {
+        var camera = Load(moveLerpSpeed: 10);
+        camera.StartFollowing(Unit(Vector3.Zero));
+        var place = camera.Transform.Position;
+        // A whole crowd strikes while rockets burst all round.
+        for (var i = 0; i < 30; i++)
+        {
+            camera.Push(new Vector3(0.1f, 0, 0));
+            camera.Shake(1);
+        }
+
+        _world.Tick(Step);
+        Assert.InRange(Vector3.Distance(place, camera.Transform.Position), 0.05f, 0.7f);
+        _world.RunTicks(60, Step);
+        Near(place, camera.Transform.Position);
+    }
+
+    [Fact]
     public void SceneryIsClearWhileItStandsInTheSightAndASecondLonger()
     {
         BattleLayers.Apply(_world.Physics);
