@@ -23,7 +23,8 @@ public sealed class UnitRangeAttackActivator : SceneComponent
         if (!_unit.Exists())
             return;
         _candidates.Clear();
-        for (var i = 0; i < _closestAimTargets.Count; i++)
+        // Who lies there shoots at nobody.
+        for (var i = 0; i < _closestAimTargets.Count && !_unit.IsDestroyedOrDead; i++)
         {
             if (_aimTargetFinder.CanAimAt(_unit, _closestAimTargets[i]))
                 _candidates.Add(_closestAimTargets[i]);

@@ -38,6 +38,13 @@ public sealed class AutomaticAimTests
         Assert.Equal(BehaviourState.Reload, hero.CurrentBehaviourState);
         battle.Run(1.7);
         Assert.Equal(hero.UnitNetworkState.MaxPatrons, hero.UnitNetworkState.PatronsCount);
+
+        battle.Server.Run(() => hero.UnitNetworkInput.YRotation = 0);
+        battle.Run(0.2);
+        Assert.Single(robot.View!.SceneObject.GetAllBelow<UnitViewVFX>());
+        battle.Server.Run(() => hero.UnitNetworkState.Health = 0);
+        battle.Run(0.2);
+        Assert.Empty(robot.View!.SceneObject.GetAllBelow<UnitViewVFX>());
     }
 
     [Fact]

@@ -32,6 +32,41 @@ public sealed class PlayerInputTests
         Assert.Equal(UnitActionTypes.Dodge, hero.CurrentUnitActionType);
     }
 
+    [Fact]
+    public void AGamepadSteersTheHeroAlone()
+    {
+        using var battle = new TestBattle();
+        var (game, hero) = (battle.Server, TestBattle.Hero(battle.Server));
+        var (input, heard) = (hero.UnitNetworkInput, new List<string>());
+        input.AbilityExecuting += index => heard.Add($"ability {index}");
+        input.UltimateExecuting += () => heard.Add("ultimate");
+        input.DodgeExecuting += () => heard.Add("dodge");
+        input.ReloadExecuting += () => heard.Add("reload");
+        var yaw = input.YRotation;
+        Push("leftStick", new(0, 0.6f));
+        Push("rightStick", Vector2.UnitX);
+        battle.Run(0.5);
+        Assert.Equal(Vector2.UnitY, input.Move);
+        Assert.Equal(90, input.YRotation - yaw, 5f);
+        Push("leftStick", Vector2.Zero);
+        Push("rightStick", Vector2.Zero);
+        game.RunTicks(1);
+        Assert.Equal(Vector2.Zero, input.Move);
+
+        foreach (var button in new[] { "buttonEast", "buttonWest", "dpad/left", "dpad/right", "dpad/up" })
+        {
+            game.Run(() => (hero.UnitNetworkState.Energy, hero.UnitNetworkState.PatronsCount) = (hero.UnitNetworkState.MaxEnergy, 5));
+            Push(button, Vector2.UnitX);
+            battle.Run(0.1);
+            Push(button, Vector2.Zero);
+            battle.Run(4);
+        }
+
+        Assert.Equal(["dodge", "reload", "ability 0", "ability 1", "ultimate"], heard);
+
+        void Push(string control, Vector2 value) => game.Run(() => game.World.Input.Write($"<Gamepad>/{control}", value));
+    }
+
     [Theory]
     [InlineData("stunned")]
     [InlineData("in the menu")]
