@@ -64,14 +64,20 @@ public sealed class UIPlayerEmotionInput : SceneComponent, IPointerDown, IDrag, 
 
     protected override void WhenDisabled()
     {
-        HideEmotions();
+        Cancel();
         _input.Emotion.Remove(OnEmotion);
-        _input.LookTaker = null;
-        _selectedBtn = null;
     }
 
     protected override void Frame()
     {
+        // Behind a question nobody chooses.
+        if (!_input.SceneObject.ActiveInScene)
+        {
+            if (_input.LookTaker is not null)
+                Cancel();
+            return;
+        }
+
         var isHeld = _keyControl is { Value.X: > 0 };
         if (isHeld == _input.LookTaker is not null)
             return;
@@ -83,6 +89,13 @@ public sealed class UIPlayerEmotionInput : SceneComponent, IPointerDown, IDrag, 
     }
 
     private void OnEmotion(int index) => HideEmotions();
+
+    private void Cancel()
+    {
+        HideEmotions();
+        _input.LookTaker = null;
+        _selectedBtn = null;
+    }
 
     /// <summary>It stays between the first and the last, so that it turns back at once.</summary>
     private void Follow(Vector2 look)

@@ -230,6 +230,16 @@ public sealed class ControlsTests : IDisposable
         _game.Run(() => input.Write("<Mouse>/delta", new Vector2(100, 0)));
         _game.RunTicks(1);
         Assert.Equal(yaw + 10, _hero.UnitNetworkInput.YRotation, 0.01f);
+
+        // Behind the question whether to leave nobody chooses anything.
+        heard = -1;
+        foreach (var (key, isDown) in new[] { ("e", true), ("escape", true), ("escape", false), ("e", false) })
+        {
+            _game.Run(() => input.Write($"<Keyboard>/{key}", isDown));
+            _game.RunTicks(2);
+        }
+
+        Assert.Equal(-1, heard);
     }
 
     private static Vector2 Middle(UiRect rect)
