@@ -105,6 +105,27 @@ public sealed class ActivityTests
         Assert.Empty(battle.Server.World.Scenes.All<UIActivityPanelItem>());
     }
 
+    /// <summary>The cards come one after the other, so a task may be done before its turn.</summary>
+    [Fact]
+    public void WhatIsDoneAlreadyIsNotAnnounced()
+    {
+        using var battle = new TestBattle(content: Content);
+        var activity = TestActivity.Create(battle, "sample");
+        battle.Server.Run(() => new ClientActivityService(battle.Server.World.Scenes.All<ActivityTaskSceneData>(), battle.Services.Create<ClientActivityHandlingFactory>()));
+        battle.Run(0.6);
+        battle.Server.Run(activity.Activate);
+        battle.Run(1);
+        battle.Server.Run(() => activity.Tasks.OfType<SurviveArenaActivityTask>().Single().OnDataUpdated("practice"));
+        var announced = new List<string>();
+        for (var second = 0; second < 16; second++)
+        {
+            announced.AddRange(battle.Server.World.Scenes.All<Core.Battle.Client.Activity.UI.UIActivityPopUp>().Select(card => card.SceneObject.GetAllBelow<LocalText>().First(text => text.SceneObject.Name == "Title").Term.Name));
+            battle.Run(1);
+        }
+
+        Assert.Equal(["Activity/ClearArena", "Activity/KillUnits", "Activity/MoveToPoint"], announced.Distinct());
+    }
+
     /// <summary>Its tasks begin with the battle and end with it, whoever is in the middle of one.</summary>
     [Fact]
     public void DevelopersPlayAllTasksOnTheirGround()
