@@ -12,6 +12,7 @@ using Bench;
     ("robots", RobotCrowd.Run),
     ("battle", FullBattle.Run),
     ("evening", Evening.Run),
+    ("screens", ScreenOpening.Run),
     ("objects", ObservedObjects.Run),
     ("poor-line", PoorLine.Run),
     ("full-server", FullServer.Run),

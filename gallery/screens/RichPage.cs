@@ -22,7 +22,7 @@ public sealed class RichPage(Type screen) : GamePage
         _page.Open(page.World);
     }
 
-    internal static void Enrich(Container services)
+    public static void Enrich(Container services)
     {
         var equipment = services.Resolve<EquipmentService>();
         var kinds = equipment.Configs.Values.ToArray();
