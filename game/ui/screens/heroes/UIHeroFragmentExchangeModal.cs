@@ -13,7 +13,7 @@ public sealed class UIHeroFragmentExchangeModal : UIModalWindow
     [Authored] private Color _notEnoughColor = new(1, 0.1098039f, 0.1098039f);
 
     private CurrencyService _currencyService = null!;
-    private CurrencyModel _currency = null!;
+    private CurrencyModel? _currency;
 
     /// <summary>Tells the fragments; whether they are enough, the screen decides.</summary>
     public event Action<CurrencyModel>? ExchangeClicked;
@@ -24,6 +24,23 @@ public sealed class UIHeroFragmentExchangeModal : UIModalWindow
     public void Show(CurrencyModel currency)
     {
         Show();
+        ShowOffer(currency);
+    }
+
+    protected override void WhenEnabled()
+    {
+        _exchangeButton.Clicked.Add(TellExchange);
+        // Who had too few comes back from the shop with more.
+        if (_currency is not null)
+            ShowOffer(_currencyService.Get(_currency.Id));
+    }
+
+    protected override void WhenDisabled() => _exchangeButton.Clicked.Remove(TellExchange);
+
+    private void TellExchange() => ExchangeClicked?.Invoke(_currency!);
+
+    private void ShowOffer(CurrencyModel currency)
+    {
         _currency = currency;
         if (currency.Config is not HeroFragmentTokenConfig fragment)
             return;
@@ -33,12 +50,6 @@ public sealed class UIHeroFragmentExchangeModal : UIModalWindow
         _currencyFromCard.SetData(new GenericCardData { Entity = fragment });
         ShowTarget(fragment.Hero.Class);
     }
-
-    protected override void WhenEnabled() => _exchangeButton.Clicked.Add(TellExchange);
-
-    protected override void WhenDisabled() => _exchangeButton.Clicked.Remove(TellExchange);
-
-    private void TellExchange() => ExchangeClicked?.Invoke(_currency);
 
     private void ShowTarget(HeroClass heroClass)
     {

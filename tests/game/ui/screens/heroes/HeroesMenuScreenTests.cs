@@ -117,6 +117,20 @@ public sealed class HeroesMenuScreenTests : IDisposable
         Assert.Single(Screen.CurrentClassEquipmentContainer);
     }
 
+    [Fact]
+    public void WhoHasBoughtTheMissingFragmentsCanExchangeThem()
+    {
+        Open(() => Currencies.Add("boje-fragments", 3));
+        Tap(_game.World.Scenes.All<UIEquipmentTokenCard>().Single(card => card.Data.Id == "boje-fragments"));
+        _game.Press("Exchange");
+        _game.RunUntilScreen<UIShopScreen>();
+        _game.Run(() => Currencies.Add("boje-fragments", 3));
+        _game.Press("Back");
+        _game.RunUntilScreen<UIHeroesMenuScreen>();
+        _game.Press("Exchange");
+        Assert.Equal((1, 1), (Currencies.Get("tank-token").Count, Currencies.Get("boje-fragments").Count));
+    }
+
     private void Open(Action prepare)
     {
         _game.Run(prepare);
