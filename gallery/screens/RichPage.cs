@@ -1,4 +1,6 @@
 using Engine;
+using Vortane.Core.UI.Screens.Main;
+using Vortane.Infrastructure;
 using Vortane.Meta.Features.Campaign;
 using Vortane.Meta.Features.Inventory.Currency;
 using Vortane.Meta.Features.Inventory.Common.Model;
@@ -35,6 +37,9 @@ public sealed class RichPage(Type screen) : GamePage
         var campaign = services.Resolve<CampaignService>();
         while (campaign.GetProgress().CurrentMission.Index < 9)
             campaign.UpdateProgress(campaign.GetProgress().CurrentMission.TotalWaves);
+        // And the menu has celebrated it.
+        var mission = campaign.GetProgress().CurrentMission;
+        services.Resolve<ILocalDataProvider>().Set("UILastDisplayedMission", new UILastDisplayedMission { Index = mission.Index, WavesPassed = mission.WavesPassed });
         var heroes = services.Resolve<HeroService>();
         if (heroes.GetAll().Count() == 1)
             heroes.Add("boje", 3);
