@@ -36,7 +36,7 @@ internal static class Windows
         new WindowPage<UIHeroesMenuScreen>("Free item", screen => screen.CurrentClassEquipmentContainer.First(card => card.Data.Type != EquipmentType.RangeWeapon)),
         new WindowPage<UIHeroesMenuScreen>("Two items", Button("Sort"), screen => screen.CurrentClassEquipmentContainer.First(card => card.Data.Type == EquipmentType.RangeWeapon)),
         new WindowPage<UIHeroesMenuScreen>("Rank-up", Button("Upgrade"), Button("Upgrade"), Button("Upgrade"), Button("RankUp")),
-        new WindowPage<UIHeroesMenuScreen>("Fragments", screen => screen.GetAllBelow<UIEquipmentTokenCard>().FindLast(card => card.Data.Id.Contains("FRAGMENT"))),
+        new WindowPage<UIHeroesMenuScreen>("Fragments", screen => screen.GetAllBelow<UIEquipmentTokenCard>().FindLast(card => card.Data.Id.EndsWith("-fragments", StringComparison.Ordinal))),
         new WindowPage<UIHeroesMenuScreen>("Stronger", screen => screen.GetAllBelow<UIHeroItemCard>().Find(card => card.Data is { IsAvailable: true, IsSelected: false }), Button("Choose")),
     ];
 
