@@ -75,7 +75,7 @@ public sealed class Sequence : Tween
             Play(_round, IsBackwards(_round) ? 0 : 1);
             _round++;
             if (!IsBackwards(_round))
-                Restart();
+                BeginRound();
         }
 
         Play(round, progress);
@@ -133,10 +133,18 @@ public sealed class Sequence : Tween
     {
         base.Rewind();
         _round = 0;
-        Restart();
+        BeginRound();
     }
 
-    private void Restart()
+    internal override void Reset()
+    {
+        base.Reset();
+        (_round, _at) = (0, -1);
+        foreach (var item in _items)
+            item.Tween.Reset();
+    }
+
+    private void BeginRound()
     {
         Pose(0);
         _at = -1;
@@ -150,10 +158,11 @@ public sealed class Sequence : Tween
             item.Tween.Kill();
     }
 
-    internal void CollectOf(object target, List<Tween> into)
+    internal override void EachOf(object target, Action<Tween> action)
     {
+        base.EachOf(target, action);
         foreach (var item in _items)
-            Tweens.CollectOf(item.Tween, target, into);
+            item.Tween.EachOf(target, action);
     }
 
     private readonly record struct Item(double At, Tween Tween);

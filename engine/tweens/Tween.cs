@@ -129,6 +129,18 @@ public abstract class Tween
     }
 
     /// <summary>
+    /// Runs once more from its beginning, wherever it is, with all that it holds; start values are those that stand then.
+    /// For what happens so often that it should not make a new one each time.
+    /// </summary>
+    public void Restart()
+    {
+        Kill();
+        Reset();
+        _last = Now;
+        Owner.Keep(this);
+    }
+
+    /// <summary>
     /// For awaiting: completes with the tween; a killed one ends it as cancelled. The tween itself is not to be awaited,
     /// or the compiler would ask for it wherever asynchronous code only starts one.
     /// </summary>
@@ -147,6 +159,13 @@ public abstract class Tween
 
     /// <summary>True when there is nothing left to move.</summary>
     internal virtual bool IsLost => Target is ISceneThing { IsGone: true } || _tie is ISceneThing { IsGone: true };
+
+    /// <summary>Does it with this one if it is of the target, and with all such that it holds.</summary>
+    internal virtual void EachOf(object target, Action<Tween> action)
+    {
+        if (ReferenceEquals(Target, target))
+            action(this);
+    }
 
     internal void Begin(Tweens owner, object? target)
     {
@@ -222,6 +241,14 @@ public abstract class Tween
     {
         IsOver = _isKilled;
         _time = 0;
+    }
+
+    /// <summary>Makes it as if it had never run.</summary>
+    internal virtual void Reset()
+    {
+        (IsPlaying, IsOver, HasStarted, _isKilled) = (true, false, false, false);
+        _time = 0;
+        _ended = null;
     }
 
     private protected virtual void Start() { }

@@ -32,18 +32,10 @@ public sealed class Tweens
     public Sequence Sequence() => (Sequence)Add(new Sequence(), null);
 
     /// <summary>Kills every tween of a target, whoever made it.</summary>
-    public void KillAll(object target)
-    {
-        foreach (var tween in Of(target))
-            tween.Kill();
-    }
+    public void KillAll(object target) => EachOf(target, static tween => tween.Kill());
 
     /// <summary>Completes every tween of a target, whoever made it.</summary>
-    public void CompleteAll(object target)
-    {
-        foreach (var tween in Of(target))
-            tween.Complete();
-    }
+    public void CompleteAll(object target) => EachOf(target, static tween => tween.Complete());
 
     internal void Step()
     {
@@ -65,24 +57,22 @@ public sealed class Tweens
         _running.RemoveRange(kept, _running.Count - kept);
     }
 
-    internal static void CollectOf(Tween tween, object target, List<Tween> into)
+    /// <summary>Steps a tween from now on, if it is not done yet.</summary>
+    internal void Keep(Tween tween)
     {
-        if (ReferenceEquals(tween.Target, target))
-            into.Add(tween);
-        if (tween is Sequence sequence)
-            sequence.CollectOf(target, into);
+        if (!_running.Contains(tween))
+            _running.Add(tween);
     }
 
-    private List<Tween> Of(object target)
+    private void EachOf(object target, Action<Tween> action)
     {
-        var found = new List<Tween>();
-        foreach (var tween in _running)
+        // Those that are made by the end of another are left alone.
+        var count = _running.Count;
+        for (var i = 0; i < count; i++)
         {
-            if (tween is { IsOver: false, Parent: null })
-                CollectOf(tween, target, found);
+            if (_running[i] is { IsOver: false, Parent: null } tween)
+                tween.EachOf(target, action);
         }
-
-        return found;
     }
 
     private Tween Add(Tween tween, object? target)

@@ -148,6 +148,21 @@ public sealed class TweenTests : IDisposable
         Assert.False(tween.IsPlaying);
     }
 
+    [Theory]
+    [InlineData("in the middle", 3)]
+    [InlineData("after its end", 9)]
+    public void RestartedOneBeginsWithWhatStandsThen(string why, int ticks)
+    {
+        var tween = _world.Tweens.Sequence().Append(Noted(To(10, 0.2), "there")).Append(To(0, 0.2)).OnEnd(() => _notes.Add("back"));
+        Run(ticks);
+        tween.Restart();
+        (_value, var before) = (6, _notes.Count);
+        Run(1);
+        Assert.Equal(8, _value, 1e-3f);
+        Run(3);
+        Assert.True(_value == 0 && _notes[before..] is ["there", "back"], $"{why}: {_value}, {string.Join(", ", _notes)}");
+    }
+
     [Fact]
     public void UnscaledOneRunsWhileTheGameIsPaused()
     {

@@ -24,6 +24,7 @@ public sealed class DamageDirectionIndicator : SceneComponent
     /// <summary>How far the picture is pushed away from there, in metres.</summary>
     [Authored] private float _push = 0.09f;
 
+    private readonly Dictionary<Image, (Tween Appearing, Tween Whole)> _animations = [];
     private BattleCamera? _battleCamera;
 
     [Inject]
@@ -40,8 +41,16 @@ public sealed class DamageDirectionIndicator : SceneComponent
         }
 
         var image = Choose(Angles.Signed(forward, direction, Vector3.UnitY));
-        World.Tweens.KillAll(image);
-        World.Tweens.Sequence().Append(image.FadeTo(1, _appearTime)).Append(image.FadeTo(0, _disappearTime));
+        if (!_animations.TryGetValue(image, out var animation))
+        {
+            var appearing = image.FadeTo(1, _appearTime);
+            _animations[image] = (appearing, World.Tweens.Sequence().Append(appearing).Append(image.FadeTo(0, _disappearTime)));
+        }
+        else if (animation.Appearing.IsOver)
+        {
+            // Not while it lights up: who stands in a cloud is hit in every frame, and would never see it.
+            animation.Whole.Restart();
+        }
     }
 
     public void Clear() => _left.Color = _forward.Color = _right.Color = _back.Color = _defaultColor;

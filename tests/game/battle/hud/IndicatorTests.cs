@@ -31,6 +31,22 @@ public sealed class IndicatorTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsHitInEveryFrameSeesFromWhere()
+    {
+        using var entered = _world.Enter();
+        var indicator = _world.Copy(GameContent.All.LoadNow<DamageDirectionIndicator>("battle/hud/damageDirection"));
+        var (cloud, hero) = (new SceneObject(_world, "Cloud").Transform, new SceneObject(_world, "Hero").Transform);
+        cloud.Position = Vector3.UnitZ;
+        for (var i = 0; i < 60; i++)
+        {
+            indicator.Indicate(cloud, hero);
+            _world.Tick(1 / 60f);
+            if (i > 10)
+                Assert.InRange(indicator.SceneObject.Find("Forward")!.Get<Image>()!.Color.A, 0.7f, 1);
+        }
+    }
+
+    [Fact]
     public void TheMissionsTimeComesBackWithTheHero()
     {
         using var entered = _world.Enter();
