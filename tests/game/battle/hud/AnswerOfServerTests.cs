@@ -28,4 +28,22 @@ public sealed class AnswerOfServerTests
         battle.Run(1);
         Assert.True(!button.IsBlocked && isReady());
     }
+
+    [Fact]
+    public void AnUltimateThatTheServerRefusesIsReadyAgain()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var game = battle.Join();
+        var hero = TestBattle.Hero(game);
+        var button = ((UltimateButton)game.World.Scenes.Single<UIPlayerInputMediator>().UltimateButton).Get<Button>()!;
+        var known = TestBattle.On(battle.Server, hero)!;
+        battle.Server.Run(() => (known.UnitNetworkState.Energy, known.UnitNetworkInput.SwitchedOn) = (known.UnitNetworkState.MaxEnergy, false));
+        battle.Run(0.5);
+        Assert.True(button.Interactable);
+        game.Run(hero.UnitNetworkInput.ExecuteUltimate);
+        battle.Run(1);
+        Assert.False(button.Interactable);
+        battle.Run(2.5);
+        Assert.True(button.Interactable);
+    }
 }

@@ -3,17 +3,24 @@ namespace Vortane.Core.Network.Client.Observing;
 /// <summary>Keeps the button of the ultimate as the own hero's energy is.</summary>
 public sealed class LocalPlayerEnergyObserver(IUIBattleMediator battleMediator) : ObjectObserver<UnitNetwork>
 {
+    /// <summary>Seconds that a pressed button waits for the server to take the energy.</summary>
+    private const float LongestWait = 3;
+
+    private CancellationTokenSource? _answer;
+
     private IUltimateButton Button => battleMediator.InputMediator.UltimateButton;
 
     protected override void Subscribe(UnitNetwork hero)
     {
         var (state, input) = (hero.UnitNetworkState, hero.UnitNetworkInput);
-        Subscriptions.Add<Action>(OnUltimateExecuting, on => input.UltimateExecuting += on, off => input.UltimateExecuting -= off);
+        Subscriptions.Add<Action>(() => OnUltimateExecuting(hero), on => input.UltimateExecuting += on, off => input.UltimateExecuting -= off);
         Subscriptions.Add<IEnergy.Changed>(_ => OnEnergyChanged(state), on => state.EnergyChanged += on, off => state.EnergyChanged -= off);
         Subscriptions.Add<Action<UnitNetworkState>>(UpdateButtonState, on => state.Raised += on, off => state.Raised -= off);
         InitButton(state);
         Button.EnergyProgress.InitProgress(MissingEnergy(state));
     }
+
+    protected override void Unsubscribe(UnitNetwork hero) => _answer?.Cancel();
 
     /// <summary>As a part of all of it.</summary>
     private static float MissingEnergy(UnitNetworkState state) => state.MaxEnergy > 0 ? 1 - state.Energy / state.MaxEnergy : 1;
@@ -39,5 +46,11 @@ public sealed class LocalPlayerEnergyObserver(IUIBattleMediator battleMediator) 
         UpdateButtonState(state);
     }
 
-    private void OnUltimateExecuting() => Button.SetActive(false);
+    /// <summary>When the server takes none, it has refused: then the ultimate is as ready as before.</summary>
+    private void OnUltimateExecuting(UnitNetwork hero)
+    {
+        Button.SetActive(false);
+        _answer?.Cancel();
+        _answer = hero.After(LongestWait, () => UpdateButtonState(hero.UnitNetworkState));
+    }
 }
