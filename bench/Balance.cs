@@ -31,7 +31,12 @@ internal static class Balance
         var battle = new Battle { Heroes = played.Heroes };
         played.Run(() =>
         {
-            played.Services.Resolve<IDamageService>().Damaged += data => battle.Note(played.Units, data);
+            var damage = played.Services.Resolve<IDamageService>();
+            damage.Damaged += data => battle.Note(played.Units, data);
+            damage.Blocked += data => battle.NoteHit(played.Units, data.ReceiverNetId);
+            var wave = played.State.Wave;
+            wave.SpawningStarted += _ => battle.Fights.Add((wave.Index, played.Time, null));
+            wave.Destroyed += _ => battle.Fights[^1] = battle.Fights[^1] with { End = played.Time };
             foreach (var hero in played.Heroes)
             {
                 hero.UnitNetworkState.Died += _ => battle.Downs++;
@@ -74,13 +79,17 @@ internal static class Balance
         var hurt = battles.Average(battle => battle.Taken.Values.Sum() / battle.Heroes.Sum(hero => hero.UnitNetworkState.MaxHealth) / Math.Max(battle.Waves, 1));
         var (won, lost) = (battles.Where(battle => battle.Result == BattleModeResult.Win), battles.Where(battle => battle.Result != BattleModeResult.Win));
         var kills = battles.SelectMany(battle => battle.KillTimes).GroupBy(kill => kill.Kind).OrderBy(group => group.Key)
-            .Select(group => string.Create(culture, $"{group.Key} {group.Select(kill => kill.Seconds).Order().ElementAt(group.Count() / 2):0.0}"));
-        return string.Create(culture, $"{mission} at {level}: won {wins} of {battles.Length}, {battles.Average(battle => battle.Seconds):0} s, waves {battles.Average(battle => battle.Waves):0.0}\n")
+            .Select(group => string.Create(culture, $"{group.Key} {Median(group.Select(kill => kill.Seconds)):0.0} ({Median(group.Select(kill => kill.UnderFire)):0.0})"));
+        var fights = battles.SelectMany(battle => battle.Fights).Where(fight => fight.End is not null).GroupBy(fight => fight.Wave).OrderBy(group => group.Key)
+            .Select(group => string.Create(culture, $"{group.Average(fight => fight.End - fight.Begin):0}"));
+        return string.Create(culture, $"{mission} at {level}: won {wins} of {battles.Length}, {battles.Average(battle => battle.Seconds):0} s, waves {battles.Average(battle => battle.Waves):0.0}, each fought for {string.Join(", ", fights)} s\n")
             + string.Create(culture, $"  a hero: downs {battles.Average(battle => battle.Downs) / heroes:0.0}, ultimates {battles.Average(battle => battle.Ultimates) / heroes:0.0}, damage a wave {hurt * 100:0} % of his health\n")
             + string.Create(culture, $"  alive 20 s after the last came: {battles.Average(battle => battle.Late.DefaultIfEmpty().Average()):0.0}, at most {battles.Max(battle => battle.Late.DefaultIfEmpty().Max())}\n")
             + string.Create(culture, $"  coins: {Average(won)} where won, {Average(lost)} where lost\n")
-            + $"  seconds from the first hit to the end: {string.Join(", ", kills)}\n"
+            + $"  seconds from the first hit to the end (of them under fire): {string.Join(", ", kills)}\n"
             + $"  taken: {Shares(battles.SelectMany(battle => battle.Taken))}\n  dealt: {Shares(battles.SelectMany(battle => battle.Dealt))}\n  by: {Shares(battles.SelectMany(battle => battle.By))}";
+
+        static float Median(IEnumerable<float> values) => values.Order().ElementAt(values.Count() / 2);
 
         string Average(IEnumerable<Battle> some) => some.Select(battle => battle.Coins).DefaultIfEmpty().Average().ToString("0", culture);
     }
@@ -100,7 +109,11 @@ internal static class Balance
         /// <summary>Of the heroes, by its kind.</summary>
         public readonly Dictionary<string, double> By = [];
 
-        public readonly List<(string Kind, float Seconds)> KillTimes = [];
+        /// <summary>From the first hit to the end, and how much of it somebody was hitting: whoever walks behind a herd waits for his turn.</summary>
+        public readonly List<(string Kind, float Seconds, float UnderFire)> KillTimes = [];
+
+        /// <summary>From its first robot to its last; none for one that was lost.</summary>
+        public readonly List<(int Wave, float Begin, float? End)> Fights = [];
 
         /// <summary>How many robots lived 20 seconds after the last one of a wave had come.</summary>
         public readonly List<int> Late = [];
@@ -110,9 +123,9 @@ internal static class Balance
         public double Seconds, Waves;
         public int Downs, Ultimates, Coins;
 
-        private const float Lately = 20;
+        private const float Lately = 20, Pause = 1;
 
-        private readonly Dictionary<uint, (UnitNetwork Robot, float Time)> _hit = [];
+        private readonly Dictionary<uint, (UnitNetwork Robot, float First, float Last, float UnderFire)> _hit = [];
         private readonly HashSet<uint> _known = [];
         private float _now, _lastCame = float.PositiveInfinity;
 
@@ -131,12 +144,12 @@ internal static class Balance
                 _lastCame = float.PositiveInfinity;
             }
 
-            foreach (var (id, (robot, time)) in _hit)
+            foreach (var (id, (robot, first, _, underFire)) in _hit)
             {
                 if (!robot.IsDestroyedOrDead)
                     continue;
                 var config = robot.UnitNetworkState.UnitConfig;
-                KillTimes.Add((config?.Id ?? "?", now - time));
+                KillTimes.Add((config?.Id ?? "?", now - first, underFire));
                 Coins += config?.DeathRewards?.RewardSource?.Currencies.Where(currency => currency.Entity?.Id == "SOFT_CURRENCY").Sum(currency => currency.Quantity) ?? 0;
                 _hit.Remove(id);
             }
@@ -149,10 +162,19 @@ internal static class Balance
             var caster = units.TryGet(data.CasterNetId, out var unit) ? unit.UnitNetworkState.Id : "things";
             var isHero = receiver.UnitType == BattleUnitType.Player;
             Add(isHero ? Taken : Dealt, caster, data.Damage);
-            if (!isHero)
-                _hit.TryAdd(data.ReceiverNetId, (receiver, _now));
-            if (!isHero)
-                Add(By, $"{data.Type}", data.Damage);
+            if (isHero)
+                return;
+            NoteHit(units, data.ReceiverNetId);
+            Add(By, $"{data.Type}", data.Damage);
+        }
+
+        /// <summary>Hits that a shield has caught count too.</summary>
+        public void NoteHit(IReadOnlyObjectCollection<uint, UnitNetwork> units, uint receiver)
+        {
+            if (!units.TryGet(receiver, out var unit) || unit.UnitType != BattleUnitType.Bot)
+                return;
+            var hit = _hit.GetValueOrDefault(receiver, (unit, _now, _now, 0));
+            _hit[receiver] = (unit, hit.First, _now, hit.UnderFire + Math.Min(_now - hit.Last, Pause));
         }
 
         private static void Add(Dictionary<string, double> sums, string key, double damage) => sums[key] = sums.GetValueOrDefault(key) + damage;
