@@ -33,6 +33,8 @@ public sealed class GamePostAuthInitializationClientState(
 
     public async Task EnterAsync()
     {
+        // Between signing in and what comes next the screen would be black.
+        await uiService.ShowAsync<UILoadingScreen>();
         foreach (var step in Steps)
         {
             while (!await TryAsync(step))
