@@ -42,7 +42,7 @@ internal static class FullBattle
 
     private static (double[] Steps, double[] All, double Mean, long Bytes, long Sent) Measure(int robots, bool dedicated)
     {
-        using var battle = new TestBattle(dedicated, Full(robots));
+        using var battle = new TestBattle(dedicated, Content("rust-harbour", waves: 3, robots));
         for (var i = dedicated ? 0 : 1; i < Players; i++)
             battle.Join();
         var units = battle.Services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>();
@@ -90,7 +90,9 @@ internal static class FullBattle
         long Sent() => battle.Net.Wire.SentFrom(server.Network.Server.Port);
     }
 
-    private static Content Full(int robots)
+    /// <summary>The game's own with this many robots at once in each wave of a mission.</summary>
+    /// <param name="waves">As many as the campaign has rewards for; nobody gets past the first.</param>
+    public static Content Content(string mission, int waves, int robots)
     {
         // Of the special kinds one in twenty each: they cast all the time.
         var few = robots / 20;
@@ -103,8 +105,7 @@ internal static class FullBattle
         var content = GameContent.Open(new ContentTexts
         {
             ["configs/survival.json"] = """{ "type": "SurvivalModeGlobalConfig", "spawnedEnemiesLimit": 1000 }""",
-            // The campaign has rewards for three waves; nobody gets past the first.
-            ["configs/waves/rust-harbour.json"] = $$"""{ "type": "SurvivalModeConfig", "waves": [{{wave}}, {{wave}}, {{wave}}] }""",
+            [$"configs/waves/{mission}.json"] = $$"""{ "type": "SurvivalModeConfig", "waves": [{{string.Join(", ", Enumerable.Repeat(wave, waves))}}] }""",
         });
         content.ReadsAtOnce = true;
         return content;

@@ -8,6 +8,7 @@ using Bench;
     ("content", ContentReading.Run),
     ("copying", TemplateCopying.Run),
     ("frame", BattleFrame.Run),
+    ("window", WindowedBattle.Run),
     ("physics", PhysicsStep.Run),
     ("robots", RobotCrowd.Run),
     ("battle", FullBattle.Run),
@@ -28,6 +29,12 @@ if (args is [ContentReading.Once, var folder])
 if (args is ["balance", var mission, var level, var count, .. var robots])
 {
     Balance.Run(mission, int.Parse(level), int.Parse(count), robots is [var robotLevel] ? int.Parse(robotLevel) : null);
+    return;
+}
+
+if (args is [WindowedBattle.Once])
+{
+    WindowedBattle.RunOnce();
     return;
 }
 

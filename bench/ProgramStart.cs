@@ -12,7 +12,7 @@ internal static class ProgramStart
     public static IEnumerable<Row> Run()
     {
         var folder = Directory.CreateTempSubdirectory("vortane-bench-");
-        using var screen = OpenScreen(out var display);
+        using var screen = new VirtualScreen();
         try
         {
             var profile = Path.Combine(folder.FullName, "player");
@@ -25,7 +25,7 @@ internal static class ProgramStart
 
             var (frames, menus) = (new double[Starts], new double[Starts]);
             for (var i = 0; i < Starts; i++)
-                (frames[i], menus[i]) = Start(profile, display);
+                (frames[i], menus[i]) = Start(profile, screen);
             Array.Sort(frames);
             Array.Sort(menus);
             Console.WriteLine($"{Starts} starts: first frame after {frames[0]:0.00} to {frames[^1]:0.00} s, menu after {menus[0]:0.00} to {menus[^1]:0.00} s");
@@ -33,18 +33,16 @@ internal static class ProgramStart
         }
         finally
         {
-            screen?.Kill();
             folder.Delete(true);
         }
     }
 
-    private static (double Frame, double Menu) Start(string profile, string? display)
+    private static (double Frame, double Menu) Start(string profile, VirtualScreen screen)
     {
         var here = new DirectoryInfo(AppContext.BaseDirectory);
         var program = Path.Combine(here.FullName, "../../../../app/bin", here.Parent!.Name, here.Name, "App.dll");
         var info = new ProcessStartInfo("dotnet", [program, "-profile", profile, "-exitAfter", "1"]) { RedirectStandardOutput = true };
-        if (display is not null)
-            (info.Environment["DISPLAY"], info.Environment["LIBGL_ALWAYS_SOFTWARE"]) = (display, "1");
+        screen.Lend(info);
         var start = Stopwatch.GetTimestamp();
         using var process = Process.Start(info)!;
         var (frame, menu) = (0.0, 0.0);
@@ -57,16 +55,5 @@ internal static class ProgramStart
         }
 
         return frame > 0 && menu > 0 ? (frame, menu) : throw new InvalidOperationException($"{program} did not come as far as its menu.");
-    }
-
-    /// <summary>A screen in memory where the machine has none.</summary>
-    private static Process? OpenScreen(out string? display)
-    {
-        display = null;
-        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 })
-            return null;
-        var screen = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x720x24", "-nolisten", "tcp"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
-        display = $":{screen.StandardOutput.ReadLine()}";
-        return screen;
     }
 }

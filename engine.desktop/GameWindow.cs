@@ -14,6 +14,9 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     /// <summary>Begins without a frame on the whole screen. F11 leads from one to the other.</summary>
     public bool FillsScreen { get; init; }
 
+    /// <summary>What its frames take.</summary>
+    public FrameWatch Watch { get; } = new();
+
     private readonly DesktopDevice _device = world.Device as DesktopDevice
         ?? throw new ArgumentException($"A world in a window needs a {nameof(DesktopDevice)}: give it one in its settings.", nameof(world));
 
@@ -24,16 +27,18 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     {
         Open();
         var gl = new OpenGl();
+        Watch.Card = gl;
         var choice = new QualityChoice(gl.CardName);
         using (var sleep = new ScreenSleep())
         using (var sound = new SoundOutput(world))
-        using (var drawing = new WorldRenderer(world, gl, quality ?? choice.Current))
+        using (var drawing = new WorldRenderer(world, gl, quality ?? choice.Current, Watch))
         {
             var timer = new FrameTimer(gl, choice);
             world.Drawing += () =>
             {
                 if (Raylib.IsWindowMinimized())
                     return;
+                Watch.End(FramePart.Game);
                 timer.Begin();
                 drawing.Draw();
                 timer.End();
@@ -44,12 +49,15 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
             {
                 if (Raylib.WindowShouldClose())
                     world.Quit();
-                world.Tick(pace.Wait(poll));
+                var seconds = pace.Wait(poll);
+                Watch.Begin();
+                world.Tick(seconds);
                 sound.Update();
                 if (!Raylib.IsWindowMinimized())
                 {
                     Raylib.SwapScreenBuffer();
                     timer.Shown();
+                    Watch.End(FramePart.Showing);
                 }
 
                 drawing.Quality = quality ?? choice.Current;

@@ -20,6 +20,7 @@ internal sealed unsafe class OpenGl
         OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1");
 
     private readonly delegate* unmanaged<int, byte*> _getString;
+    private readonly delegate* unmanaged<void> _finish;
     private readonly delegate* unmanaged<int, uint*, void> _genRenderbuffers, _deleteRenderbuffers;
     private readonly delegate* unmanaged<int, uint, void> _bindRenderbuffer, _bindFramebuffer;
     private readonly delegate* unmanaged<int, int, int, int, int, void> _storeSamples;
@@ -35,6 +36,7 @@ internal sealed unsafe class OpenGl
     public OpenGl()
     {
         _getString = (delegate* unmanaged<int, byte*>)Find("glGetString");
+        _finish = (delegate* unmanaged<void>)Find("glFinish");
         _genRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
         _deleteRenderbuffers = (delegate* unmanaged<int, uint*, void>)Find("glDeleteRenderbuffers");
         _bindRenderbuffer = (delegate* unmanaged<int, uint, void>)Find("glBindRenderbuffer");
@@ -52,6 +54,9 @@ internal sealed unsafe class OpenGl
 
     /// <summary>What the driver calls the card, or the processor that stands in for one.</summary>
     public string CardName => Marshal.PtrToStringUTF8((nint)_getString(RendererName)) ?? "";
+
+    /// <summary>Waits until the card has done all that it was told.</summary>
+    public void Finish() => _finish();
 
     /// <summary>Memory for pixels that are looked at in several points each.</summary>
     public uint AttachSamples(int width, int height, int samples, bool isDepth)

@@ -9,6 +9,7 @@ internal sealed class SceneRenderer : IDisposable
     private readonly ScreenTarget _target;
     private readonly Textures _textures;
     private readonly CanvasRenderer _canvases;
+    private readonly FrameWatch _watch;
     private readonly DrawQueue _queue = new();
     private readonly Collector _collector;
     private readonly ShaderProgram _depth = new("solid.vert", "shadow.frag");
@@ -21,12 +22,13 @@ internal sealed class SceneRenderer : IDisposable
     private MeshShaders _meshes;
     private Quality _quality;
 
-    public SceneRenderer(OpenGl gl, Quality quality, ScreenTarget target, Textures textures, CanvasRenderer canvases)
+    public SceneRenderer(OpenGl gl, Quality quality, ScreenTarget target, Textures textures, CanvasRenderer canvases, FrameWatch watch)
     {
         _gl = gl;
         _target = target;
         _textures = textures;
         _canvases = canvases;
+        _watch = watch;
         _collector = new Collector(_queue, textures);
         _quality = quality;
         _shadows = new ShadowMap(gl, quality.ShadowSize);
@@ -133,15 +135,18 @@ internal sealed class SceneRenderer : IDisposable
         }
 
         _queue.Finish();
+        _watch.End(FramePart.Collecting);
         Rlgl.EnableDepthTest();
         var light = Light.Of(world.Visuals.Sun);
         var sun = DrawShadows(view, light.Direction, out var texel);
+        _watch.End(FramePart.Shadows);
         if (!isFirst)
             ClearDepth();
         _meshes.SetLight(view, light, _shadows, sun, texel);
         DrawRuns(view, light, hasSky: !isOverlay);
         _canvases.DrawScene(world, camera, view.Projection);
         DrawVeils();
+        _watch.End(FramePart.Effects);
     }
 
     private Matrix4x4 DrawShadows(in View view, Vector3 direction, out float texel)
@@ -174,7 +179,7 @@ internal sealed class SceneRenderer : IDisposable
             if (run.Look.Pass != DrawQueue.Pass.Solid && pass == DrawQueue.Pass.Solid)
             {
                 if (hasSky)
-                    _sky.Draw(view, light);
+                    EndSolid(view, light);
                 hasSky = false;
                 SetClearState();
                 used = null;
@@ -200,8 +205,14 @@ internal sealed class SceneRenderer : IDisposable
         }
 
         if (hasSky)
-            _sky.Draw(view, light);
+            EndSolid(view, light);
         SetClearState();
+    }
+
+    private void EndSolid(in View view, in Light light)
+    {
+        _sky.Draw(view, light);
+        _watch.End(FramePart.Meshes);
     }
 
     /// <summary>After all else, for their depth would hide it: first that, then the colour of what is nearest.</summary>

@@ -6,18 +6,20 @@ namespace Engine.Desktop;
 internal sealed class WorldRenderer : IDisposable
 {
     private readonly World _world;
+    private readonly FrameWatch _watch;
     private readonly Textures _textures = new();
     private readonly CanvasRenderer _canvases;
     private readonly SceneRenderer _scene;
     private readonly ScreenTarget _target;
     private readonly CanvasRenderer.DrawThings _drawThings;
 
-    public WorldRenderer(World world, OpenGl gl, Quality quality)
+    public WorldRenderer(World world, OpenGl gl, Quality quality, FrameWatch watch)
     {
         _world = world;
+        _watch = watch;
         _target = new ScreenTarget(gl);
         _canvases = new CanvasRenderer(_textures);
-        _scene = new SceneRenderer(gl, quality, _target, _textures, _canvases);
+        _scene = new SceneRenderer(gl, quality, _target, _textures, _canvases, watch);
         _drawThings = (things, in item) => _scene.DrawOnCanvas(_world, things, item);
     }
 
@@ -37,6 +39,7 @@ internal sealed class WorldRenderer : IDisposable
         _scene.Draw(_world);
         _canvases.DrawScreen(_world, _drawThings);
         _target.End();
+        _watch.End(FramePart.Interface);
     }
 
     public void Dispose()

@@ -1,0 +1,106 @@
+using System.Diagnostics;
+using Engine;
+using Engine.Desktop;
+using Engine.Tests;
+using Vortane.Core;
+using Vortane.Core.Battle.Shared.Unit;
+using Vortane.Core.UI.Screens.Main;
+using Vortane.Infrastructure;
+using Vortane.Meta.Features.Policy;
+using Vortane.Tests;
+
+namespace Bench;
+
+/// <summary>
+/// The window of a player who hosts a full battle: forty robots, his hero and three of the computer's, effects and the
+/// whole interface. Nobody falls, so that it stays as full as it is.
+/// </summary>
+internal static class WindowedBattle
+{
+    /// <summary>The argument with which the bench opens the window: in a process of its own, for only a new one can be given a screen.</summary>
+    public const string Once = "window-once";
+
+    private const int Robots = 40;
+    private const double Warm = 5, Seconds = 15, Longest = 90;
+
+    public static IEnumerable<Row> Run()
+    {
+        using var screen = new VirtualScreen();
+        var info = new ProcessStartInfo(Environment.ProcessPath!, [typeof(WindowedBattle).Assembly.Location, Once]) { RedirectStandardOutput = true };
+        screen.Lend(info);
+        using var process = Process.Start(info)!;
+        var rows = new List<Row>();
+        while (process.StandardOutput.ReadLine() is { } line)
+        {
+            if (line.StartsWith('{'))
+                rows.Add(Json.Read<Row>(line));
+            else
+                Console.WriteLine(line);
+        }
+
+        return rows.Count > 0 ? rows : throw new InvalidOperationException("The window did not come to the end of its battle.");
+    }
+
+    public static void RunOnce()
+    {
+        using var net = new TestNet();
+        var device = new DesktopDevice("VortaneBench") { ServicesAreLocal = true, TargetFrameRate = 1000 };
+        var saved = SavedValues.InMemory();
+        saved.Set("PolicyData", Json.Write(new PolicyData(true)));
+        var game = new TestGame(net, new WorldSettings { Content = FullBattle.Content("pier-seven", waves: 4, Robots), Device = device, Saved = saved });
+        var window = new GameWindow(game.World, "Battle", Quality.Low);
+        var log = new FrameLog(window.Watch);
+        game.Run(() =>
+        {
+            Play(game, log).Forget();
+            GiveUp(game.World).Forget();
+        });
+        window.Run();
+        log.Tell();
+        var battle = log.Of("battle");
+        Row[] rows =
+        [
+            new("frame of a full battle in the window, low quality", battle[battle.Length / 2], 40, " ms"),
+            new("the longest of its first seconds", log.Of("first seconds")[^1], 100, " ms"),
+        ];
+        foreach (var row in rows)
+            Console.WriteLine(Json.Write(row));
+    }
+
+    /// <summary>Whatever went wrong stands in the log, which is looked at in the end.</summary>
+    private static async Task GiveUp(World world)
+    {
+        await Wait.RealSeconds(Longest);
+        world.Quit();
+    }
+
+    private static async Task Play(TestGame game, FrameLog log)
+    {
+        await Wait.Until(() => game.Screen is UIMainScreen { IsWorking: true });
+        log.Begin("menu");
+        await Wait.RealSeconds(3);
+        log.Begin("loading");
+        var missions = game.World.Container.Resolve<IConfigRepository>().GetByType<IMissionConfig>();
+        game.Host(_ => missions["pier-seven"]);
+        await Wait.Until(() => game.IsPlaying);
+        log.Begin("first seconds");
+        var units = ((BattleState)game.State!).BattleContainer.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>();
+        game.World.Drawing += () => Heal(units);
+        await Wait.Until(() => units.Count >= Robots + 4);
+        await Wait.RealSeconds(Warm);
+        log.Begin("battle");
+        await Wait.RealSeconds(Seconds);
+        log.Begin("battle, part by part", isExact: true);
+        await Wait.RealSeconds(5);
+        game.World.Quit();
+    }
+
+    private static void Heal(IReadOnlyObjectCollection<uint, UnitNetwork> units)
+    {
+        foreach (var unit in units.Values)
+        {
+            if (unit.UnitNetworkState.Health < unit.UnitNetworkState.MaxHealth / 2)
+                unit.UnitNetworkState.Health = unit.UnitNetworkState.MaxHealth;
+        }
+    }
+}
