@@ -28,12 +28,14 @@ public sealed class UIEffectMessage : SceneComponent
         Text.Transform.LocalPosition = Vector3.Zero;
         Text.Content = messageText;
         Text.Style = isPositiveEffect ? BlueGlowMaterial : RedGlowMaterial;
-        _sequence?.Kill();
-        StartAnimation();
+        if (_sequence is null)
+            _sequence = CreateAnimation();
+        else
+            _sequence.Restart();
         Text.Color = Text.Color.WithAlpha(1);
     }
 
-    private void StartAnimation() => _sequence = World.Tweens.Sequence()
+    private Tween CreateAnimation() => World.Tweens.Sequence()
         .Insert(0, Text.FadeTo(1, _fadeTime))
         .Insert(_fadeTime, Text.Transform.MoveLocalTo(_endLocalPosition, _showDuration))
         .Insert(_showDuration, Text.FadeTo(0, _fadeTime));

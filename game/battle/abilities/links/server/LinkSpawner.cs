@@ -54,9 +54,8 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
     {
         get
         {
-            var units = new HashSet<UnitNetwork>();
-            CollectLinkedUnits(units);
-            return units;
+            CountLinks();
+            return _counted;
         }
     }
 
