@@ -6,6 +6,10 @@ namespace Engine.Desktop;
 internal sealed class ShadowMap : IDisposable
 {
     private const float Farthest = 36, Tallest = 5, Step = 2;
+
+    /// <summary>So far towards the sun something may stand, such as a crane beside the battle, and still throw its shadow into the picture.</summary>
+    private const float Depth = 45;
+
     private const int Turns = 12;
 
     private readonly uint _buffer;
@@ -63,7 +67,7 @@ internal sealed class ShadowMap : IDisposable
         texel = MathF.Max(step.X, step.Y);
         var corner = new Vector2(MathF.Floor(best.Min.X / step.X) * step.X, MathF.Floor(best.Min.Y / step.Y) * step.Y);
         return best.Sun * Matrix4x4.CreateOrthographicOffCenterLeftHanded(
-            corner.X, corner.X + best.Size.X, corner.Y, corner.Y + best.Size.Y, best.Min.Z - Tallest * 4, best.Max.Z + Tallest) * ClipSpace.ToOpenGl;
+            corner.X, corner.X + best.Size.X, corner.Y, corner.Y + best.Size.Y, best.Min.Z - Depth, best.Max.Z + Tallest) * ClipSpace.ToOpenGl;
     }
 
     /// <summary>The library deletes the texture with the buffer that it is attached to.</summary>

@@ -60,7 +60,9 @@ internal readonly struct View
         const float shadow = 4;
         var stretch = MathF.Sqrt(MathF.Max(LengthSquared(place.M11, place.M12, place.M13), MathF.Max(
             LengthSquared(place.M21, place.M22, place.M23), LengthSquared(place.M31, place.M32, place.M33))));
-        var radius = bounds.Size.Length() / 2 * stretch + shadow;
+        var radius = bounds.Size.Length() / 2 * stretch;
+        // What is tall throws a longer one.
+        radius += MathF.Max(shadow, radius);
         var way = Vector3.Transform(bounds.Center, place) - Eye;
         var depth = Vector3.Dot(way, Forward) + radius;
         return depth > 0
