@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>Lets its unit leap to where one of its abilities strikes: first it turns there, then it flies.</summary>
+/// <summary>
+/// Lets its unit leap to where one of its abilities strikes: first it turns there, then it flies. Whose cast is interrupted,
+/// by a stun or his death, stays or comes down where he is.
+/// </summary>
 public sealed class JumpLogicComponent : UnitServerModuleComponent
 {
     private readonly ILogger<JumpLogicComponent> _logger = LoggerFactory.CreateLogger<JumpLogicComponent>();
@@ -14,6 +17,7 @@ public sealed class JumpLogicComponent : UnitServerModuleComponent
     {
         _jumpComponent.Init(unit);
         Subscriptions.Add(unit.ImpactState.EffectActivatedInPosition, OnEffectActivated);
+        Subscriptions.Add(unit.ImpactState.Interrupted, OnInterrupted);
         _logger.LogInfo("Init");
     }
 
@@ -33,9 +37,15 @@ public sealed class JumpLogicComponent : UnitServerModuleComponent
         _logger.LogInfo("Started Pre Casting");
     }
 
+    private void OnInterrupted(string impactId)
+    {
+        if (impactId == _config.Impact.Id)
+            Stop();
+    }
+
     private void Leap(Vector3 position)
     {
-        // Who has died meanwhile lies where he fell.
+        // Who dies when his cast is over is interrupted no more, but lies where he fell.
         if (Unit is not { IsDestroyedOrDead: false })
         {
             Stop();

@@ -2,7 +2,8 @@ namespace Vortane.Core.Battle.Impact;
 
 /// <summary>
 /// Lets its unit charge: it turns to where the ability strikes, then runs straight on until it has gone far enough or gets
-/// nowhere, and hurts whom it meets. Who stops by himself interrupts the cast and gets his post-effects.
+/// nowhere, and hurts whom it meets. Who stops by himself interrupts the cast and gets his post-effects. Whose cast is
+/// interrupted, by a stun or his death, stops there and then.
 /// </summary>
 public sealed class RunServerLogicComponent : UnitServerModuleComponent
 {
@@ -14,8 +15,8 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
     [Authored, Fill(From.Own | From.Children)] private StopCheckerComponent _stopCheckerComponent = null!;
     [Authored, Fill(From.Own | From.Children)] private PostEffectsComponent _postEffectsComponent = null!;
 
-    /// <summary>It stands and turns, until the ability takes effect.</summary>
-    private bool _isPreparing;
+    /// <summary>From the moment in which it begins to turn.</summary>
+    private bool _isRunning;
 
     protected override void WhenCreated()
     {
@@ -32,8 +33,7 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
         _movementComponent.Init(unit);
         Subscriptions.Add(unit.ImpactState.EffectActivatedInPosition, OnEffectActivated);
         Subscriptions.Add(unit.ImpactState.EffectAffectingInPosition, OnEffectAffecting);
-        Subscriptions.Add(unit.ImpactState.Interrupted, OnCastEnded);
-        Subscriptions.Add(unit.ImpactState.CastFinished, OnCastEnded);
+        Subscriptions.Add(unit.ImpactState.Interrupted, OnInterrupted);
         _logger.LogInfo("Initialized");
     }
 
@@ -47,7 +47,7 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
     {
         if (impactId != _config.Impact.Id || Unit is null)
             return;
-        _isPreparing = true;
+        _isRunning = true;
         Unit.UnitMovement.SwitchedOn = false;
         Unit.PhysicsBody.Velocity = Vector3.Zero;
         _movementComponent.Stop();
@@ -59,18 +59,16 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
     {
         if (impactId != _config.Impact.Id || Unit is null)
             return;
-        _isPreparing = false;
         _attackComponent.Init(Unit);
         _movementComponent.StartMoving();
         StartChecking();
         _logger.LogInfo("Started Casting");
     }
 
-    /// <summary>A cast that ends before it takes effect begins no run, and so none would give the unit its legs back.</summary>
-    private void OnCastEnded(string impactId)
+    private void OnInterrupted(string impactId)
     {
-        if (_isPreparing && impactId == _config.Impact.Id)
-            Stop();
+        if (_isRunning && impactId == _config.Impact.Id)
+            StandStill();
     }
 
     private void StartChecking()
@@ -94,17 +92,20 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
 
     private void Stop()
     {
-        _isPreparing = false;
+        StandStill();
+        if (Unit.Exists())
+            Unit.ImpactState.InterruptImpact(_config.Impact);
+    }
+
+    private void StandStill()
+    {
+        _isRunning = false;
         _movementComponent.Stop();
         _attackComponent.Deinit();
         _stopCheckerComponent.BecomeReadyToStop -= OnReadyToStop;
         _stopCheckerComponent.StopChecking();
         if (Unit.Exists())
-        {
             Unit.UnitMovement.SwitchedOn = true;
-            Unit.ImpactState.InterruptImpact(_config.Impact);
-        }
-
         _logger.LogInfo("Stopped");
     }
 }

@@ -54,6 +54,34 @@ public sealed class ServerModuleTests : IDisposable
         Assert.True(hauler.UnitMovement.SwitchedOn);
     }
 
+    /// <summary>He goes nowhere any more, and hurts nobody. On a host the player's own client would stop him too.</summary>
+    [Theory]
+    [InlineData("hauler", "is stunned as he runs", 1.05)]
+    [InlineData("hauler", "dies as he runs", 1.05)]
+    [InlineData("hopper", "is stunned as he aims", 0.5)]
+    [InlineData("hopper", "is stunned as he flies", 1)]
+    [InlineData("hopper", "dies as he flies", 1)]
+    public void WhoIsStoppedOnHisWayStaysThere(string id, string what, double time)
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var robot = battle.Spawn(id, new(0, 0, 0));
+        var hero = battle.Spawn("dummy", new(0, 0, 6), BattleUnitType.Player);
+        battle.Run(0.2);
+        battle.Server.Run(() => robot.UnitNetworkInput.ExecuteAbility(0));
+        battle.Run(time);
+        var place = robot.Position;
+        battle.Server.Run(() =>
+        {
+            if (what.StartsWith("dies", StringComparison.Ordinal))
+                battle.Services.Resolve<IDamageService>().KillInstantly(hero, robot);
+            else
+                robot.ServerAddUnitEffect(new() { Config = battle.Services.Resolve<IConfigCollection<UnitEffectConfig>>()["stunned"], EndTime = 100 });
+        });
+        battle.Run(1.5);
+        Assert.True(Vector3.Distance(place, robot.Position) < 0.3f, $"{id} who {what}: from {place} to {robot.Position}");
+        Assert.True(hero.UnitNetworkState.IsHealthFull && robot.UnitMovement.SwitchedOn);
+    }
+
     /// <summary>Ten points in the first second and more in each that follows; who comes back begins anew.</summary>
     [Fact]
     public void CloudHurtsMoreAndMore()
