@@ -132,7 +132,8 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
         foreach (var unit in VisibleUnits)
         {
             var way = unit.Position - Unit.Position;
-            if (!unit.IsFriendly(Unit) || way.LengthSquared() > 9 || Angles.Between(targetMoveDir, way) > 20)
+            // Who burns knows of himself: it is he who hurts him.
+            if (unit == Unit || !unit.IsFriendly(Unit) || way.LengthSquared() > 9 || Angles.Between(targetMoveDir, way) > 20)
                 continue;
             _bypassMoveDir = targetMoveDir.RotateY(BypassAngles[World.Random.Range(0, BypassAngles.Length)]);
             _bypassMoveEndTime = Now + World.Random.Range(0.5f, 1);

@@ -56,6 +56,23 @@ public sealed class UnitAITests : IDisposable
         Assert.All(robots, robot => Assert.Equal(hidden, robot.ServerUnitAi!.Data.AttackTarget));
     }
 
+    /// <summary>Who burns is hurt by himself, and so he sees himself too.</summary>
+    [Fact]
+    public void BurningRobotDoesNotStepAsideForHimself()
+    {
+        var robot = SpawnEnemy("brawler", new(0, 0, 0));
+        var target = _battle.Spawn("dummy", new(0, 0, 12), BattleUnitType.Player);
+        _battle.Run(1);
+        _battle.Server.Run(() =>
+        {
+            var data = robot.ServerUnitAi!.Data;
+            _battle.Services.Resolve<IDamageService>().TakeDamage(new DamageSourceDTO(1, DamageType.Fire, 1), robot, robot, Vector3.Zero);
+            data.SetAttackTarget(target);
+            data.RefreshTarget();
+            Assert.Equal(Vector3.UnitZ, data.BypassAllyDir(Vector3.UnitZ));
+        });
+    }
+
     /// <summary>He has none in his first phase.</summary>
     [Fact]
     public void BossUsesTheGunOfHisNextPhase()

@@ -35,9 +35,7 @@ public sealed class TotemHostUniHandleFacade(
 
     public void RemoveTotem(ITotem totem)
     {
-        if (!hostUnit.Exists() || totem.State.Config is not { } config)
-            return;
-        foreach (var effect in config.Effects)
+        foreach (var effect in totem.State.Config?.Effects ?? [])
         {
             if (_effects.TryGetValue(effect, out var data))
                 data.RemoveTotem(totem);
@@ -49,9 +47,10 @@ public sealed class TotemHostUniHandleFacade(
         var config = data.State.Config!;
         data.Emptied -= OnDataEmptied;
         _effects.Remove(config);
-        hostUnit.ServerRemoveUnitEffect(data.State);
+        if (hostUnit.Exists())
+            hostUnit.ServerRemoveUnitEffect(data.State);
         Log($"Effect {config.Id} Canceled");
-        if (IsActive || !hostUnit.Exists())
+        if (IsActive || hostUnit.IsDestroyedOrDead)
             return;
         foreach (var effect in _postEffects)
         {

@@ -14,8 +14,8 @@ public sealed class TrapHandler(
 
     public void StartHandling(UnitNetwork unit)
     {
+        _subscriptions.Add<ITrapState.UnitAction>(CaptureUnit, on => trap.State.UnitCaptured += on, off => trap.State.UnitCaptured -= off);
         trap.State.CapturedUnitId = unit.NetId;
-        CaptureUnit(unit.NetId);
         _subscriptions.Add(OnReleased, on => trap.ReadyForRelease += on, off => trap.ReadyForRelease -= off);
         _subscriptions.Add(OnDestroyed, on => trap.Destroyed += on, off => trap.Destroyed -= off);
         _subscriptions.Add(ReleaseTrap, on => trap.State.Died += on, off => trap.State.Died -= off);
