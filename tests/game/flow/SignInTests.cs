@@ -23,7 +23,9 @@ public sealed class SignInTests
         game.Press("Account");
         game.RunUntilScreen<UIMainScreen>();
         Assert.Equal(AuthType.PlatformAccount, game.World.Container.Resolve<IAuthServiceFacade>().AuthType);
-        Assert.True(game.World.Scenes.FindByName("Identity").Exists());
+        game.World.Pointers.Tap((UiRect)game.World.Scenes.Single<UIPlayerIdentity>().Transform);
+        game.RunTicks(1);
+        Assert.Equal(game.World.Container.Resolve<IPlayerIdStorage>().PlayerId, device.Clipboard);
     }
 
     [Fact]
