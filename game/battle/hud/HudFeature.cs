@@ -8,11 +8,11 @@ public sealed class HudFeature : BattleFeature
         var template = battle.BattleMediatorTemplate.LoadNow(battle.World.Content).Get<UIBattleMediator>()
             ?? throw new InvalidOperationException($"The template {battle.BattleMediatorTemplate} has no {nameof(UIBattleMediator)}.");
         battle.Container.Bind<UIBattleMediator>().ToBoth().ToMethod(container => container.Copy(template, battle.ClientObjectsContainer)).Single();
-        battle.Container.Bind<IHudMediator>().ToMethod(container => container.Resolve<UIBattleMediator>().Hud).Single();
-        battle.Container.Bind<ITeamPanel>().ToMethod(container => container.Resolve<IHudMediator>().TeamPanel).Single();
-        battle.Container.Bind<ISpecialProgressBarsPanel>().ToMethod(container => container.Resolve<IHudMediator>().SpecialProgressBars).Single();
-        battle.Container.Bind<ITotemsPanel>().ToMethod(container => container.Resolve<UIBattleMediator>().TotemsPanel).Single();
-        battle.Container.Bind<UIVoiceChatSettings>().ToMethod(container => container.Resolve<UIBattleMediator>().VoiceChatSettings).Single();
+        battle.Container.Bind<IHudMediator>().FromBinded((IUIBattleMediator mediator) => mediator.Hud).Single();
+        battle.Container.Bind<ITeamPanel>().FromBinded((IHudMediator hud) => hud.TeamPanel).Single();
+        battle.Container.Bind<ISpecialProgressBarsPanel>().FromBinded((IHudMediator hud) => hud.SpecialProgressBars).Single();
+        battle.Container.Bind<ITotemsPanel>().FromBinded((IUIBattleMediator mediator) => mediator.TotemsPanel).Single();
+        battle.Container.Bind<UIVoiceChatSettings>().FromBinded((IUIBattleMediator mediator) => mediator.VoiceChatSettings).Single();
     }
 
     public override void RegisterObservers(ClientBattleLogic client)

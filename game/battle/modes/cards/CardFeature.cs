@@ -12,5 +12,5 @@ public sealed class CardFeature : BattleFeature
     }
 
     public override void BindClient(BattleInstaller battle) =>
-        battle.Container.Bind<UIBattleCardsPanel>().ToMethod(container => container.Resolve<IHudMediator>().CardsPanel).Single();
+        battle.Container.Bind<UIBattleCardsPanel>().FromBinded((IHudMediator hud) => hud.CardsPanel).Single();
 }

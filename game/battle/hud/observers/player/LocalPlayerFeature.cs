@@ -6,7 +6,7 @@ public sealed class LocalPlayerFeature : BattleFeature
     public override void BindClient(BattleInstaller battle)
     {
         var container = battle.Container;
-        container.Bind<IUIPlayerInputMediator>().ToMethod(made => made.Resolve<IUIBattleMediator>().InputMediator).Single();
+        container.Bind<IUIPlayerInputMediator>().FromBinded((IUIBattleMediator mediator) => mediator.InputMediator).Single();
         container.Bind<LocalPlayerCompositeObserver>().ToSelf().ToMethod(made => new(
             made.Create<LocalPlayerDodgingObserver>(),
             made.Create<LocalPlayerReloadingObserver>(),
