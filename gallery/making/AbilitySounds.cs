@@ -22,7 +22,6 @@ internal static class AbilitySounds
         yield return ("abilities/furnace-door", new Sound(1.8).Add(RobotSounds.Clang(0.8, 130), 0, 0.9).Noise(t => Swell(0.5, 1.8, 0.7)(t - 0.1), 27).Filter(Pass.Low, t => 500 + 900 * Math.Sin(Math.Min(t, 1.6) * 2)).Drive(1.8).Room(1, 0.4).Finish(0.85, 0.4));
         yield return ("abilities/burst", new Sound(1.2).Noise(Fall(0.2, 2), 28).Filter(Pass.Low, Glide(4600, 300, 0.2)).Tone(Glide(140, 40, 0.1), Fall(0.25)).Drive(2.4).Room(0.9, 0.4).Finish(0.9, 0.3));
         yield return ("abilities/streak", Bells(1.5, 0.06, 0.35, 76, 79, 83, 88, 91).Add(Tuba(0.9, (0, 52, 0.2), (0.2, 59, 0.5)), 0, 0.5).Room(1.1, 0.8).Finish(0.7, 0.3));
-        yield return ("abilities/help-up", Bells(0.9, 0.12, 0.25, 67, 71, 74, 79).Finish(0.6, 0.2));
     }
 
     private static Sound Launch()

@@ -19,26 +19,19 @@ internal static class Effects
             yield return ($"battle/sewing{i + 1}", Shot(0.24, 250 + 15 * i, 2300 + 150 * i, 0.018, 0.05, 55 + i).Add(Wall(i), 0.05, 0.25).Finish(0.75));
             yield return ($"battle/step{i + 1}", Step(i));
             yield return ($"battle/hit{i + 1}", Hit(i));
-            yield return ($"battle/wall{i + 1}", Wall(i));
         }
 
         yield return ("battle/laser", new Sound(0.4).Tone(Glide(1900, 240, 0.07), Fall(0.1), Saw).Tone(Glide(950, 120, 0.07), Fall(0.12, 0.6), Square)
             .Filter(Pass.Low, Glide(7000, 900, 0.1), 1.5).Room(0.4, 0.5).Finish(0.8));
+        yield return ("battle/wall", Wall(0));
         yield return ("battle/reload", Reload());
         yield return ("battle/swing", new Sound(0.32).Noise(Swell(0.1, 0.3, 0.16), 3).Filter(Pass.Band, t => 500 + 2600 * Math.Sin(Math.PI * Math.Min(t / 0.26, 1)), 1.6).Finish(0.6));
-        yield return ("battle/blade", new Sound(0.45).Noise(Fall(0.02), 5).Filter(Pass.High, 1800).Tone(At(2310), Fall(0.09, 0.35)).Tone(At(3470), Fall(0.06, 0.25))
-            .Add(Hit(1), 0, 0.9).Finish(0.85));
         yield return ("battle/explosion", Explosion());
         yield return ("battle/death", new Sound(0.7).Tone(Glide(260, 60, 0.16), Fall(0.2), Triangle).Noise(Fall(0.12, 0.5), 8).Filter(Pass.Low, Glide(2400, 200, 0.2)).Drive(1.6).Room(0.6, 0.4).Finish(0.8));
-        yield return ("battle/shield", new Sound(0.8).Tone(At(330), Swell(0.03, 0.8, 0.6, 0.5), Triangle).Tone(At(497), Swell(0.05, 0.8, 0.6, 0.4)).Tone(t => 1320 + 9 * Math.Sin(t * 40), Fall(0.25, 0.25))
-            .Noise(Fall(0.05, 0.3), 4).Room(0.9, 0.8).Finish(0.7));
         yield return ("battle/heal", Bells(1.1, 0.075, 0.3, 72, 76, 79, 84).Room(1.2, 0.9).Finish(0.65));
         yield return ("battle/pickup", Bells(0.5, 0.06, 0.12, 83, 90).Finish(0.6));
         yield return ("battle/dodge", new Sound(0.3).Noise(Swell(0.04, 0.3, 0.24), 6).Filter(Pass.Band, Glide(2600, 500, 0.1), 1.2).Finish(0.5));
-        yield return ("battle/ability", new Sound(0.9).Tone(t => 110 + 330 * t, Swell(0.25, 0.5, 0.2, 0.5), Saw).Noise(Swell(0.3, 0.5, 0.15, 0.5), 7).Filter(Pass.Low, t => 400 + 5000 * t * t, 2)
-            .Add(Bells(0.5, 0, 0.2, 79, 86), 0.35, 0.8).Room(0.8, 0.6).Finish(0.8));
         yield return ("battle/wave", Horn(2.4, (0, 50, 0.5), (0.45, 57, 1.2)).Room(1.8, 0.9).Finish(0.8, 0.6));
-        yield return ("battle/countdown", new Sound(0.22).Tone(At(Key(76)), Fall(0.06), Triangle).Finish(0.5));
         yield return ("battle/alarm", new Sound(1).Tone(t => t % 0.5 < 0.25 ? 660 : 495, Swell(0.02, 1, 0.1), Square).Filter(Pass.Low, 2200).Finish(0.35));
         yield return ("battle/victory", Victory());
         yield return ("battle/defeat", Horn(3.2, (0, 57, 0.9), (0.6, 53, 0.9), (1.2, 50, 2)).Filter(Pass.Low, Glide(1400, 300, 1.2)).Room(2.4, 1).Finish(0.75, 0.5));
@@ -47,8 +40,6 @@ internal static class Effects
         yield return ("interface/press", new Sound(0.07).Tone(Glide(900, 420, 0.012), Fall(0.014), Triangle).Noise(Fall(0.002, 0.25), 2).Finish(0.4));
         yield return ("interface/confirm", Bells(0.4, 0.05, 0.09, 76, 81).Finish(0.45));
         yield return ("interface/open", new Sound(0.24).Noise(Swell(0.12, 0.24, 0.1, 0.6), 3).Filter(Pass.Band, t => 500 + 5200 * t, 1).Tone(t => 300 + 900 * t, Swell(0.08, 0.2, 0.1, 0.15)).Finish(0.32));
-        yield return ("interface/close", new Sound(0.2).Noise(Swell(0.03, 0.2, 0.15, 0.6), 3).Filter(Pass.Band, t => 1700 - 6000 * t, 1).Tone(t => 520 - 1200 * t, Swell(0.03, 0.18, 0.1, 0.15)).Finish(0.3));
-        yield return ("interface/error", new Sound(0.32).Tone(t => t < 0.13 ? 196 : 147, t => t is < 0.11 or > 0.13 ? Swell(0.01, 0.3, 0.08)(t) : 0, Square).Filter(Pass.Low, 1100).Finish(0.14));
         yield return ("interface/coins", Coins(0.7, 9, 1));
         yield return ("interface/purchase", Coins(0.9, 14, 2).Add(Bells(0.8, 0.07, 0.2, 79, 84, 88), 0.1, 0.5).Finish(0.6));
         yield return ("interface/upgrade", new Sound(1.1).Tone(t => 200 + 500 * t, Swell(0.3, 0.5, 0.15, 0.25), Saw).Filter(Pass.Low, t => 300 + 4000 * t).Add(Bells(0.8, 0.06, 0.3, 74, 78, 81, 86), 0.3).Room(0.9, 0.7).Finish(0.6));

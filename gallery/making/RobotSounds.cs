@@ -41,11 +41,12 @@ internal static class RobotSounds
         .Tone(t => from + (to - from) * Math.Min(t * 3.4, 1) + 60 * Math.Exp(-t * 5) * Math.Sin(t * 130), Fall(length * 0.3), Triangle)
         .Tone(t => 2.7 * (from + (to - from) * Math.Min(t * 3.4, 1)), Fall(length * 0.12, 0.3)).Room(0.4, 0.3).Finish(0.7, 0.1);
 
-    /// <summary>A loop: its end is as loud as its beginning.</summary>
+    /// <summary>A loop: its last half second fades out over its first.</summary>
     private static Sound Vacuum()
     {
-        var hum = new Sound(2).Tone(t => 220 + 3 * Math.Sin(t * Math.PI * 2), At(0.25), Saw).Tone(At(110), At(0.3), Triangle).Noise(At(0.5), 7);
-        return hum.Filter(Pass.Band, t => 900 + 160 * Math.Sin(t * Math.PI * 2), 0.8).Finish(0.4, 0);
+        Func<double, double> Held(double gain) => Swell(0.5, 2.5, 0.5, gain);
+        var hum = new Sound(2.5).Tone(t => 220 + 3 * Math.Sin(t * Math.PI * 2), Held(0.25), Saw).Tone(At(110), Held(0.3), Triangle).Noise(Held(0.5), 7);
+        return new Sound(2).Add(hum.Filter(Pass.Band, t => 900 + 160 * Math.Sin(t * Math.PI * 2), 0.8), wraps: true).Finish(0.25, 0);
     }
 
     private static Sound Stamp(double length) => new Sound(length)

@@ -130,13 +130,32 @@ internal sealed class Sound(double seconds)
         return this;
     }
 
-    /// <summary>Makes its loudest moment so loud, and lets it end in silence.</summary>
-    public Sound Finish(double peak = 0.9, double fade = 0.01)
+    /// <summary>
+    /// Makes its loudest moment as loud as others of the same number, and lets it end in silence. Loud is what an ear hears
+    /// so within a twentieth of a second: a click needs a higher peak for it than a hum, and low tones need more than high ones.
+    /// </summary>
+    public Sound Finish(double loudness = 0.9, double fade = 0.01)
     {
-        var loudest = Samples.Max(Math.Abs);
+        Filter(Pass.High, 25); // Slower than any tone is only a push at the loudspeaker.
+        var heard = new Sound(Length).Add(this).Filter(Pass.High, 180, 0.5).Loudest(0.05);
+        var gain = Math.Min(0.4 * loudness / heard, 0.95 / Samples.Max(Math.Abs));
         var last = (int)(fade * Rate);
         for (var i = 0; i < Samples.Length; i++)
-            Samples[i] *= (float)(peak / loudest * Math.Min(1, last == 0 ? 1 : (double)(Samples.Length - i) / last));
+            Samples[i] *= (float)(gain * Math.Min(1, last == 0 ? 1 : (double)(Samples.Length - i) / last));
         return this;
+    }
+
+    /// <summary>The strength of the strongest stretch of so many seconds.</summary>
+    private double Loudest(double seconds)
+    {
+        var length = Math.Min((int)(seconds * Rate), Samples.Length);
+        double sum = 0, most = 0;
+        for (var i = 0; i < Samples.Length; i++)
+        {
+            sum += Samples[i] * Samples[i] - (i < length ? 0 : Samples[i - length] * Samples[i - length]);
+            most = Math.Max(most, sum);
+        }
+
+        return Math.Sqrt(most / length);
     }
 }

@@ -2,21 +2,17 @@ using static Gallery.Making.Waves;
 
 namespace Gallery.Making;
 
-/// <summary>The heroes speak without words: a whistle, a tuba, a kettle, a ratchet. Each can be glad, be in need, and answer.</summary>
+/// <summary>The heroes speak without words: a whistle, a tuba, a kettle, a ratchet. Each can be in need, and answer.</summary>
 internal static class Voices
 {
     public static IEnumerable<(string Name, Sound Sound)> All()
     {
-        yield return ("voices/fenna-glad", Whistled(0.6, (0, 1150, 1500, 0.14), (0.18, 1500, 2250, 0.3)));
         yield return ("voices/fenna-need", Whistled(0.8, (0, 1900, 1250, 0.26), (0.34, 1800, 1050, 0.36)));
         yield return ("voices/fenna-answer", Whistled(0.35, (0, 1350, 1750, 0.2)));
-        yield return ("voices/boje-glad", AbilitySounds.Tuba(0.7, (0, 46, 0.12), (0.15, 50, 0.12), (0.3, 53, 0.28)).Finish(0.7, 0.05));
         yield return ("voices/boje-need", AbilitySounds.Tuba(1, (0, 48, 0.3), (0.36, 43, 0.5)).Finish(0.7, 0.1));
         yield return ("voices/boje-answer", AbilitySounds.Tuba(0.4, (0, 46, 0.22)).Finish(0.7, 0.05));
-        yield return ("voices/imke-glad", Steam(0.9, 1500, 2600));
         yield return ("voices/imke-need", Steam(1.1, 2300, 1300));
         yield return ("voices/imke-answer", Steam(0.45, 1800, 2100));
-        yield return ("voices/gesa-glad", Ratchet(0.5, 18, 1.6));
         yield return ("voices/gesa-need", Ratchet(0.9, 15, -0.7));
         yield return ("voices/gesa-answer", Ratchet(0.25, 26, 0));
     }
