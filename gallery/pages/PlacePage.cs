@@ -6,7 +6,7 @@ namespace Gallery;
 /// <param name="middle">The radius about the middle where nobody stands.</param>
 public sealed class PlacePage(string title, string place, float width = 30, float length = 32, float middle = 0) : IPage
 {
-    private static readonly Vector3 Camera = new(0, 14, -9.5f);
+    private static readonly Vector3 Camera = new(0, 14, -11);
 
     public string Title => title;
 
@@ -16,7 +16,7 @@ public sealed class PlacePage(string title, string place, float width = 30, floa
         stage.World.Copy(content.LoadNow<SceneObject>("harbour/" + place), stage.Transform);
         var camera = new SceneObject(stage.World, "Camera", stage) { Tag = Engine.Camera.MainTag }.Add<Camera>();
         camera.FieldOfView = 45;
-        camera.Transform.Rotation = Angles.FromEuler(new Vector3(57, 0, 0));
+        camera.Transform.Rotation = Angles.FromEuler(new Vector3(50, 0, 0));
         var hero = stage.World.Copy(content.LoadNow<SceneObject>("characters/heroes/fenna"), stage.Transform);
         hero.Add(new Walker(camera, [new(0, 0, -length / 2), new(-width / 2, 0, -length / 2), new(-width / 2, 0, 0), new(-width / 2, 0, length / 2), new(0, 0, length / 2), new(width / 2, 0, length / 2), new(width / 2, 0, 0), new(width / 2, 0, -length / 2), new(0, 0, -middle - 3)]));
         for (var i = 0; i < 40; i++)

@@ -35,7 +35,7 @@ public sealed class PanelPlacesTests
 
         string[] panels =
         [
-            "Hud/Team", "Hud/Right", "Hud/Progress", "Hud/MissionTimer", "Hud/Cards/Offer", "Hud/Cards/Reroll", "Hud/Cards/Used", "Hud/Effects", "Hud/KillStreak/Root", "Waves/Stages", "Menu/Exit",
+            "Hud/Team", "Hud/Right", "Hud/Progress", "Hud/MissionTimer", "Hud/Cards/Offer", "Hud/Cards/Reroll", "Hud/Cards/Used", "Hud/Effects", "Hud/KillStreak/Root", "Waves/Preparation", "Waves/Progress", "Menu/Exit",
             "Input/Controls/Left/Stick", "Input/Controls/Left/Emotions", "Input/Controls/Buttons/Above", "Input/Controls/Buttons/Below",
         ];
         var places = panels.ToDictionary(panel => panel, panel => Place(root.SceneObject.Find(panel)!));
