@@ -14,8 +14,8 @@ public sealed class UnitActionState : NetComponent
     private float _unitAngleY;
     private bool _needReloadingAfterAction;
 
-    /// <summary>Where the own player dodges by himself, until the server tells of it.</summary>
-    private float? _ownDodge;
+    /// <summary>Where the own player has dodged by himself, until the server tells of it.</summary>
+    private readonly List<float> _ownDodges = [];
 
     public event Action<UnitActionConfig>? ActionBegun;
 
@@ -49,21 +49,16 @@ public sealed class UnitActionState : NetComponent
     /// <summary>On the own player's client, before the server's word.</summary>
     public void ClientInitAction(UnitActionConfig actionConfig, float unitAngleY)
     {
-        if (!CheckClient())
+        if (!CheckClient() || CurrentActionType == actionConfig.Type)
             return;
-        _ownDodge = unitAngleY;
+        _ownDodges.Add(unitAngleY);
         InitAction(actionConfig, unitAngleY);
     }
 
     public void InitAction(UnitActionConfig actionConfig, float unitAngleY)
     {
-        if (CurrentActionType == actionConfig.Type)
-            return;
-        _currentAction = actionConfig;
-        _unitAngleY = unitAngleY;
-        _time = 0;
-        ActionBegun?.Invoke(actionConfig);
-        ActionTypeChanged?.Invoke();
+        if (CurrentActionType != actionConfig.Type)
+            Begin(actionConfig, unitAngleY);
     }
 
     /// <summary>Ends what runs. A reload that it has broken off begins anew.</summary>
@@ -84,10 +79,12 @@ public sealed class UnitActionState : NetComponent
         if (Relay(actionConfig, unitAngleY) || !IsClientOnly)
             return;
         // On a slow line the own dodge is over by now, and the hero would dodge again.
-        if (actionConfig.Type == UnitActionTypes.Dodge && unitAngleY == _ownDodge)
-            _ownDodge = null;
-        else
-            InitAction(actionConfig, unitAngleY);
+        var index = actionConfig.Type == UnitActionTypes.Dodge ? _ownDodges.IndexOf(unitAngleY) : -1;
+        // The last one of the kind may still run here, for this side is behind.
+        if (index < 0)
+            Begin(actionConfig, unitAngleY);
+        // Those before it have been refused.
+        _ownDodges.RemoveRange(0, index + 1);
     }
 
     protected override void WhenClientStops()
@@ -95,7 +92,7 @@ public sealed class UnitActionState : NetComponent
         if (!IsClientOnly)
             return;
         // A pooled unit must not go on with it in its next life.
-        _ownDodge = null;
+        _ownDodges.Clear();
         if (InProcess)
             Reset();
     }
@@ -112,6 +109,15 @@ public sealed class UnitActionState : NetComponent
         _time += step;
         if (_time > action.Duration)
             Reset();
+    }
+
+    private void Begin(UnitActionConfig actionConfig, float unitAngleY)
+    {
+        _currentAction = actionConfig;
+        _unitAngleY = unitAngleY;
+        _time = 0;
+        ActionBegun?.Invoke(actionConfig);
+        ActionTypeChanged?.Invoke();
     }
 
     private bool CanExecute(UnitActionConfig actionConfig)

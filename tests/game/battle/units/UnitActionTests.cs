@@ -22,12 +22,44 @@ public sealed class UnitActionTests
         var start = hero.Position;
         anna.Run(hero.UnitNetworkInput.ExecuteDodge);
         Assert.Equal([1, 0, 0], begun);
-        battle.Run(0.3);
+        battle.Run(0.1);
+        // Pressed again by who has turned meanwhile.
+        anna.Run(() =>
+        {
+            hero.UnitNetworkInput.YRotation += 90;
+            hero.UnitNetworkInput.ExecuteDodge();
+        });
+        battle.Run(0.2);
         Assert.True(Vector3.Distance(start, hero.Position) > 2);
         battle.Run(3);
         Assert.Equal([1, 1, 1], begun);
         Assert.All(sides, side => Assert.True(Vector3.Distance(side.Position, hero.Position) < 0.1f, $"{side.Position}, not {hero.Position}"));
         Assert.False(hero.UnitActionState.InProcess);
+    }
+
+    /// <summary>Who only watches hears of the second one while he still sees the first.</summary>
+    [Fact]
+    public void DodgeRightAfterADodgeIsSeenToo()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var unit = battle.Spawn("dummy", new(0, 0, 4));
+        battle.RunUntil(() => TestBattle.On(client, unit)?.View is not null);
+        var begun = 0;
+        TestBattle.On(client, unit)!.UnitActionState.ActionBegun += _ => begun++;
+
+        battle.Net.Wire.Delay = 0.2;
+        battle.Server.Run(unit.UnitNetworkInput.ExecuteDodge);
+        battle.RunUntil(() => !unit.UnitActionState.InProcess);
+        battle.Net.Wire.Delay = 0.1;
+        battle.Server.Run(() =>
+        {
+            unit.UnitNetworkState.Stamina = 50;
+            unit.UnitNetworkInput.ExecuteDodge();
+        });
+        battle.Run(1);
+        Assert.Equal(2, begun);
+        Assert.True(Vector3.Distance(unit.Position, TestBattle.On(client, unit)!.Position) < 0.1f);
     }
 
     /// <summary>The dodge costs 30 of 50.</summary>
