@@ -13,10 +13,14 @@ public sealed class OwnerReports
     /// <summary>How near a report has to lie to where the server has put the unit, to show that its client knows.</summary>
     private const float NearTeleport = 2;
 
+    /// <summary>Seconds in which its client has to follow; one that had a long frame just then may have run too far away to show it.</summary>
+    private const float Patience = 2;
+
     private float _store = Tolerance;
     private Vector3 _accepted;
     private Vector3 _stood;
     private Vector3? _awaited;
+    private float _awaitedFor;
 
     /// <summary>Somebody else reports from now on, or for the first time.</summary>
     public void Begin(Vector3 position)
@@ -31,6 +35,7 @@ public sealed class OwnerReports
     {
         Begin(position);
         _awaited = position;
+        _awaitedFor = 0;
     }
 
     /// <summary>Before each step of the physics.</summary>
@@ -39,6 +44,7 @@ public sealed class OwnerReports
     {
         _store = Math.Min(_store + Math.Max(speed * seconds, Vector3.Distance(position, _stood)), Tolerance);
         _stood = position;
+        _awaitedFor += seconds;
     }
 
     public ReportVerdict Judge(Vector3 position)
@@ -46,7 +52,7 @@ public sealed class OwnerReports
         if (_awaited is { } place)
         {
             if (!(Vector3.Distance(place, position) <= NearTeleport))
-                return ReportVerdict.Late;
+                return _awaitedFor < Patience ? ReportVerdict.Late : ReportVerdict.Wrong;
             _awaited = null;
         }
 

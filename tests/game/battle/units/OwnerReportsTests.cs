@@ -44,6 +44,19 @@ public sealed class OwnerReportsTests
         Assert.Equal(ReportVerdict.Wrong, reports.Judge(new(0.2f, 0, 0)));
     }
 
+    /// <summary>He may have run on through a long frame, or never heard. Either way he has to be told again.</summary>
+    [Fact]
+    public void WhoDoesNotFollowATeleportIsNotWaitedForForever()
+    {
+        using var ground = new Ground();
+        var reports = new OwnerReports();
+        reports.Await(new(20, 0, 0));
+        reports.Step(new(20, 0, 0), Speed, 1);
+        Assert.Equal(ReportVerdict.Late, reports.Judge(new(23, 0, 0)));
+        reports.Step(new(20, 0, 0), Speed, 1);
+        Assert.Equal(ReportVerdict.Wrong, reports.Judge(new(23, 0, 0)));
+    }
+
     [Fact]
     public void NobodyStandsWhereThereIsNoGround()
     {
