@@ -443,7 +443,9 @@ public sealed class UnitNetworkState
         if (old > 0 && now.Near(0))
         {
             Died?.Invoke(this);
-            _deathsCounter.Value++;
+            // Clients hear the number itself.
+            if (World.Network.ServerActive)
+                _deathsCounter.Value++;
         }
 
         if (now > 0 && old.Near(0))

@@ -66,6 +66,7 @@ public sealed class UnitBehaviourTests
         Assert.All([hero, onServer], unit =>
         {
             Assert.Equal(BehaviourState.Dead, unit.CurrentBehaviourState);
+            Assert.Equal(1, unit.UnitNetworkState.DeathsCounter);
             Assert.False(unit.CanMove);
             Assert.False(unit.UnitCollectEnergyCapsule.IsEnabled);
             Assert.True(unit.ReanimationMechanic.IsEnabled);
