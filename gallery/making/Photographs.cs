@@ -14,11 +14,11 @@ internal static class Photographs
         Of("container-maze", "maze", new(0.4f, 5.4f, -11), new(17, -1, 0), new("heroes/imke", -1.5f, -4, 10, 1), new("heroes/fenna", 1.7f, -3.8f, -8, 1), new("bots/surveyor", 0.2f, 5, 180, 1), new("bots/picker", -4.6f, 3.6f, 150), new("bots/picker", 4.7f, 2.4f, 210), new("bots/hopper", 2.6f, 2.6f, 195), new("bots/picker", -2, 1.6f, 170)),
         Of("the-ferry-is-late", "pier", new(1.2f, 3, 3), new(-3, 2, 0), new("heroes/gesa", -0.6f, 7.4f, 5, 1), new("heroes/imke", 2.6f, 7.6f, 0, 1), new("bots/gantry", 1.4f, 17, 185), new("bots/picker", -3, 13.6f, 165), new("bots/picker", 5, 13, 205)),
         Of("low-tide", "breakwater", new(-16.5f, 3, -12), new(7, 32, 0), new("heroes/boje", -13.8f, -8.6f, 35, 1), new("bots/sweeper", -9.6f, -5, 220), new("bots/sweeper", -12.4f, -1.6f, 190), new("bots/picker", -10.6f, -7, 230), new("bots/riveter", -8.6f, -8.4f, 240, 1)),
-        Of("customs-house", "yard", new(4, 2.6f, 2), new(6, -20, 0), new("heroes/fenna", 2.4f, 6, -25, 1), new("bots/inspector", 0, 10, 160, 1), new("bots/inspector", -2.6f, 9.4f, 145, 1), new("bots/picker", 2.6f, 11, 180), new("bots/picker", -0.6f, 13, 165)),
+        Of("customs-house", "customs", new(2.6f, 2.8f, -6), new(4, -12, 0), new("heroes/fenna", 1.8f, -1.2f, -15, 1), new("bots/inspector", 0, 5, 170, 1), new("bots/inspector", -2.4f, 3.4f, 150, 1), new("bots/picker", 1.6f, 8.4f, 185), new("bots/picker", -1, 10, 170)),
         Of("crane-row", "maze", new(-11, 3.2f, -5.6f), new(8, 3, 0), new("heroes/gesa", -12, -1.6f, 10, 1), new("bots/foreman", -10.6f, 4.6f, 185, 1), new("bots/picker", -12.4f, 4, 175), new("bots/picker", -9.6f, 2.6f, 195), new("bots/picker", -12, 8, 180)),
         Of("breakwater", "breakwater", new(0, 3.6f, -20), new(5, -7, 0), new("heroes/boje", -2.8f, -14, 5, 1), new("heroes/fenna", -0.4f, -14.4f, -5, 1), new("bots/hauler", -2.6f, -8.6f, 175), new("bots/picker", 0.8f, -9, 190), new("bots/picker", -5, -9, 165)),
-        Of("the-harbourmaster", "yard", new(-4, 2.4f, -9), new(0, 16, 0), new("heroes/imke", -3, -4.6f, 15, 1), new("heroes/boje", -0.6f, -5, 5, 1), new("bots/harbourmaster", 1.4f, 2.2f, 195)),
-        Of("overtime", "yard-night", new(0, 4.4f, -13), new(13, 0, 0), new("heroes/fenna", -1.4f, -6, -10, 1), new("heroes/boje", 0.6f, -5.8f, 5, 1), new("bots/hauler", -2.6f, 0.6f, 170), new("bots/foreman", 2.6f, 0.8f, 195, 1), new("bots/sweeper", 0, -0.6f, 180), new("bots/picker", 4.6f, -1.4f, 210), new("bots/picker", -4.8f, -1.6f, 150), new("bots/inspector", 0.4f, 3, 180, 1)),
+        Of("the-harbourmaster", "office", new(-4, 2.4f, -9), new(0, 16, 0), new("heroes/imke", -3, -4.6f, 15, 1), new("heroes/boje", -0.6f, -5, 5, 1), new("bots/harbourmaster", 1.4f, 2.2f, 195)),
+        Of("overtime", "overtime", new(0, 4.4f, -13), new(13, 0, 0), new("heroes/fenna", -1.4f, -6, -10, 1), new("heroes/boje", 0.6f, -5.8f, 5, 1), new("bots/hauler", -2.6f, 0.6f, 170), new("bots/foreman", 2.6f, 0.8f, 195, 1), new("bots/sweeper", 0, -0.6f, 180), new("bots/picker", 4.6f, -1.4f, 210), new("bots/picker", -4.8f, -1.6f, 150), new("bots/inspector", 0.4f, 3, 180, 1)),
     ];
 
     private static readonly Photo[] All =
@@ -29,7 +29,7 @@ internal static class Photographs
         ]),
         .. from shift in (string[])["", "-night"]
            from mission in Missions
-           where shift.Length == 0 || mission.Name != "overtime"
+           where shift.Length == 0 || mission.Name is not ("rust-harbour" or "overtime")
            select mission with { Name = "missions/" + mission.Name + shift, Place = mission.Place + shift },
         .. from hero in (string[])["fenna", "boje", "imke", "gesa", "captain-harms"]
            select new Photo("avatars/" + hero, 256, 256, new(0.62f, 1.6f, -8.2f), new(2.5f, -16, 0), 22, [new("heroes/" + hero, 0, -6, 168, 0)]),
