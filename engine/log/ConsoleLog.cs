@@ -12,5 +12,10 @@ public sealed class ConsoleLog(TextWriter output, bool coloured) : ILogSink
     private static bool ShowsColours =>
         !OperatingSystem.IsWindows() || Environment.GetEnvironmentVariable("WT_SESSION") is not null;
 
-    public void Write(LogEntry entry) => output.WriteLine(LogLine.Format(entry, entry.Time.ToLocalTime(), coloured));
+    public void Write(LogEntry entry)
+    {
+        var line = LogLine.Format(entry, entry.Time.ToLocalTime(), coloured);
+        output.WriteLine(line.Text);
+        line.Clear();
+    }
 }

@@ -57,20 +57,20 @@ public sealed class Log(params ILogSink[] sinks) : ILogFilter
             return;
         // On its way up a failure is told by everybody that it ends; its stack is worth reading once.
         var isKnown = ReferenceEquals(Interlocked.Exchange(ref _lastFailure, failure), failure);
-        Write(new LogEntry(LogType.Exception, isKnown ? failure.Message : failure.ToString(), OneLine(tag), failure));
+        Keep(LogType.Exception, isKnown ? failure.Message : failure.ToString(), tag, failure);
     }
 
     private void Write(LogType type, string? message, string? tag)
     {
         if (Keeps(type))
-            Write(new LogEntry(type, OneLine(message) ?? "", OneLine(tag)));
+            Keep(type, OneLine(message) ?? "", tag);
     }
 
-    private void Write(LogEntry entry)
+    private void Keep(LogType type, string text, string? tag, Exception? failure = null)
     {
         lock (_order)
         {
-            entry = entry with { Time = Time.GetUtcNow() };
+            var entry = new LogEntry(type, text, OneLine(tag), failure) { Time = Time.GetUtcNow() };
             if (_recent.Count == Kept)
                 _recent.Dequeue();
             _recent.Enqueue(entry);

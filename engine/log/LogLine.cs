@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 
 namespace Engine;
@@ -11,7 +12,8 @@ internal static partial class LogLine
     /// <summary>Letters that could begin a new line or steer the terminal.</summary>
     public static bool IsUnsafe(char letter) => char.IsControl(letter) || letter is '\u2028' or '\u2029';
 
-    public static string Format(LogEntry entry, DateTimeOffset time, bool coloured)
+    /// <summary>Whoever has written it clears it, so that its memory is used again: a battle logs a hundred lines a second.</summary>
+    public static DefaultInterpolatedStringHandler Format(LogEntry entry, DateTimeOffset time, bool coloured)
     {
         var (word, colour) = entry.Type switch
         {
@@ -23,8 +25,7 @@ internal static partial class LogLine
         if (entry.Failure is not null)
             text = Indented(text);
         text = ColourMark().Replace(text, mark => !coloured ? "" : mark.Groups[1].Success ? Start(mark.Groups[1].Value) : End + colour);
-        var stamp = time.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture);
-        return coloured ? $"{stamp}{colour}{word}{text}{End}" : $"{stamp}{word}{text}";
+        return $"{time:HH:mm:ss.fff} {(coloured ? colour : "")}{word}{text}{(coloured ? End : "")}";
     }
 
     /// <summary>Sets the stack apart, so that no line of a message can pass for an entry of its own.</summary>

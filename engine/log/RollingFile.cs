@@ -8,7 +8,7 @@ public sealed class RollingFile(string path, long longest = 10_000_000) : IDispo
 {
     private StreamWriter? _output;
 
-    public void WriteLine(string line)
+    public void WriteLine(ReadOnlySpan<char> line)
     {
         _output ??= Open();
         _output.WriteLine(line);

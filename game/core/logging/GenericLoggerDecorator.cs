@@ -7,7 +7,7 @@ public sealed class GenericLoggerDecorator<T>(ILogger logger) : ILogger<T>
 
     public bool Keeps(LogType type) => _logger.Keeps(type);
 
-    public void Log(string? message, LogLevel level) => _logger.Log(message, level);
+    public void Log(ReadOnlySpan<char> message, LogLevel level) => _logger.Log(message, level);
 
     public void LogException(Exception exception, LogLevel level) => _logger.LogException(exception, level);
 }

@@ -3,7 +3,7 @@ namespace Vortane.Infrastructure;
 /// <summary>Writes what a class tells its developers. It filters nothing; the log behind it does.</summary>
 public interface ILogger : ILogFilter
 {
-    void Log(string? message, LogLevel level);
+    void Log(ReadOnlySpan<char> message, LogLevel level);
 
     /// <summary>Writes only the failure's message.</summary>
     void LogException(Exception exception, LogLevel level);

@@ -13,8 +13,10 @@ public static class LoggerExtensions
     /// <inheritdoc cref="LogText"/>
     public static void LogInfo(this ILogger logger, [InterpolatedStringHandlerArgument(nameof(logger))] LogText message)
     {
-        if (message.IsKept)
-            logger.Log(message.Take(), LogLevel.Info);
+        if (!message.IsKept)
+            return;
+        logger.Log(message.Text, LogLevel.Info);
+        message.Clear();
     }
 
     public static void LogWarning(this ILogger logger, string? message) => logger.Log(message, LogLevel.Warning);

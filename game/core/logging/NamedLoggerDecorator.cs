@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vortane.Infrastructure;
 
 /// <summary>Puts a name before every message.</summary>
@@ -8,7 +10,12 @@ public sealed class NamedLoggerDecorator(ILogger logger, string sourceName) : IL
 
     public bool Keeps(LogType type) => _logger.Keeps(type);
 
-    public void Log(string? message, LogLevel level) => _logger.Log($"{_sourceName} | {message} ", level);
+    public void Log(ReadOnlySpan<char> message, LogLevel level)
+    {
+        DefaultInterpolatedStringHandler line = $"{_sourceName} | {message} ";
+        _logger.Log(line.Text, level);
+        line.Clear();
+    }
 
     public void LogException(Exception exception, LogLevel level) => Log(exception.Message, level);
 }

@@ -7,7 +7,7 @@ public sealed class OpenGenericLoggerFactoryDecorator<T> : ILogger<T>
 
     public bool Keeps(LogType type) => _logger is not null && _logger.Keeps(type);
 
-    public void Log(string? message, LogLevel level) => _logger?.Log(message, level);
+    public void Log(ReadOnlySpan<char> message, LogLevel level) => _logger?.Log(message, level);
 
     public void LogException(Exception exception, LogLevel level) => _logger?.LogException(exception, level);
 }

@@ -12,7 +12,7 @@ public class PlatformDebugLogger : ILogger
 
     public bool Keeps(LogType type) => Target is { } log && log.Keeps(type);
 
-    public virtual void Log(string? message, LogLevel level)
+    public virtual void Log(ReadOnlySpan<char> message, LogLevel level)
     {
         var line = FormatMessage(message, level);
         var write = LoggingHelper.GetPlatformLogger(level);
@@ -20,7 +20,7 @@ public class PlatformDebugLogger : ILogger
             write(log, line);
     }
 
-    public virtual string FormatMessage(string? message, LogLevel level) => $"| {level} | {message} |";
+    public virtual string FormatMessage(ReadOnlySpan<char> message, LogLevel level) => $"| {level} | {message} |";
 
     public void LogException(Exception exception, LogLevel level) => Log(exception.Message, level);
 }
