@@ -6,7 +6,14 @@ namespace Vortane.Infrastructure;
 /// </summary>
 public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposable
 {
-    private CancellationTokenSource? _tokenSource;
+    /// <summary>The frame of the start, from whose next one on it counts; none while nothing is counted.</summary>
+    private long? _startedIn;
+
+    /// <summary>A countdown that is replaced or started again at once goes on in the same routine: bars do so with each hit.</summary>
+    private bool _isRoutineRunning;
+
+    /// <summary>Made for whoever asks, which hardly anybody does.</summary>
+    private TaskCompletionSource? _end;
 
     public virtual event Action? Started;
     public virtual event Action? Paused;
@@ -20,7 +27,7 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
 
     public virtual TimeSpan Left => Interval - Passed;
 
-    public virtual Task Task { get; private set; } = Task.CompletedTask;
+    public virtual Task Task => _end?.Task ?? (_startedIn is null ? Task.CompletedTask : (_end = NewEnd()).Task);
 
     public virtual bool IsPaused { get; private set; }
 
@@ -36,11 +43,11 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
         }
         else
         {
-            CancelCountdown();
+            EndCountdown();
             Passed = TimeSpan.Zero;
-            _tokenSource = new CancellationTokenSource();
-            Task = TimerRoutine(_tokenSource.Token);
-            Task.Forget();
+            _startedIn = World.Current.Clock.Frame;
+            if (!_isRoutineRunning)
+                TimerRoutine().Forget();
         }
 
         Started?.Invoke();
@@ -56,31 +63,49 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
 
     public virtual void Stop()
     {
-        CancelCountdown();
+        EndCountdown();
         IsPaused = false;
-        Task = Task.CompletedTask;
         Stopped?.Invoke();
     }
 
     public virtual void Dispose()
     {
-        CancelCountdown();
+        EndCountdown();
         GC.SuppressFinalize(this);
     }
 
-    private async Task TimerRoutine(CancellationToken token)
-    {
-        while (!token.IsCancellationRequested && Left > TimeSpan.Zero)
-        {
-            await Wait.NextFrame();
-            if (token.IsCancellationRequested)
-                return;
-            if (!IsPaused)
-                Tick();
-        }
+    private static TaskCompletionSource NewEnd() => new(TaskCreationOptions.RunContinuationsAsynchronously);
 
-        if (!token.IsCancellationRequested)
-            Elapsed?.Invoke();
+    private async Task TimerRoutine()
+    {
+        _isRoutineRunning = true;
+        try
+        {
+            while (_startedIn is not null)
+            {
+                if (IsElapsed)
+                {
+                    EndCountdown();
+                    Elapsed?.Invoke();
+                    continue;
+                }
+
+                await Wait.NextFrame();
+                if (!IsPaused && _startedIn < World.Current.Clock.Frame)
+                    Tick();
+            }
+        }
+        catch (Exception failure)
+        {
+            EndCountdown();
+            _end = NewEnd();
+            _end.SetException(failure);
+            throw;
+        }
+        finally
+        {
+            _isRoutineRunning = false;
+        }
     }
 
     private void Tick()
@@ -95,5 +120,10 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
         return (IgnoreTimeScale ? clock.RealDelta : clock.Delta).ToTimeSpan();
     }
 
-    private void CancelCountdown() => Cancellation.End(ref _tokenSource);
+    private void EndCountdown()
+    {
+        _startedIn = null;
+        _end?.TrySetResult();
+        _end = null;
+    }
 }
