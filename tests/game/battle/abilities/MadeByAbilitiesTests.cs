@@ -76,8 +76,9 @@ public sealed class MadeByAbilitiesTests
         var client = battle.Join();
         var imke = battle.Spawn("imke", new(12, 0, 12), BattleUnitType.Player);
         var friend = battle.Spawn("dummy", new(15, 0, 12), BattleUnitType.Player);
+        var late = battle.Spawn("dummy", new(-12, 0, 12), BattleUnitType.Player);
         battle.Spawn("dummy", new(12, 0, 9));
-        battle.RunUntil(() => TestBattle.On(client, friend) is { UnitNetworkState.IsInitialized: true });
+        battle.RunUntil(() => TestBattle.On(client, late) is { UnitNetworkState.IsInitialized: true });
         Cast(battle, imke, 1);
         battle.Run(0.5);
         Assert.All([imke, friend], unit => Assert.Equal("buddies-two", Assert.Single(unit.UnitNetworkEffects.States).Config!.Id));
@@ -87,6 +88,13 @@ public sealed class MadeByAbilitiesTests
         battle.Run(0.5);
         Assert.All([imke, friend], unit => Assert.Empty(unit.UnitNetworkEffects.States));
         Assert.Empty(client.World.Scenes.All<LinkView>());
+
+        // The next one is tied by what has let go of the first, and nothing of him is left on it.
+        battle.Server.Run(() => late.Transform.Position = new(15, 0, 12));
+        battle.Run(0.5);
+        Assert.All([imke, late], unit => Assert.Equal("buddies-two", Assert.Single(unit.UnitNetworkEffects.States).Config!.Id));
+        Assert.Equal([2, 0], new[] { late, friend }.Select(unit => TestBattle.On(client, unit)!.LinkSpawnerView.LinkRank));
+        Assert.Single(client.World.Scenes.All<LinkView>());
     }
 
     /// <summary>Three rings hurt whoever is in them, and each who is hit sends a small one to his neighbours.</summary>

@@ -8,7 +8,7 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
 {
     private const int DefaultEffectKey = -1;
 
-    private readonly Dictionary<UnitNetwork, IChildLinkSpawner> _spawners = [];
+    private readonly Dictionary<UnitNetwork, LinkSpawner> _spawners = [];
     private readonly HashSet<UnitNetwork> _counted = [];
 
     [Authored] private LinkSpawnerConfig _config = null!;
@@ -145,7 +145,19 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
             spawner.UpdateActualEffects(effects);
     }
 
-    protected override void WhenDestroyed() => FinishEffect();
+    /// <summary>Makes a finished one ready for another host.</summary>
+    public void ForgetHost()
+    {
+        (_host, _mainSpawner, _viewInvoker) = (null, null, null);
+        _counted.Clear();
+        ObjectCatcher.LoseAllObjects();
+    }
+
+    protected override void WhenDestroyed()
+    {
+        FinishEffect();
+        _factory.Dispose();
+    }
 
     private void LookForTargets(UnitNetwork host, IMasterLinkSpawner mainSpawner)
     {
@@ -180,8 +192,7 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
         {
             if (unit.Exists())
                 units.Add(unit);
-            if (spawner is LinkSpawner child)
-                child.CollectLinkedUnits(units);
+            spawner.CollectLinkedUnits(units);
         }
     }
 
@@ -220,7 +231,7 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
             return;
         var config = spawner.Config;
         spawner.FinishEffect();
-        spawner.SceneObject?.Destroy();
+        _factory.PutAway(spawner);
         _logger.LogInfo($"Removed spawner {config} for {unit.SceneObject.Name}");
         if (_host.Exists())
             _viewInvoker?.RemoveLink(_host.Identity, unit.Identity);
