@@ -16,6 +16,10 @@ public class Transform : SceneComponent
     private Quaternion _worldRotation = Quaternion.Identity;
     private Vector3 _worldScale = Vector3.One;
     private bool _isStale = true;
+
+    /// <summary>A child has worked out its pose from this one.</summary>
+    private bool _isFollowed;
+
     private IPoseWatcher[] _watchers = [];
 
     public Transform? Parent => SceneObject.Parent?.Transform;
@@ -213,8 +217,10 @@ public class Transform : SceneComponent
         _isStale = true;
         foreach (var watcher in _watchers)
             watcher.PoseChanged();
-        if (SceneObject is null)
+        // Most children are not asked where they are from one move to the next.
+        if (!_isFollowed)
             return;
+        _isFollowed = false;
         var children = SceneObject.ChildList;
         for (var i = 0; i < children.Count; i++)
             children[i].Transform.MarkMoved();
@@ -246,6 +252,7 @@ public class Transform : SceneComponent
     {
         if (parent is not null)
         {
+            parent._isFollowed = true;
             _worldRotation = Quaternion.Normalize(parent._worldRotation * _rotation);
             _worldScale = parent._worldScale * scale;
             _worldPosition = parent._worldPosition + Vector3.Transform(position * parent._worldScale, parent._worldRotation);
