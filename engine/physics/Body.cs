@@ -17,11 +17,11 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
     [Authored] private bool _kinematic;
     [Authored] private BodyAxes _frozen;
 
+    private readonly List<Collider> _parts = [];
+    private readonly List<Collider> _solids = [];
+    private bool _knowsSolids;
     private Vector3 _velocity;
     private Vector3 _angularVelocity;
-
-    /// <summary>The colliders that belong to it, triggers too.</summary>
-    internal readonly List<Collider> Parts = [];
 
     internal Vector3? Target;
 
@@ -88,6 +88,25 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
         }
     }
 
+    /// <summary>The colliders that belong to it, but for triggers: what meets other things.</summary>
+    internal List<Collider> Solids
+    {
+        get
+        {
+            if (_knowsSolids)
+                return _solids;
+            _knowsSolids = true;
+            _solids.Clear();
+            foreach (var part in _parts)
+            {
+                if (!part.IsTrigger)
+                    _solids.Add(part);
+            }
+
+            return _solids;
+        }
+    }
+
     /// <summary>Only what is round all over can walk: a box with frozen turning is still a loose one.</summary>
     internal bool Walks
     {
@@ -95,9 +114,9 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
         {
             if ((_frozen & Tilt) != Tilt)
                 return false;
-            foreach (var part in Parts)
+            foreach (var part in Solids)
             {
-                if (part.Volume.IsBox && !part.IsTrigger)
+                if (part.Volume.IsBox)
                     return false;
             }
 
@@ -110,6 +129,20 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
     /// stops it, unless it is kinematic.
     /// </summary>
     public void MoveTo(Vector3 position) => Target = Checked(position);
+
+    internal void Take(Collider part)
+    {
+        _parts.Add(part);
+        SolidsChanged();
+    }
+
+    internal void Lose(Collider part)
+    {
+        _parts.Remove(part);
+        SolidsChanged();
+    }
+
+    internal void SolidsChanged() => _knowsSolids = false;
 
     protected override void WhenEnabled() => World.Physics.Add(this);
 

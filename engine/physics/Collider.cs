@@ -48,6 +48,7 @@ public abstract class Collider : SceneComponent, IPoseWatcher
         set
         {
             _isTrigger = value;
+            Owner?.SolidsChanged();
             Changed();
         }
     }

@@ -80,10 +80,8 @@ internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
     private void MeetSurroundings(LooseBody loose, float seconds)
     {
         var room = Vector3.Abs(loose.Body.Velocity) * seconds + new Vector3(Surroundings);
-        foreach (var part in loose.Body.Parts)
+        foreach (var part in loose.Body.Solids)
         {
-            if (part.IsTrigger)
-                continue;
             var bounds = part.Volume.Bounds;
             foreach (var other in _physics.Near(bounds.Min - room, bounds.Max + room))
             {

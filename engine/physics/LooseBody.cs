@@ -89,10 +89,8 @@ internal sealed class LooseBody(Body body, RigidBody rigid)
         var back = Quaternion.Conjugate(rotation);
         var count = 0;
         var same = _mass == body.Mass;
-        foreach (var part in body.Parts)
+        foreach (var part in body.Solids)
         {
-            if (part.IsTrigger)
-                continue;
             same &= count < _shapes.Count && _shapes[count].Collider == part
                 && Volume.IsSame(_shapes[count].Volume, ToOwn(part.Volume, position, back, _middle));
             count++;
@@ -105,10 +103,8 @@ internal sealed class LooseBody(Body body, RigidBody rigid)
         _shapes.Clear();
         _mass = body.Mass;
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var part in body.Parts)
+        foreach (var part in body.Solids)
         {
-            if (part.IsTrigger)
-                continue;
             var bounds = ToOwn(part.Volume, position, back, Vector3.Zero).Bounds;
             (min, max) = (Vector3.Min(min, bounds.Min), Vector3.Max(max, bounds.Max));
         }
@@ -116,10 +112,8 @@ internal sealed class LooseBody(Body body, RigidBody rigid)
         if (count == 0)
             min = max = Vector3.Zero;
         _middle = (min + max) / 2;
-        foreach (var part in body.Parts)
+        foreach (var part in body.Solids)
         {
-            if (part.IsTrigger)
-                continue;
             var shape = new SolidShape(part, ToOwn(part.Volume, position, back, _middle));
             rigid.AddShape(shape, MassInertiaUpdateMode.Preserve);
             _shapes.Add(shape);

@@ -303,9 +303,9 @@ public sealed class Physics : IDisposable
     {
         if (collider.Owner == owner)
             return;
-        collider.Owner?.Parts.Remove(collider);
+        collider.Owner?.Lose(collider);
         collider.Owner = owner;
-        owner?.Parts.Add(collider);
+        owner?.Take(collider);
     }
 
     internal void Remove(Collider collider)

@@ -36,7 +36,9 @@ internal sealed class Walkers(Physics physics)
         public Vector3 Walked;
 
         public int FirstWall, WallEnd;
-        public bool Pushed;
+
+        /// <summary>The last round in which another one pressed.</summary>
+        public int PushedIn;
     }
 
     /// <summary>Two colliders that may touch in this step; the first one belongs to a walker.</summary>
@@ -44,8 +46,20 @@ internal sealed class Walkers(Physics physics)
     {
         public Collider Own, Other;
 
+        /// <summary>Around the other one, to see at once what is too far away.</summary>
+        public Bounds Bounds;
+
         /// <summary>The height up to which the other one reaches.</summary>
-        public float Top;
+        public readonly float Top => Bounds.Max.Y;
+
+        /// <summary>A round volume can't touch the other one on this way.</summary>
+        public readonly bool IsBeyond(in Volume own, Vector3 way)
+        {
+            var half = Vector3.Abs(own.Reach) + new Vector3(own.Radius + 2 * Volume.Touch);
+            var min = own.Center + Vector3.Min(way, Vector3.Zero) - half;
+            var max = own.Center + Vector3.Max(way, Vector3.Zero) + half;
+            return Vector3.Min(Bounds.Min, max) != Bounds.Min || Vector3.Max(Bounds.Max, min) != Bounds.Max;
+        }
     }
 
     public void Clear()
@@ -68,7 +82,7 @@ internal sealed class Walkers(Physics physics)
         if (_count == _walkers.Length)
             Array.Resize(ref _walkers, _count * 2);
         body.Walker = _count;
-        _walkers[_count++] = new() { Body = body, Start = start };
+        _walkers[_count++] = new() { Body = body, Start = start, PushedIn = -1 };
     }
 
     public void Step(float seconds)
@@ -130,10 +144,8 @@ internal sealed class Walkers(Physics physics)
     private void FindContacts(ref Walker walker, int index, Vector3 way)
     {
         walker.FirstWall = _wallCount;
-        foreach (var own in walker.Body.Parts)
+        foreach (var own in walker.Body.Solids)
         {
-            if (own.IsTrigger)
-                continue;
             var bounds = own.Volume.Bounds;
             var room = new Vector3(Reach);
             foreach (var other in physics.Near(bounds.Min + Vector3.Min(way, Vector3.Zero) - room, bounds.Max + Vector3.Max(way, Vector3.Zero) + room, own))
@@ -155,7 +167,7 @@ internal sealed class Walkers(Physics physics)
     {
         if (count == contacts.Length)
             Array.Resize(ref contacts, count * 2);
-        contacts[count++] = new() { Own = own, Other = other, Top = other.Volume.Bounds.Max.Y };
+        contacts[count++] = new() { Own = own, Other = other, Bounds = other.Volume.Bounds };
     }
 
     /// <summary>Looks for ground under the feet and leads the way along it, uphill and downhill at full speed.</summary>
@@ -197,6 +209,8 @@ internal sealed class Walkers(Physics physics)
             {
                 var own = _walls[i].Own.Volume;
                 own.Center += walker.Move;
+                if (_walls[i].IsBeyond(own, direction * distance))
+                    continue;
                 if (Volume.Sweep(own, direction, distance, _walls[i].Other.Volume, out var near, out var normal) && (near < distance || wall == Vector3.Zero))
                     (distance, wall) = (near, normal);
             }
@@ -248,21 +262,24 @@ internal sealed class Walkers(Physics physics)
         {
             var touching = false;
             for (var i = 0; i < _pairCount; i++)
-                touching |= Separate(_pairs[i].Own, _pairs[i].Other);
+                touching |= Separate(_pairs[i].Own, _pairs[i].Other, round);
             if (!touching)
                 return;
             for (var i = 0; i < _count; i++)
             {
-                if (_walkers[i].Pushed)
+                if (_walkers[i].PushedIn == round)
                     LeaveWalls(ref _walkers[i]);
             }
         }
     }
 
-    private bool Separate(Collider own, Collider other)
+    private bool Separate(Collider own, Collider other, int round)
     {
         ref var a = ref _walkers[own.Owner!.Walker];
         ref var b = ref _walkers[other.Owner!.Walker];
+        // Nobody has moved them since they were found apart.
+        if (Math.Max(a.PushedIn, b.PushedIn) < round - 1)
+            return false;
         var volume = own.Volume;
         volume.Center += a.Move - b.Move;
         if (volume.IsPassing(other.Volume))
@@ -275,7 +292,7 @@ internal sealed class Walkers(Physics physics)
         var share = weight > 0 ? b.Body.Mass / weight : 0.5f;
         Push(ref a, Free(push * share, a.Body.Frozen));
         Push(ref b, Free(push * (share - 1), b.Body.Frozen));
-        a.Pushed = b.Pushed = true;
+        a.PushedIn = b.PushedIn = round;
         return true;
     }
 
@@ -294,7 +311,7 @@ internal sealed class Walkers(Physics physics)
             {
                 var own = _walls[i].Own.Volume;
                 own.Center += walker.Move;
-                if (direction.Y > -1e-4f && _walls[i].Top <= own.Bottom + Volume.Touch)
+                if (direction.Y > -1e-4f && _walls[i].Top <= own.Bottom + Volume.Touch || _walls[i].IsBeyond(own, direction * distance))
                     continue;
                 if (Volume.Sweep(own, direction, distance, _walls[i].Other.Volume, out var near, out var normal))
                     (distance, wall) = (near, normal);
@@ -310,13 +327,12 @@ internal sealed class Walkers(Physics physics)
 
     private void LeaveWalls(ref Walker walker)
     {
-        walker.Pushed = false;
         for (var i = walker.FirstWall; i < walker.WallEnd; i++)
         {
             var own = _walls[i].Own.Volume;
             own.Center += walker.Move;
             // Most stand on it.
-            if (_walls[i].Top <= own.Bottom + Volume.Touch)
+            if (_walls[i].Top <= own.Bottom + Volume.Touch || _walls[i].IsBeyond(own, Vector3.Zero))
                 continue;
             var gap = Volume.Gap(own, _walls[i].Other.Volume, out var normal);
             if (gap < -Volume.Touch)

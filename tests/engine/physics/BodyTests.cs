@@ -73,7 +73,7 @@ public sealed class BodyTests : IDisposable
         for (var i = 0; i < 20; i++)
         {
             _ground.Walk(unit, new(-5, 0, 0), 1);
-            Assert.True(Volume.Gap(unit.Parts[0].Measure(), ramp.Measure(), out _) < 0.01f || unit.Transform.Position.Y < 0.05f, "hopped downhill");
+            Assert.True(Volume.Gap(unit.Solids[0].Measure(), ramp.Measure(), out _) < 0.01f || unit.Transform.Position.Y < 0.05f, "hopped downhill");
         }
 
         Assert.True(unit.Stands);
