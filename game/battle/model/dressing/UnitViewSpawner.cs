@@ -66,6 +66,13 @@ public sealed class UnitViewSpawner : NetComponent
         UnspawnView();
     }
 
+    protected override void WhenServerStarts()
+    {
+        // Nobody sees the unit glide from step to step here.
+        if (IsServerOnly && _viewContainer.GetAbove<BetweenSteps>() is { } glide)
+            glide.SwitchedOn = false;
+    }
+
     private void ShowPlayer()
     {
         _battleCamera?.StartFollowing(_viewContainer);

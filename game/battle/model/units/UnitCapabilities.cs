@@ -49,7 +49,8 @@ internal sealed class UnitCapabilities(UnitNetwork unit)
     public void Update()
     {
         _castsAllowMove = _castsAllowRotate = _castsAllowAttack = true;
-        if (unit.ImpactRoster is not { } roster)
+        // Most units cast nothing at most times.
+        if (unit.ImpactRoster is not { } roster || !unit.ImpactState.IsCastingAny)
             return;
         for (var i = 0; i < roster.AllImpacts.Count && (_castsAllowMove || _castsAllowRotate); i++)
         {

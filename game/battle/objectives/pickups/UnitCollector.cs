@@ -9,13 +9,21 @@ public abstract class UnitCollector : SceneComponent, IEnabling
     [Authored, Fill(From.Parents, inactive: true)] private UnitNetwork? _unit;
     [Authored, Fill(From.Own | From.Children, inactive: true)] private ObjectCatcher _catcher = null!;
 
+    private bool _isWanted = true;
+
     public bool IsEnabled => SceneObject.ActiveInScene;
 
     protected UnitNetwork? Unit => _unit ??= GetAbove<UnitNetwork>(inactive: true);
 
-    public void Enable() => SceneObject.Active = true;
+    public void Enable() => Switch(true);
 
-    public void Disable() => SceneObject.Active = false;
+    public void Disable() => Switch(false);
+
+    protected override void WhenCreated()
+    {
+        if (Unit is { } unit)
+            unit.UnitNetworkState.Initialized += OnInitialized;
+    }
 
     protected override void WhenStarted()
     {
@@ -26,10 +34,24 @@ public abstract class UnitCollector : SceneComponent, IEnabling
 
     protected override void WhenDisabled() => _catcher.LoseAllObjects();
 
-    protected override void WhenDestroyed() => _catcher.Caught.Remove(OnCaught);
+    protected override void WhenDestroyed()
+    {
+        _catcher.Caught.Remove(OnCaught);
+        if (Unit is { } unit)
+            unit.UnitNetworkState.Initialized -= OnInitialized;
+    }
 
     /// <summary>On the server, for a player's unit.</summary>
     protected abstract void Collect(UnitNetwork unit, Collider collider);
+
+    private void Switch(bool isWanted)
+    {
+        _isWanted = isWanted;
+        SceneObject.Active = isWanted && Unit is not { UnitNetworkState.IsInitialized: true, UnitType: BattleUnitType.Bot };
+    }
+
+    /// <summary>A pooled unit may be a hero now and have been a robot before.</summary>
+    private void OnInitialized(UnitNetworkState state) => Switch(_isWanted);
 
     private void OnCaught(Collider collider)
     {
