@@ -126,6 +126,34 @@ public sealed class UnitViewTests
         Assert.Equal(3.9f, Reach(), 0.1f);
     }
 
+    /// <summary>The line of a Surveyor crosses the picture; where its owner stands is often outside.</summary>
+    [Theory]
+    [InlineData("at the hero", 0, true)]
+    [InlineData("past him", 40, false)]
+    [InlineData("away from him", 180, false)]
+    public void APointerLeadsToWhoTakesAimAtThePlayer(string aim, float aside, bool isPointed)
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        var surveyor = battle.Spawn("surveyor", hero.Position - Vector3.UnitZ * 9);
+        var pointers = battle.Services.Resolve<UIPointerTargetTransformCollection>();
+        var sign = surveyor.View!.SceneObject.Find("Measuring")!;
+        bool IsPointed() => pointers.TryGet(sign.Transform, out _);
+        battle.Run(0.2);
+        Assert.Equal((false, false), (sign.Active, IsPointed()));
+
+        battle.Server.Run(() =>
+        {
+            surveyor.UnitNetworkInput.SetAimDirection(Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(new(0, aside, 0))));
+            surveyor.UnitNetworkInput.SetShooting(true);
+        });
+        battle.Run(0.5);
+        Assert.True((true, isPointed) == (sign.Active, IsPointed()), aim);
+        battle.Server.Run(() => surveyor.UnitNetworkState.Health = 0);
+        battle.Run(0.2);
+        Assert.Equal((false, false), (sign.Active, IsPointed()));
+    }
+
     [Fact]
     public void TheRingOpensWhereThePlayerStands()
     {
