@@ -24,13 +24,4 @@ internal static class Stage
         ground.SharedMesh = stage.World.Content.LoadNow<Mesh>("harbour/shapes/paving");
         ground.CastsShadow = false;
     }
-
-    /// <summary>A rectangle at a corner or edge of its parent, measured from there.</summary>
-    public static UiRect AddCorner(this UiRect parent, float x, float y, float right, float up, float width, float height)
-    {
-        var rect = parent.AddRect("Place", new Vector2(width, height));
-        rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(x, y);
-        rect.AnchoredPosition = new Vector2(right, up);
-        return rect;
-    }
 }

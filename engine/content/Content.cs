@@ -123,12 +123,6 @@ public sealed class Content
         }
     }
 
-    /// <summary>
-    /// Says that a caller is done with what it has loaded or downloaded. Assets stay all the same, for they are shared;
-    /// so it is always right, after a failure too.
-    /// </summary>
-    public void Release(object? handle) { }
-
     // ---- downloading
 
     /// <summary>The bytes of a label and of all that it needs which are not on this device yet; 0 means that nothing has to be done.</summary>

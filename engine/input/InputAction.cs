@@ -25,8 +25,6 @@ public sealed class InputAction
     /// <summary>What controls held already when it began; nothing is heard until they change.</summary>
     private Vector2? _passedOver;
 
-    private long _performedIn = -1;
-
     internal InputAction(JsonElement json)
     {
         Name = json.GetProperty("name").GetString()!;
@@ -49,9 +47,6 @@ public sealed class InputAction
 
     /// <summary>What drives it right now, or drove it last.</summary>
     public InputControl? ActiveControl { get; private set; }
-
-    /// <summary>Performed in this tick.</summary>
-    public bool TriggeredThisFrame => _performedIn == _world?.Clock.Frame;
 
     public event Action<InputAction>? Started;
     public event Action<InputAction>? Performed;
@@ -144,7 +139,7 @@ public sealed class InputAction
 
         if (!_isPassThrough)
             Start();
-        Perform(clock);
+        Perform();
     }
 
     private void EvaluateButton(Clock clock)
@@ -161,7 +156,7 @@ public sealed class InputAction
                 if (control.Edges[edge])
                     Press(binding, clock);
                 else if (_pressedBy == binding)
-                    Release(clock);
+                    Release();
             }
         }
 
@@ -174,7 +169,7 @@ public sealed class InputAction
         }
         else if (interaction.Kind == InteractionKind.Hold)
         {
-            Perform(clock);
+            Perform();
             _isStarted = false;
         }
     }
@@ -189,10 +184,10 @@ public sealed class InputAction
         Value = Vector2.UnitX;
         Start();
         if (InteractionOf(binding) is null or { Kind: InteractionKind.Press })
-            Perform(clock);
+            Perform();
     }
 
-    private void Release(Clock clock)
+    private void Release()
     {
         foreach (var binding in Bindings)
         {
@@ -210,7 +205,7 @@ public sealed class InputAction
         if (isTapped)
         {
             _isStarted = false;
-            Perform(clock);
+            Perform();
             return;
         }
 
@@ -227,12 +222,11 @@ public sealed class InputAction
         Raise(Started);
     }
 
-    private void Perform(Clock clock)
+    private void Perform()
     {
         // Whoever heard the start may have switched it off.
         if (!Enabled)
             return;
-        _performedIn = clock.Frame;
         Raise(Performed);
     }
 

@@ -21,6 +21,7 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
     /// <summary>A spacing of the theme, or one for the sides and one for the ends, that the letters keep from the edges.</summary>
     [Authored, Themed(ThemePart.Spacing)] private string? _inset;
 
+    /// <summary>From line to line, as a part of the size.</summary>
     [Authored] private float _lineSpacing = 1;
 
     private readonly TextLayout _layout = new();
@@ -123,17 +124,6 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
         set
         {
             _fit = value;
-            Rearrange();
-        }
-    }
-
-    /// <summary>From line to line, as a part of the size.</summary>
-    public float LineSpacing
-    {
-        get => _lineSpacing;
-        set
-        {
-            _lineSpacing = value;
             Rearrange();
         }
     }

@@ -21,13 +21,6 @@ public static class CanvasTweens
     public static Tween FillTo(this Image target, float fill, double seconds) =>
         target.World.Tweens.To(() => target.Fill, value => target.Fill = value, fill, seconds, target);
 
-    public static Tween MoveAnchoredTo(this UiRect target, Vector2 end, double seconds) =>
-        target.World.Tweens.To(() => target.AnchoredPosition, value => target.AnchoredPosition = value, end, seconds, target);
-
-    /// <summary>Changes <see cref="UiRect.SizeDelta"/>.</summary>
-    public static Tween SizeTo(this UiRect target, Vector2 end, double seconds) =>
-        target.World.Tweens.To(() => target.SizeDelta, value => target.SizeDelta = value, end, seconds, target);
-
     public static Tween PivotTo(this UiRect target, Vector2 end, double seconds) =>
         target.World.Tweens.To(() => target.Pivot, value => target.Pivot = value, end, seconds, target);
 }

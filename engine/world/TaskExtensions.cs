@@ -52,9 +52,4 @@ public static class TaskExtensions
             owner.World.Log.Exception(failure, owner.Path);
         }
     }
-
-    /// <summary>Lets go of a foreign task when the token is cancelled; the task itself runs on.</summary>
-    public static Task<T> OrStopped<T>(this Task<T> task, CancellationToken token) => task.WaitAsync(token);
-
-    public static Task OrStopped(this Task task, CancellationToken token) => task.WaitAsync(token);
 }
