@@ -53,6 +53,20 @@ public sealed class MainScreenTests : IDisposable
     }
 
     [Fact]
+    public void HeroTurnsWithTheFinger()
+    {
+        _game.RunTicks(2);
+        var hero = _game.World.Scenes.Single<CharacterSelectionView>().GetBelow<UnitView>()!.Transform;
+        var before = hero.Rotation;
+        var pointers = _game.World.Pointers;
+        var middle = _game.World.Canvases.ScreenSize / 2;
+        pointers.Down(0, middle);
+        pointers.Move(0, middle + new Vector2(_game.World.Device.DotsPerInch, 0));
+        _game.RunTicks(1);
+        Assert.InRange(Angles.Between(before, hero.Rotation), 80, 100);
+    }
+
+    [Fact]
     public void WhoIsShortOfEnergyIsOfferedSome()
     {
         var currencies = Get<CurrencyService>();

@@ -1,0 +1,10 @@
+namespace Vortane.Core.UI;
+
+/// <summary>Turns the hero who waits behind the menu as the finger drags.</summary>
+public sealed class MenuHeroTurner : SceneComponent
+{
+    [Authored, Fill(From.Own)] private DragArea _dragArea = null!;
+
+    protected override void WhenCreated() =>
+        _dragArea.PointerDragEvent.Add(way => World.Scenes.First<CharacterSelectionView>()?.RotateHero(way.X));
+}
