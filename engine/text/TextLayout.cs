@@ -14,6 +14,9 @@ internal sealed class TextLayout
     /// <summary>A last line below this part of the width looks forgotten.</summary>
     private const float LoneWord = 0.3f;
 
+    /// <summary>Lines that end before this part of the width look broken too early.</summary>
+    private const float Narrowest = 0.8f;
+
     private const int Dots = '…';
 
     private readonly List<Letter> _letters = [];
@@ -212,7 +215,7 @@ internal sealed class TextLayout
             narrower -= width * 0.04f;
             BreakAt(size, narrower);
         }
-        while (_lines.Count == lines && _lines[^1].Width < width * LoneWord && narrower > width * 0.6f);
+        while (_lines.Count == lines && _lines[^1].Width < width * LoneWord && narrower > width * Narrowest);
         if (_lines.Count != lines)
             BreakAt(size, narrower + width * 0.04f);
     }

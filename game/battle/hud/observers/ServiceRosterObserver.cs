@@ -5,6 +5,11 @@ public sealed class ServiceRosterObserver(
     IFxRoster fxRoster, BattleVibrationMediator vibration, IUIBattleMediator uiBattleMediator, IReadOnlyObjectCollection<uint, UnitNetwork> units,
     IReadOnlyObjectCollection<uint, IAimTarget> aimTargets, World world) : ObjectObserver<IServiceRoster>
 {
+    /// <summary>Seconds. Every hit of a burst would write over the word of the one before.</summary>
+    private const double BetweenWeakSpots = 0.5;
+
+    private double _nextWeakSpot;
+
     private IFloatingTextsMediator FloatingTexts => uiBattleMediator.FloatingTextsMediator;
 
     protected override void Subscribe(IServiceRoster roster)
@@ -33,8 +38,12 @@ public sealed class ServiceRosterObserver(
     {
         if (view.DamageFxTarget is { } place)
             fxRoster.WorldFx.Damage.Play(place, data.Damage, target.State.BodyRadius);
-        if (IsBot(target) && data.Damage > 0 && target.GetDamageZone(data.ZoneMultiplier).IsBack)
+        if (IsBot(target) && data.Damage > 0 && target.GetDamageZone(data.ZoneMultiplier).IsBack && world.Clock.Now >= _nextWeakSpot)
+        {
+            _nextWeakSpot = world.Clock.Now + BetweenWeakSpots;
             fxRoster.UiVfx.Indicator.PlayInTheBackEffect(FloatingTexts.GetScreenPositionWithRandomOffset(container.Position), FloatingTexts.Container);
+        }
+
         if (caster is null || !IsLocalPlayer(target))
             return;
         vibration.HandleEvent(new IncomingDamageEvent(data.Type, data.Damage));

@@ -7,6 +7,12 @@ public sealed class UICameraSwitchMediator : SceneComponent, IUICameraSwitchMedi
     [Authored, Fill(From.Children, inactive: true)] private Button _switchTargetButton = null!;
     [Authored, Fill(From.Children, inactive: true)] private Text _unitNameLabel = null!;
 
+    /// <summary>Stands over the name and says whether it is somebody else's.</summary>
+    [Authored] private LocalText _unitNameTitle = null!;
+
+    [Authored] private Term _otherUnitTerm = "";
+    [Authored] private Term _playerUnitTerm = "";
+
     private BattleCamera _battleCamera = null!;
     private UnitNetwork[] _nonPlayerUnits = [];
     private UnitNetwork? _playerUnit;
@@ -58,6 +64,7 @@ public sealed class UICameraSwitchMediator : SceneComponent, IUICameraSwitchMedi
     private void SwitchToUnit(UnitNetwork? unit)
     {
         unit = unit.OrNull();
+        _unitNameTitle.Term = unit == _playerUnit ? _playerUnitTerm : _otherUnitTerm;
         _unitNameLabel.Content = unit?.UnitNetworkState.PlayerName ?? "";
         if (unit?.View.OrNull() is { } view)
             _battleCamera.StartFollowing(view.Transform);

@@ -25,7 +25,10 @@ public sealed class DownTests : IDisposable
         Fall(Hero);
         Assert.Equal((true, false, false), (IsSeen<UIReanimationMediator>(), IsSeen<HudMediator>(), Game.World.Input.CaptureCursor));
 
+        var title = Game.World.Scenes.Single<UICameraSwitchMediator>().SceneObject.Find("Who/Word")!.Get<LocalText>()!;
+        Assert.Equal("Down/Own", title.Term);
         Game.Press("Next");
+        Assert.Equal("Down/Watching", title.Term);
         Assert.Equal(friend.View!.Transform, camera.Target);
         Place(friend, Hero.Position + new Vector3(1.2f, 0, 0));
         Assert.Equal((Hero.View!.Transform, false), (camera.Target, IsSeen<UICameraSwitchMediator>()));

@@ -39,6 +39,24 @@ public sealed class UnitViewTests
         Assert.Equal((view, false), (battle.Spawn("hauler", new(0, 0, 6)).View, mark.Active));
     }
 
+    [Fact]
+    public void NamesOfHeroesWhoStandTogetherCanBeRead()
+    {
+        using var battle = new TestBattle();
+        UnitNetwork[] friends = [TestBattle.On(battle.Server, TestBattle.Hero(battle.Join()))!, TestBattle.On(battle.Server, TestBattle.Hero(battle.Join()))!];
+        battle.Server.Run(() =>
+        {
+            for (var i = 0; i < friends.Length; i++)
+                friends[i].UnitMovement.ResetMovement(TestBattle.Hero(battle.Server).Position + new Vector3(3 + i * 0.2f, 0, i * 0.3f), Vector3.Zero);
+        });
+        battle.Run(1);
+        var camera = battle.Server.World.Scenes.Single<BattleCamera>().Get<Camera>()!;
+        var (near, far) = (Name(friends[0]), Name(friends[1]));
+        Assert.True(camera.ToScreen(far.Corners.LowerLeft).Y >= camera.ToScreen(near.Corners.UpperLeft).Y - 1);
+
+        static UiRect Name(UnitNetwork hero) => (UiRect)hero.View!.GetBelow<UnitStateView>()!.UnitName.Transform;
+    }
+
     [Theory]
     [InlineData("the sweeper's dust", "sweeper")]
     [InlineData("a boss's bar", "gantry")]
