@@ -50,14 +50,8 @@ internal struct Volume
     /// <summary>Of a round one.</summary>
     public readonly float Bottom => Center.Y - Math.Abs(Reach.Y) - Radius;
 
-    /// <summary>Both stand upright and apart, as most of a crowd do: told without a closer look.</summary>
-    public readonly bool IsPassing(in Volume other)
-    {
-        if (IsBox || other.IsBox || Reach.X != 0 || Reach.Z != 0 || other.Reach.X != 0 || other.Reach.Z != 0)
-            return false;
-        var (x, z, near) = (Center.X - other.Center.X, Center.Z - other.Center.Z, Radius + other.Radius);
-        return x * x + z * z >= near * near;
-    }
+    /// <summary>Round, and not leaning: whoever is farther aside than both are thick passes by, at any height.</summary>
+    public readonly bool IsUpright => !IsBox && Reach.X == 0 && Reach.Z == 0;
 
     /// <summary>Apart by no more than what rounding does to a pose that is turned there and back.</summary>
     public static bool IsSame(in Volume a, in Volume b) =>

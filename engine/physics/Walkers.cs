@@ -24,7 +24,7 @@ internal sealed class Walkers(Physics physics)
 
     private Walker[] _walkers = new Walker[32];
     private Contact[] _walls = new Contact[64];
-    private Contact[] _pairs = new Contact[64];
+    private Pair[] _pairs = new Pair[64];
     private int _count, _wallCount, _pairCount;
 
     private struct Walker
@@ -41,7 +41,20 @@ internal sealed class Walkers(Physics physics)
         public int PushedIn;
     }
 
-    /// <summary>Two colliders that may touch in this step; the first one belongs to a walker.</summary>
+    /// <summary>Two walkers that may touch in this step.</summary>
+    private struct Pair
+    {
+        public Collider Own, Other;
+        public int A, B;
+
+        /// <summary>From the second one to the first, seen from above.</summary>
+        public float X, Z;
+
+        /// <summary>Farther apart they pass each other without a closer look, as most of a crowd do.</summary>
+        public float Near;
+    }
+
+    /// <summary>What stands still and may touch a walker in this step.</summary>
     private struct Contact
     {
         public Collider Own, Other;
@@ -49,15 +62,17 @@ internal sealed class Walkers(Physics physics)
         /// <summary>Around the other one, to see at once what is too far away.</summary>
         public Bounds Bounds;
 
-        /// <summary>The height up to which the other one reaches.</summary>
-        public readonly float Top => Bounds.Max.Y;
+        /// <summary>The walker has his feet on it or above it.</summary>
+        public readonly bool IsBelow(Vector3 moved) => Bounds.Max.Y <= Own.Volume.Bottom + moved.Y + Volume.Touch;
 
-        /// <summary>A round volume can't touch the other one on this way.</summary>
-        public readonly bool IsBeyond(in Volume own, Vector3 way)
+        /// <summary>On this way the walker can't touch it.</summary>
+        public readonly bool IsBeyond(Vector3 moved, Vector3 way)
         {
+            ref var own = ref Own.Volume;
+            var center = own.Center + moved;
             var half = Vector3.Abs(own.Reach) + new Vector3(own.Radius + 2 * Volume.Touch);
-            var min = own.Center + Vector3.Min(way, Vector3.Zero) - half;
-            var max = own.Center + Vector3.Max(way, Vector3.Zero) + half;
+            var min = center + Vector3.Min(way, Vector3.Zero) - half;
+            var max = center + Vector3.Max(way, Vector3.Zero) + half;
             return Vector3.Min(Bounds.Min, max) != Bounds.Min || Vector3.Max(Bounds.Max, min) != Bounds.Max;
         }
     }
@@ -150,24 +165,36 @@ internal sealed class Walkers(Physics physics)
             var room = new Vector3(Reach);
             foreach (var other in physics.Near(bounds.Min + Vector3.Min(way, Vector3.Zero) - room, bounds.Max + Vector3.Max(way, Vector3.Zero) + room, own))
             {
-                if (other.IsTrigger || !physics.Meet(own, other))
-                    continue;
-                if (other.Owner is null || other.Owner.Kinematic)
-                    Add(ref _walls, ref _wallCount, own, other);
+                var walks = other.Owner is { Kinematic: false };
                 // Each pair is found from both sides.
-                else if (other.Owner.Walker > index)
-                    Add(ref _pairs, ref _pairCount, own, other);
+                if (other.IsTrigger || walks && other.Owner!.Walker <= index || !physics.Meet(own, other))
+                    continue;
+                if (walks)
+                    Next(ref _pairs, ref _pairCount) = PairOf(own, other, index, other.Owner!.Walker);
+                else
+                    Next(ref _walls, ref _wallCount) = new() { Own = own, Other = other, Bounds = other.Volume.Bounds };
             }
         }
 
         walker.WallEnd = _wallCount;
     }
 
-    private static void Add(ref Contact[] contacts, ref int count, Collider own, Collider other)
+    private static ref T Next<T>(ref T[] items, ref int count)
     {
-        if (count == contacts.Length)
-            Array.Resize(ref contacts, count * 2);
-        contacts[count++] = new() { Own = own, Other = other, Bounds = other.Volume.Bounds };
+        if (count == items.Length)
+            Array.Resize(ref items, count * 2);
+        return ref items[count++];
+    }
+
+    private static Pair PairOf(Collider own, Collider other, int a, int b)
+    {
+        ref var one = ref own.Volume;
+        ref var two = ref other.Volume;
+        return new()
+        {
+            Own = own, Other = other, A = a, B = b, X = one.Center.X - two.Center.X, Z = one.Center.Z - two.Center.Z,
+            Near = one.IsUpright && two.IsUpright ? one.Radius + two.Radius : float.PositiveInfinity,
+        };
     }
 
     /// <summary>Looks for ground under the feet and leads the way along it, uphill and downhill at full speed.</summary>
@@ -207,10 +234,10 @@ internal sealed class Walkers(Physics physics)
             var wall = Vector3.Zero;
             for (var i = walker.FirstWall; i < walker.WallEnd; i++)
             {
+                if (_walls[i].IsBeyond(walker.Move, direction * distance))
+                    continue;
                 var own = _walls[i].Own.Volume;
                 own.Center += walker.Move;
-                if (_walls[i].IsBeyond(own, direction * distance))
-                    continue;
                 if (Volume.Sweep(own, direction, distance, _walls[i].Other.Volume, out var near, out var normal) && (near < distance || wall == Vector3.Zero))
                     (distance, wall) = (near, normal);
             }
@@ -262,7 +289,7 @@ internal sealed class Walkers(Physics physics)
         {
             var touching = false;
             for (var i = 0; i < _pairCount; i++)
-                touching |= Separate(_pairs[i].Own, _pairs[i].Other, round);
+                touching |= Separate(_pairs[i], round);
             if (!touching)
                 return;
             for (var i = 0; i < _count; i++)
@@ -273,18 +300,19 @@ internal sealed class Walkers(Physics physics)
         }
     }
 
-    private bool Separate(Collider own, Collider other, int round)
+    private bool Separate(in Pair pair, int round)
     {
-        ref var a = ref _walkers[own.Owner!.Walker];
-        ref var b = ref _walkers[other.Owner!.Walker];
+        ref var a = ref _walkers[pair.A];
+        ref var b = ref _walkers[pair.B];
         // Nobody has moved them since they were found apart.
         if (Math.Max(a.PushedIn, b.PushedIn) < round - 1)
             return false;
-        var volume = own.Volume;
-        volume.Center += a.Move - b.Move;
-        if (volume.IsPassing(other.Volume))
+        var (x, z) = (pair.X + a.Move.X - b.Move.X, pair.Z + a.Move.Z - b.Move.Z);
+        if (x * x + z * z >= pair.Near * pair.Near)
             return false;
-        var gap = Volume.Gap(volume, other.Volume, out var normal);
+        var volume = pair.Own.Volume;
+        volume.Center += a.Move - b.Move;
+        var gap = Volume.Gap(volume, pair.Other.Volume, out var normal);
         if (gap >= -1e-4f)
             return false;
         var push = normal * Math.Min(-gap, LongestPush);
@@ -309,10 +337,10 @@ internal sealed class Walkers(Physics physics)
             var wall = Vector3.Zero;
             for (var i = walker.FirstWall; i < walker.WallEnd; i++)
             {
+                if (direction.Y > -1e-4f && _walls[i].IsBelow(walker.Move) || _walls[i].IsBeyond(walker.Move, direction * distance))
+                    continue;
                 var own = _walls[i].Own.Volume;
                 own.Center += walker.Move;
-                if (direction.Y > -1e-4f && _walls[i].Top <= own.Bottom + Volume.Touch || _walls[i].IsBeyond(own, direction * distance))
-                    continue;
                 if (Volume.Sweep(own, direction, distance, _walls[i].Other.Volume, out var near, out var normal))
                     (distance, wall) = (near, normal);
             }
@@ -329,11 +357,11 @@ internal sealed class Walkers(Physics physics)
     {
         for (var i = walker.FirstWall; i < walker.WallEnd; i++)
         {
+            // Most stand on it.
+            if (_walls[i].IsBelow(walker.Move) || _walls[i].IsBeyond(walker.Move, Vector3.Zero))
+                continue;
             var own = _walls[i].Own.Volume;
             own.Center += walker.Move;
-            // Most stand on it.
-            if (_walls[i].Top <= own.Bottom + Volume.Touch || _walls[i].IsBeyond(own, Vector3.Zero))
-                continue;
             var gap = Volume.Gap(own, _walls[i].Other.Volume, out var normal);
             if (gap < -Volume.Touch)
                 Push(ref walker, normal * Math.Min(-gap, LongestPush));

@@ -255,6 +255,7 @@ public sealed class SceneObject : ISceneThing
             parent.ChildList.Remove(this);
             parent.NoteChange();
             Parent = null;
+            Transform.StopFollowing(parent.Transform);
         }
         else
         {

@@ -17,8 +17,13 @@ public class Transform : SceneComponent
     private Vector3 _worldScale = Vector3.One;
     private bool _isStale = true;
 
-    /// <summary>A child has worked out its pose from this one.</summary>
-    private bool _isFollowed;
+    /// <summary>
+    /// The children who have worked out their pose from this one since it last moved, each with the next. Most are not
+    /// asked where they are from one move to the next.
+    /// </summary>
+    private Transform? _firstFollower, _nextFollower;
+
+    private bool _isFollowing;
 
     private IPoseWatcher[] _watchers = [];
 
@@ -217,13 +222,29 @@ public class Transform : SceneComponent
         _isStale = true;
         foreach (var watcher in _watchers)
             watcher.PoseChanged();
-        // Most children are not asked where they are from one move to the next.
-        if (!_isFollowed)
+        var follower = _firstFollower;
+        _firstFollower = null;
+        while (follower is not null)
+        {
+            var next = follower._nextFollower;
+            follower._nextFollower = null;
+            follower._isFollowing = false;
+            follower.MarkMoved();
+            follower = next;
+        }
+    }
+
+    /// <summary>After the object has left a parent.</summary>
+    internal void StopFollowing(Transform parent)
+    {
+        if (!_isFollowing)
             return;
-        _isFollowed = false;
-        var children = SceneObject.ChildList;
-        for (var i = 0; i < children.Count; i++)
-            children[i].Transform.MarkMoved();
+        _isFollowing = false;
+        ref var place = ref parent._firstFollower;
+        while (place != this)
+            place = ref place!._nextFollower;
+        place = _nextFollower;
+        _nextFollower = null;
     }
 
     private protected bool IsStale => _isStale;
@@ -252,7 +273,8 @@ public class Transform : SceneComponent
     {
         if (parent is not null)
         {
-            parent._isFollowed = true;
+            if (!_isFollowing)
+                (_isFollowing, _nextFollower, parent._firstFollower) = (true, parent._firstFollower, this);
             _worldRotation = Quaternion.Normalize(parent._worldRotation * _rotation);
             _worldScale = parent._worldScale * scale;
             _worldPosition = parent._worldPosition + Vector3.Transform(position * parent._worldScale, parent._worldRotation);
