@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Vortane.Core.Battle.Server.UnitAI;
 
 /// <summary>
@@ -18,12 +20,18 @@ public sealed class UnitAIGroupVision : IDisposable
     private readonly IReadOnlyObjectCollection<Collider, UnitNetwork> _unitColliderCollection;
     private readonly IReadOnlyObjectCollection<uint, IAimTarget> _aimTargetsIdCollection;
     private readonly IDamageService _damageService;
-    private readonly Dictionary<UnitNetwork, Member> _members = [];
+
+    /// <summary>All whom the group has heard of, each at a place of his own: there stands what every member knows of him.</summary>
+    private readonly List<UnitNetwork?> _units = [];
+    private readonly Dictionary<UnitNetwork, int> _places = [];
+    private readonly Stack<int> _freePlaces = [];
 
     /// <summary>In the order in which they joined, for the steps that serve only some of them.</summary>
     private readonly List<Member> _order = [];
+    private readonly Dictionary<UnitNetwork, Member> _members = [];
     private readonly Stack<Member> _pool = [];
-    private readonly List<UnitNetwork> _found = [];
+    private readonly List<Member> _friends = [];
+    private readonly List<Sight> _sights = [];
     private readonly Collider[] _colliders = new Collider[256];
     private Action _nextStep;
     private int _friendsCursor;
@@ -46,7 +54,7 @@ public sealed class UnitAIGroupVision : IDisposable
     private float Now => (float)_world.Clock.Now;
 
     /// <summary>Who asks belongs to the group from then on, until he dies.</summary>
-    public VisibleUnits GetVisibleUnits(UnitNetwork unit) => new(this, (_members.TryGetValue(unit, out var member) ? member : AddUnit(unit)).Sightings);
+    public VisibleUnits GetVisibleUnits(UnitNetwork unit) => new(this, _units, (_members.TryGetValue(unit, out var member) ? member : AddUnit(unit)).Sightings);
 
     public void Dispose()
     {
@@ -71,6 +79,7 @@ public sealed class UnitAIGroupVision : IDisposable
     {
         var member = _pool.TryPop(out var spare) ? spare : new(this);
         member.Unit = unit;
+        member.Place = PlaceOf(unit);
         unit.Destroyed.Add(member.OnDestroyed);
         _members.Add(unit, member);
         _order.Add(member);
@@ -91,12 +100,35 @@ public sealed class UnitAIGroupVision : IDisposable
         _pool.Push(member);
     }
 
+    private int PlaceOf(UnitNetwork unit)
+    {
+        if (_places.TryGetValue(unit, out var place))
+            return place;
+        if (!_freePlaces.TryPop(out place))
+        {
+            place = _units.Count;
+            _units.Add(null);
+        }
+
+        _units[place] = unit;
+        _places.Add(unit, place);
+        return place;
+    }
+
     // ---- the steps, in their order
 
     /// <summary>What is around each member. Strangers must not stand behind a wall.</summary>
     private void RecalculateVisible()
     {
         _nextStep = AddFriendsVision;
+        // Measured once for all of them: each looks at everybody.
+        _sights.Clear();
+        foreach (var collider in _unitColliderCollection.Keys)
+        {
+            if (collider.IsWorking && Targets.Contains(collider.SceneObject.Layer) && _unitColliderCollection.TryGet(collider, out var unit))
+                _sights.Add(new(PlaceOf(unit), collider.Bounds, unit.FocusPoint, _members.ContainsKey(unit)));
+        }
+
         foreach (var member in _order)
         {
             var unit = member.Unit;
@@ -104,10 +136,11 @@ public sealed class UnitAIGroupVision : IDisposable
                 continue;
             var focus = unit.FocusPoint;
             var until = Now + config.VisibilityDuration;
-            foreach (var seen in Find(_world.Physics.OverlapSphere(focus, config.VisionRadius, _colliders, Targets)))
+            foreach (ref readonly var seen in CollectionsMarshal.AsSpan(_sights))
             {
-                if (seen != unit && (_members.ContainsKey(seen) || IsInSight(focus, seen.FocusPoint)))
-                    member.Sightings[seen] = until;
+                if (Vector3.DistanceSquared(seen.Bounds.Nearest(focus), focus) <= config.VisionRadius * config.VisionRadius
+                    && seen.Place != member.Place && (seen.IsMember || IsInSight(focus, seen.FocusPoint)))
+                    member.Sightings[seen.Place] = until;
             }
         }
     }
@@ -129,22 +162,19 @@ public sealed class UnitAIGroupVision : IDisposable
         var unit = member.Unit;
         if (unit.IsDestroyedOrDead || unit.UnitNetworkState.UnitConfig?.UnitAIConfig is not { CommunicationRadius: > 0 } config)
             return;
-        _found.Clear();
-        foreach (var seen in member.Sightings.Keys)
+        var position = unit.Position;
+        _friends.Clear();
+        foreach (var friend in _order)
         {
-            if (_members.ContainsKey(seen) && seen.Exists()
-                && Vector3.DistanceSquared(seen.Position, unit.Position) <= config.CommunicationRadius * config.CommunicationRadius)
-                _found.Add(seen);
+            if (friend != member && member.Sightings[friend.Place] > 0 && friend.Unit.Exists()
+                && Vector3.DistanceSquared(friend.Unit.Position, position) <= config.CommunicationRadius * config.CommunicationRadius)
+                _friends.Add(friend);
         }
 
-        foreach (var friend in _found)
-        {
-            foreach (var (seen, until) in _members[friend].Sightings)
-            {
-                if (seen != unit && (!member.Sightings.TryGetValue(seen, out var known) || known < until))
-                    member.Sightings[seen] = until;
-            }
-        }
+        var ofHimself = member.Sightings[member.Place];
+        foreach (var friend in _friends)
+            member.Sightings.Learn(friend.Sightings);
+        member.Sightings[member.Place] = ofHimself;
     }
 
     /// <summary>The dead leave the group, and what was seen long ago is forgotten.</summary>
@@ -157,20 +187,22 @@ public sealed class UnitAIGroupVision : IDisposable
                 RemoveUnit(_order[i].Unit);
         }
 
-        CleanByTime();
+        foreach (var member in _order)
+            member.Sightings.Forget(Now);
+        for (var place = 0; place < _units.Count; place++)
+        {
+            if (_units[place] is { } unit && !unit.Exists())
+                FreePlace(place, unit);
+        }
     }
 
-    private void CleanByTime()
+    private void FreePlace(int place, UnitNetwork unit)
     {
         foreach (var member in _order)
-        {
-            // A dictionary may lose entries while it is walked.
-            foreach (var (seen, until) in member.Sightings)
-            {
-                if (until < Now || !seen.Exists())
-                    member.Sightings.Remove(seen);
-            }
-        }
+            member.Sightings[place] = 0;
+        _units[place] = null;
+        _places.Remove(unit);
+        _freePlaces.Push(place);
     }
 
     private void AddGlobalVision()
@@ -178,31 +210,22 @@ public sealed class UnitAIGroupVision : IDisposable
         _nextStep = RecalculateVisible;
         foreach (var trigger in AIGlobalVisionTrigger.All(_world))
         {
-            var found = Find(trigger.Cast(_colliders));
-            foreach (var member in _order)
+            var count = trigger.Cast(_colliders);
+            for (var i = 0; i < count; i++)
             {
-                if (!member.Unit.Exists())
-                    continue;
-                var until = Now + VisibilityOf(member.Unit);
-                foreach (var seen in found)
-                {
-                    if (!_members.ContainsKey(seen))
-                        member.Sightings[seen] = until;
-                }
+                if (_unitColliderCollection.TryGet(_colliders[i], out var seen) && !_members.ContainsKey(seen))
+                    ShowToAll(PlaceOf(seen));
             }
         }
     }
 
-    private List<UnitNetwork> Find(int count)
+    private void ShowToAll(int place)
     {
-        _found.Clear();
-        for (var i = 0; i < count; i++)
+        foreach (var member in _order)
         {
-            if (_unitColliderCollection.TryGet(_colliders[i], out var unit))
-                _found.Add(unit);
+            if (member.Unit.Exists())
+                member.Sightings[place] = Now + VisibilityOf(member.Unit);
         }
-
-        return _found;
     }
 
     private bool IsInSight(Vector3 from, Vector3 to)
@@ -232,18 +255,20 @@ public sealed class UnitAIGroupVision : IDisposable
             || !_unitColliderCollection.TryGet(from, out var attacker) || !_unitColliderCollection.TryGet(to, out var victim))
             return;
         if (_members.TryGetValue(victim, out var member))
-            member.Sightings[attacker] = Now + VisibilityOf(victim);
+            member.Sightings[PlaceOf(attacker)] = Now + VisibilityOf(victim);
     }
+
+    private readonly record struct Sight(int Place, Bounds Bounds, Vector3 FocusPoint, bool IsMember);
 
     private sealed class Member
     {
-        /// <summary>Until when each unit that it has seen is known to it.</summary>
-        public readonly Dictionary<UnitNetwork, float> Sightings = [];
+        public readonly Sightings Sightings = new();
 
         /// <summary>Its one subscription, which goes with the membership.</summary>
         public readonly Action OnDestroyed;
 
         public UnitNetwork Unit = null!;
+        public int Place;
 
         public Member(UnitAIGroupVision group) => OnDestroyed = () => group.RemoveUnit(Unit);
     }

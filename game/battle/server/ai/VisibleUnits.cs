@@ -4,21 +4,21 @@ namespace Vortane.Core.Battle.Server.UnitAI;
 /// Whom a unit knows about, friends and foes, dead ones too. Who looks through all of them moves the group's sight on,
 /// so that it costs nothing while nobody asks.
 /// </summary>
-public readonly struct VisibleUnits(UnitAIGroupVision group, Dictionary<UnitNetwork, float> sightings)
+public readonly struct VisibleUnits(UnitAIGroupVision group, List<UnitNetwork?> units, Sightings sightings)
 {
-    public Enumerator GetEnumerator() => new(group, sightings);
+    public Enumerator GetEnumerator() => new(group, units, sightings);
 
-    public struct Enumerator(UnitAIGroupVision group, Dictionary<UnitNetwork, float> sightings)
+    public struct Enumerator(UnitAIGroupVision group, List<UnitNetwork?> units, Sightings sightings)
     {
-        private Dictionary<UnitNetwork, float>.Enumerator _sightings = sightings.GetEnumerator();
+        private int _place = -1;
 
-        public readonly UnitNetwork Current => _sightings.Current.Key;
+        public readonly UnitNetwork Current => units[_place]!;
 
         public bool MoveNext()
         {
-            while (_sightings.MoveNext())
+            while (++_place < sightings.Count)
             {
-                if (Current.Exists())
+                if (sightings[_place] > 0 && units[_place].Exists())
                     return true;
             }
 
