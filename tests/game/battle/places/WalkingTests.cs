@@ -21,6 +21,10 @@ public sealed class WalkingTests
     [InlineData("pier", 1.3f)]
     [InlineData("maze", 0.4f)]
     [InlineData("maze", 0.8f)]
+    [InlineData("craneRow", 0.4f)]
+    [InlineData("craneRow", 0.8f)]
+    [InlineData("latePier", 1.3f)]
+    [InlineData("lowTide", 1.3f)]
     [InlineData("breakwater", 0.8f)]
     [InlineData("breakwater", 1.3f)]
     public void NobodyGetsStuckInAnyPlace(string place, float radius)
