@@ -69,7 +69,8 @@ public sealed class JumpLogicComponent : UnitServerModuleComponent
     private static void SetFree(UnitNetwork unit, bool isFree)
     {
         unit.UnitMovement.SwitchedOn = isFree;
-        unit.PhysicsBody.Gravity = isFree;
+        // Who is stunned or dead stays where he is, even in the air, until he is so no more.
+        unit.PhysicsBody.Gravity = isFree && unit.CurrentBehaviourStateAllowMove;
         unit.PhysicsBody.Velocity = Vector3.Zero;
     }
 

@@ -1,43 +1,31 @@
 namespace Vortane.Core.Battle.Server.Systems;
 
-/// <summary>The health of one unit: it rests after a hit, then grows until it is full. The pause runs on the game's time, the growth on real time.</summary>
+/// <summary>
+/// The health of one unit: it rests after a hit, then grows as long as the unit's config, or an effect on it, lets it. The
+/// pause runs on the game's time, the growth on real time.
+/// </summary>
 public sealed class RecoverableHandler(World world, uint netId, IHpAutoRecoverable unit, IHealingService healingService)
 {
+    /// <summary>None when the pause after it is over.</summary>
     private double? _damageTime;
-    private bool _isRecovering = true;
 
     public uint NetId { get; } = netId;
 
     /// <summary>The unit has left, or is somebody else by now.</summary>
     public bool IsGone => !unit.Exists() || unit.Identity?.NetId != NetId;
 
-    private bool CanRecover => unit.Config is { PercentPerSecond: > 0 } && !unit.State.IsDead && !unit.State.IsHealthFull;
+    public void GetDamage() => _damageTime = world.Clock.Now;
 
-    public void GetDamage()
-    {
-        _isRecovering = false;
-        _damageTime = world.Clock.Now;
-        EndPause();
-    }
-
-    public void StartRecovery() => _isRecovering = CanRecover;
+    public void StartRecovery() => _damageTime = null;
 
     /// <summary>Once a frame.</summary>
     public void Tick()
     {
-        EndPause();
-        if (!_isRecovering)
+        if (unit.Config is not { PercentPerSecond: > 0 } config || unit.State.IsDead || unit.State.IsHealthFull)
             return;
-        _isRecovering = CanRecover;
-        if (_isRecovering)
-            healingService.Heal(new HealingSourceDto(unit.Config!.PercentPerSecond * unit.State.MaxHealth * world.Clock.RealDelta, HealingType.AutoRecovery), unit, unit);
-    }
-
-    private void EndPause()
-    {
-        if (_damageTime is not { } time || world.Clock.Now < time + (unit.Config?.DamageCooldown ?? 0))
+        if (_damageTime + config.DamageCooldown > world.Clock.Now)
             return;
         _damageTime = null;
-        StartRecovery();
+        healingService.Heal(new HealingSourceDto(config.PercentPerSecond * unit.State.MaxHealth * world.Clock.RealDelta, HealingType.AutoRecovery), unit, unit);
     }
 }

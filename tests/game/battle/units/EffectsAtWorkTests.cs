@@ -54,6 +54,19 @@ public sealed class EffectsAtWorkTests : IDisposable
         Assert.Empty(EffectsOf(friend).Concat(EffectsOf(target)));
     }
 
+    /// <summary>A robot never recovers by himself. Who has been hit and then gets away to be mended is.</summary>
+    [Fact]
+    public void MendingHelpsWhoIsHitNoMore()
+    {
+        var robot = _battle.Spawn("dummy", new(-2, 0, 0));
+        _battle.Server.Run(() => _battle.Services.Resolve<IDamageService>().TakeDamage(new DamageSourceDTO(500, DamageType.Ability, 1), robot, robot, Vector3.Zero));
+        _battle.Run(1);
+        Assert.Equal(500, robot.UnitNetworkState.Health);
+        Give(robot, "patched");
+        _battle.Run(2);
+        Assert.InRange(robot.UnitNetworkState.Health, 550, 570);
+    }
+
     /// <summary>The door stands ahead of who has opened it: his friends' bullets catch fire there, and so do enemies who walk in.</summary>
     [Fact]
     public void FurnaceDoorSetsAlight()
