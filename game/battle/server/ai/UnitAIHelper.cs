@@ -3,6 +3,9 @@ namespace Vortane.Core.Battle.Server.UnitAI;
 /// <summary>What the states of an AI are made of: choosing a target, casting, shooting and striking, keeping the distance, dodging, retreating.</summary>
 public static class UnitAIHelper
 {
+    /// <summary>Metres from a goal at which a unit has reached it.</summary>
+    internal const float Arrived = 0.5f;
+
     private const int BossWeight = 1000;
 
     /// <summary>Walls.</summary>
@@ -168,9 +171,17 @@ public static class UnitAIHelper
         return farthest >= 0;
     }
 
+    /// <summary>Once there it stays: it would only step to and fro across the place.</summary>
     public static void RetreatMove(UnitAIData data)
     {
+        data.MyPos = data.Unit.Position;
         data.Path.Update(data.MyPos, data.RetreatPoint);
+        if (Vector3.Distance(data.MyPos, data.Path.EndPoint) <= Arrived)
+        {
+            data.Unit.UnitNetworkInput.Move = Vector2.Zero;
+            return;
+        }
+
         var direction = data.Path.Direction;
         Dodge(data, YawOf(direction));
         MoveAlong(data, direction);

@@ -10,6 +10,7 @@ public sealed class UnitAIPathFinder(World world, float radius)
     private const float ShortDistance = 3;
     private const float Accuracy = 0.1f;
     private const float Grasp = 4;
+    private const float Arrived = 0.3f;
 
     private readonly List<Vector3> _calculatedPath = [];
     private readonly WalkPath _navMeshPath = new();
@@ -17,6 +18,10 @@ public sealed class UnitAIPathFinder(World world, float radius)
     private Vector3 _targetPos;
     private Vector3 _direction;
     private Vector3 _endPoint;
+
+    /// <summary>Where the goal was when the way to it was last asked for.</summary>
+    private Vector3 _askedTarget;
+
     private float _nextUpdateTime;
     private bool _isDirty;
 
@@ -59,12 +64,18 @@ public sealed class UnitAIPathFinder(World world, float radius)
     /// <summary>The next look asks for a new way.</summary>
     public void Reset() => (_nextUpdateTime, _isDirty) = (0, true);
 
+    /// <summary>At the end of the way, but the goal has gone on. Who waited for his next turn would tread on the spot.</summary>
+    private bool IsLeftBehind =>
+        _calculatedPath.Count == 1
+        && Vector2.DistanceSquared(_calculatedPath[0].CutY(), _myPos.CutY()) < Arrived * Arrived
+        && Vector3.DistanceSquared(_askedTarget, _targetPos) > Arrived * Arrived;
+
     private void Refresh()
     {
         if (!_isDirty)
             return;
         var now = (float)world.Clock.Now;
-        var isDue = now > _nextUpdateTime;
+        var isDue = now > _nextUpdateTime || IsLeftBehind;
         if (isDue && TryCalculate())
             _nextUpdateTime = now + (Vector3.Distance(_myPos, _targetPos) > ShortDistance ? LongDistUpdateInterval : ShortDistUpdateInterval);
         if (_calculatedPath.Count >= 2 && IsAt(_calculatedPath[0], _myPos))
@@ -77,6 +88,7 @@ public sealed class UnitAIPathFinder(World world, float radius)
     private bool TryCalculate()
     {
         _calculatedPath.Clear();
+        _askedTarget = _targetPos;
         if (!PositionHelper.TrySamplePosition(_myPos, out var start, Grasp) || !PositionHelper.TrySamplePosition(_targetPos, out var end, Grasp))
             return false;
         Add(start);

@@ -56,6 +56,28 @@ public sealed class UnitAIPathFinderTests
         Assert.Equal(1, path.Direction.Z, 0.01f);
     }
 
+    /// <summary>He is where his prey was long before he may ask for the way again.</summary>
+    [Fact]
+    public void FollowsAGoalThatRunsWithoutStepsBack()
+    {
+        using var world = new World();
+        using var entered = world.Enter();
+        new SceneObject(world, "Ground").Add<WalkableGround>().Size = new Vector3(60, 6, 60);
+        AddWall(world, new Vector3(0, -0.5f, 0), new Vector3(60, 1, 60));
+        world.Tick(Step);
+
+        var path = new UnitAIPathFinder(world, 0.45f);
+        var (at, goal) = (new Vector3(0, 0, -20), new Vector3(0, 0, -16));
+        for (var i = 0; i < 100; i++)
+        {
+            path.Update(at, goal);
+            Assert.True(path.Direction.Z > 0.9f, $"at {at.Z} after {goal.Z}: {path.Direction}");
+            at += path.Direction * 6 * Step;
+            goal += Vector3.UnitZ * 5.5f * Step;
+            world.Tick(Step);
+        }
+    }
+
     private static void AddWall(World world, Vector3 place, Vector3 size)
     {
         var wall = new SceneObject(world, "Wall").Add<BoxCollider>();

@@ -107,6 +107,23 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
+    /// <summary>Who ran to and fro across his refuge trembled there, and slid away on clients.</summary>
+    [Theory]
+    [InlineData(3f, true)]
+    [InlineData(0.3f, false)]
+    public void RunsUntilHeHasReachedHisRefuge(float distance, bool expected)
+    {
+        var robot = SpawnEnemy("marksman", new(-2, 0, -1));
+        _battle.Run(0.2);
+        _battle.Server.Run(() =>
+        {
+            var data = robot.ServerUnitAi!.Data;
+            data.SetRetreatPoint(robot.Position + Vector3.UnitX * distance);
+            UnitAIHelper.RetreatMove(data);
+            Assert.Equal(expected, robot.UnitNetworkInput.Move != Vector2.Zero);
+        });
+    }
+
     private static UnitNetwork SpawnEnemy(string id, Vector3 position, TestBattle battle)
     {
         UnitNetwork unit = null!;

@@ -18,7 +18,7 @@ public sealed class IdleAIState(UnitAIData data) : UnitAIState(data)
     {
         UnitAIHelper.RecalculateAttackTarget(Data);
         var position = Data.Unit.Position;
-        if (Vector3.Distance(position, Data.Path.EndPoint) > 0.5f)
+        if (Vector3.Distance(position, Data.Path.EndPoint) > UnitAIHelper.Arrived)
         {
             Data.Path.Update(position);
             Input.YRotation = UnitAIHelper.YawOf(Data.Path.Direction);
