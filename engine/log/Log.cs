@@ -12,6 +12,10 @@ public sealed class Log(params ILogSink[] sinks) : ILogFilter
 
     private readonly Lock _order = new();
     private readonly Queue<LogEntry> _recent = new();
+
+    /// <summary>A battle says the same a hundred times a second; each text is made once.</summary>
+    private readonly HashSet<string> _texts = [];
+
     private Exception? _lastFailure;
 
     /// <summary>The least severe kind that is kept.</summary>
@@ -38,18 +42,20 @@ public sealed class Log(params ILogSink[] sinks) : ILogFilter
 
     public bool Keeps(LogType type) => type >= Filter;
 
-    public void Info(string? message, string? tag = null) => Write(LogType.Plain, message, tag);
+    public void Info(ReadOnlySpan<char> message, string? tag = null) => Write(LogType.Plain, message, tag);
 
     /// <inheritdoc cref="LogText"/>
     public void Info([InterpolatedStringHandlerArgument("")] LogText message, string? tag = null)
     {
-        if (message.IsKept)
-            Write(LogType.Plain, message.Take(), tag);
+        if (!message.IsKept)
+            return;
+        Write(LogType.Plain, message.Text, tag);
+        message.Clear();
     }
 
-    public void Warning(string? message, string? tag = null) => Write(LogType.Warning, message, tag);
+    public void Warning(ReadOnlySpan<char> message, string? tag = null) => Write(LogType.Warning, message, tag);
 
-    public void Error(string? message, string? tag = null) => Write(LogType.Error, message, tag);
+    public void Error(ReadOnlySpan<char> message, string? tag = null) => Write(LogType.Error, message, tag);
 
     public void Exception(Exception failure, string? tag = null)
     {
@@ -60,10 +66,12 @@ public sealed class Log(params ILogSink[] sinks) : ILogFilter
         Keep(LogType.Exception, isKnown ? failure.Message : failure.ToString(), tag, failure);
     }
 
-    private void Write(LogType type, string? message, string? tag)
+    private void Write(LogType type, ReadOnlySpan<char> message, string? tag)
     {
-        if (Keeps(type))
-            Keep(type, OneLine(message) ?? "", tag);
+        if (!Keeps(type))
+            return;
+        lock (_order)
+            Keep(type, TextOf(message), tag);
     }
 
     private void Keep(LogType type, string text, string? tag, Exception? failure = null)
@@ -87,6 +95,17 @@ public sealed class Log(params ILogSink[] sinks) : ILogFilter
                 }
             }
         }
+    }
+
+    private string TextOf(ReadOnlySpan<char> message)
+    {
+        if (_texts.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(message, out var known))
+            return known;
+        if (_texts.Count == Kept)
+            _texts.Clear();
+        var text = OneLine(message.ToString());
+        _texts.Add(text);
+        return text;
     }
 
     /// <summary>Names come from players: one with a line break in it could pass for an entry of its own.</summary>

@@ -32,10 +32,8 @@ public ref struct LogText
 
     public void AppendFormatted(ReadOnlySpan<char> value) => _text.AppendFormatted(value);
 
-    /// <summary>For whoever puts it into a longer text, and then clears it.</summary>
+    /// <summary>Whoever has used it clears it.</summary>
     public ReadOnlySpan<char> Text => _text.Text;
-
-    public string Take() => _text.ToStringAndClear();
 
     public void Clear() => _text.Clear();
 }

@@ -18,7 +18,7 @@ public static class LoggingHelper
         "StreakBonusMediator");
 
     /// <summary>What writes a line of that level to a log.</summary>
-    public static Action<Log, string> GetPlatformLogger(LogLevel level) => level switch
+    public static Action<Log, ReadOnlySpan<char>> GetPlatformLogger(LogLevel level) => level switch
     {
         LogLevel.Info => static (log, line) => log.Info(line),
         LogLevel.Warning => static (log, line) => log.Warning(line),

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vortane.Infrastructure;
 
 /// <summary>
@@ -17,10 +19,12 @@ public class PlatformDebugLogger : ILogger
         var line = FormatMessage(message, level);
         var write = LoggingHelper.GetPlatformLogger(level);
         if (Target is { } log)
-            write(log, line);
+            write(log, line.Text);
+        line.Clear();
     }
 
-    public virtual string FormatMessage(ReadOnlySpan<char> message, LogLevel level) => $"| {level} | {message} |";
+    /// <summary>Whoever has used it clears it.</summary>
+    public virtual DefaultInterpolatedStringHandler FormatMessage(ReadOnlySpan<char> message, LogLevel level) => $"| {level} | {message} |";
 
     public void LogException(Exception exception, LogLevel level) => Log(exception.Message, level);
 }

@@ -24,5 +24,5 @@ public sealed class PlayersHealthService(World world, PlayerCollectionDecorator 
         Log("Restored All Players Health", world.Log.Info);
     }
 
-    private static void Log(string message, Action<string, string?> write) => write(message, nameof(PlayersHealthService));
+    private static void Log(string message, Action<ReadOnlySpan<char>, string?> write) => write(message, nameof(PlayersHealthService));
 }
