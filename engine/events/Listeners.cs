@@ -10,7 +10,11 @@ public abstract class Listeners<TListener> : IWired, ICopiesItself where TListen
     public void Add(TListener listener) => _all = [.. _all, listener];
 
     /// <summary>Takes a listener that code has added out again, however often it was added.</summary>
-    public void Remove(TListener listener) => _all = [.. _all[.._wired], .. _all[_wired..].Where(other => !other.Equals(listener))];
+    public void Remove(TListener listener)
+    {
+        for (int at; (at = Array.IndexOf(_all, listener, _wired)) >= 0;)
+            _all = [.. _all.AsSpan(0, at), .. _all.AsSpan(at + 1)];
+    }
 
     /// <summary>Takes out all that code has added; what content has wired stays.</summary>
     public void RemoveAll() => _all = _all[.._wired];

@@ -6,26 +6,39 @@ namespace Engine;
 /// </summary>
 public sealed class Subscriptions : IDisposable
 {
-    private readonly List<Action> _ends = [];
+    private readonly List<IDisposable> _all = [];
 
     public void Add<TListener>(Listeners<TListener> @event, TListener listener) where TListener : Delegate
     {
         @event.Add(listener);
-        _ends.Add(() => @event.Remove(listener));
+        _all.Add(new SceneSubscription<TListener>(@event, listener));
     }
 
     /// <summary>For an event of C#: <c>Add(OnDied, on => unit.Died += on, off => unit.Died -= off)</c>.</summary>
     public void Add<TListener>(TListener listener, Action<TListener> attach, Action<TListener> detach) where TListener : Delegate
     {
         attach(listener);
-        _ends.Add(() => detach(listener));
+        _all.Add(new CodeSubscription<TListener>(listener, detach));
     }
+
+    /// <summary>For whoever attaches himself and lets go when he is disposed of.</summary>
+    public void Add(IDisposable subscription) => _all.Add(subscription);
 
     /// <summary>Detaches all. New ones may be added afterwards.</summary>
     public void Dispose()
     {
-        foreach (var end in _ends)
-            end();
-        _ends.Clear();
+        foreach (var subscription in _all)
+            subscription.Dispose();
+        _all.Clear();
+    }
+
+    private sealed class SceneSubscription<TListener>(Listeners<TListener> @event, TListener listener) : IDisposable where TListener : Delegate
+    {
+        public void Dispose() => @event.Remove(listener);
+    }
+
+    private sealed class CodeSubscription<TListener>(TListener listener, Action<TListener> detach) : IDisposable
+    {
+        public void Dispose() => detach(listener);
     }
 }

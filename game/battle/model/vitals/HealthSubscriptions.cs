@@ -3,10 +3,25 @@ namespace Vortane.Core.Battle.Shared.Unit;
 public static class HealthSubscriptions
 {
     /// <summary>Hears of whatever changes: the health that is there, or the most that there can be.</summary>
-    public static void AddHealth(this Subscriptions subscriptions, IReadOnlyHealth health, Action changed)
+    public static void AddHealth(this Subscriptions subscriptions, IReadOnlyHealth health, Action changed) =>
+        subscriptions.Add(new HealthSubscription(health, changed));
+
+    private sealed class HealthSubscription : IDisposable
     {
-        IReadOnlyHealth.Changed listener = _ => changed();
-        subscriptions.Add(listener, on => health.HealthChanged += on, off => health.HealthChanged -= off);
-        subscriptions.Add(listener, on => health.MaxHealthChanged += on, off => health.MaxHealthChanged -= off);
+        private readonly IReadOnlyHealth _health;
+        private readonly IReadOnlyHealth.Changed _listener;
+
+        public HealthSubscription(IReadOnlyHealth health, Action changed)
+        {
+            (_health, _listener) = (health, _ => changed());
+            _health.HealthChanged += _listener;
+            _health.MaxHealthChanged += _listener;
+        }
+
+        public void Dispose()
+        {
+            _health.HealthChanged -= _listener;
+            _health.MaxHealthChanged -= _listener;
+        }
     }
 }
