@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Engine;
 
 /// <summary>
@@ -178,6 +180,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
         World.Particles.Remove(this);
         IsPlaying = _owesNotice = false;
         _count = 0;
+        Exchange([]);
     }
 
     private bool IsTreeAlive()
@@ -236,7 +239,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
         if (_count >= _most)
             return;
         if (_count == _particles.Length)
-            Array.Resize(ref _particles, Math.Min(Math.Max(16, _count * 2), _most));
+            Grow();
         var random = World.Sparks;
         var position = random.InBall() * _radius;
         position.Y *= 1 - _flatness;
@@ -258,6 +261,21 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
             Spin = random.Range(_spin.X, _spin.Y),
             Color = _colorTo is { } to ? Color.Lerp(_color, to, random.Range(0f, 1f)) : _color,
         };
+    }
+
+    private void Grow()
+    {
+        var larger = ArrayPool<Particle>.Shared.Rent(Math.Max(16, _count * 2));
+        Particles.CopyTo(larger);
+        Exchange(larger);
+    }
+
+    /// <summary>Effects come and go all the time; each one's memory is the next one's.</summary>
+    private void Exchange(Particle[] particles)
+    {
+        if (_particles.Length > 0)
+            ArrayPool<Particle>.Shared.Return(_particles);
+        _particles = particles;
     }
 
     /// <summary>Looks once, at its birth, how far the way is free; gravity bends it too little to count.</summary>
