@@ -24,9 +24,10 @@ public static class RoutineExtensions
     {
         do
         {
-            await Wait.Seconds(seconds, token);
-            // Asked and not linked to the source: a component that lives long would gather the links of all its calls.
-            if (!component.Exists())
+            // Neither ends the wait, both are asked behind it: a cancelled wait costs an exception, and a component that
+            // lives long would gather the links of all its calls.
+            await Wait.Seconds(seconds);
+            if (token.IsCancellationRequested || !component.Exists())
                 return;
             try
             {

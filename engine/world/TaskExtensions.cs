@@ -9,21 +9,17 @@ public static class TaskExtensions
     public static QuietWait OrCancelled(this Task task) => new(new ValueTask(task));
 
     /// <summary>Starts without awaiting: a failure is logged, a cancellation is silent.</summary>
-    public static void Forget(this Task task) => Follow(task, World.Current.Log);
-
-    private static async void Follow(Task task, Log log)
+    public static void Forget(this Task task)
     {
-        try
-        {
-            await task;
-        }
-        catch (OperationCanceledException)
-        {
-        }
-        catch (Exception failure)
-        {
-            log.Exception(failure);
-        }
+        var log = World.Current.Log;
+        if (!task.IsCompletedSuccessfully)
+            task.ContinueWith(LogFailure, log, CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
+    }
+
+    private static void LogFailure(Task ended, object? log)
+    {
+        if (ended.Exception?.InnerException is { } failure and not OperationCanceledException)
+            ((Log)log!).Exception(failure);
     }
 
     /// <inheritdoc cref="Forget(Task)"/>
