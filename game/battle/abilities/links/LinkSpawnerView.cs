@@ -13,7 +13,9 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
 
     private readonly SyncVar<int> _linkRank = new();
 
-    private CancellationTokenSource? _startCts;
+    /// <summary>When a client takes the spawner for finished, should no word of it come before.</summary>
+    private double _endTime = double.PositiveInfinity;
+
     private ILinkRankProvider? _rankProvider;
 
     [field: Authored] public LinkView LinkTemplate { get; private set; } = null!;
@@ -75,15 +77,10 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
     {
         if (Relay(radius, seconds))
             return;
-        var duration = seconds.ToTimeSpan();
         StartEmitter.Play();
-        _startCts = this.After(seconds, () =>
-        {
-            IsActive = false;
-            Finished.Invoke();
-        });
+        _endTime = World.Clock.Now + seconds;
         IsActive = true;
-        Started.Invoke(radius, duration);
+        Started.Invoke(radius, seconds.ToTimeSpan());
     }
 
     [ClientCall]
@@ -130,6 +127,11 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
     {
         if (_rankProvider is not null && IsServer)
             _linkRank.Value = _rankProvider.LinkRank;
+        if (World.Clock.Now < _endTime)
+            return;
+        _endTime = double.PositiveInfinity;
+        IsActive = false;
+        Finished.Invoke();
     }
 
     protected override void WhenDestroyed()
@@ -141,8 +143,7 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
     private void Clear()
     {
         StartEmitter.Stop();
-        _startCts?.Cancel();
-        _startCts = null;
+        _endTime = double.PositiveInfinity;
         foreach (var link in _links.Values)
             PutAway(link);
         _links.Clear();

@@ -47,7 +47,7 @@ public sealed class LinkView : SceneComponent
         if (!_hasTargets || _rankProvider is null || _rankProvider.LinkRank == _shownRank)
             return;
         _shownRank = _rankProvider.LinkRank;
-        ModifierText.Content = $"{_shownRank}";
+        ModifierText.Content = _shownRank.ToString();
     }
 
     private static void Play(ParticleSystemEmitter emitter, bool isOn)

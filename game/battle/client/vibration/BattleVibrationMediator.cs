@@ -20,7 +20,7 @@ public class BattleVibrationMediator(
 
     private void Handle<T>(T occurred, IEventVibrationStorage<T> storage)
     {
-        if (!storage.TryGetVibrationParameters(occurred, out var parameters) || _isGlobalCooldownActive || _eventsCooldowns.Contains(typeof(T)))
+        if (_isGlobalCooldownActive || _eventsCooldowns.Contains(typeof(T)) || !storage.TryGetVibrationParameters(occurred, out var parameters))
             return;
         if (parameters.Type == VibrationType.Pattern)
             vibrator.Vibrate(parameters.PatternParameters);

@@ -6,7 +6,8 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// </summary>
 public abstract class TimedState(UnitNetwork unit, BehaviourState state) : IBehaviourState
 {
-    private CancellationTokenSource? _tokenSource;
+    /// <summary>Moves on with each entry and each exit.</summary>
+    private int _run;
 
     /// <summary>The entry that runs, or ran last.</summary>
     public Task Task { get; private set; } = Task.CompletedTask;
@@ -17,23 +18,21 @@ public abstract class TimedState(UnitNetwork unit, BehaviourState state) : IBeha
     {
         if (!Unit.IsServer)
             return;
-        _tokenSource = new CancellationTokenSource();
-        Task = RunAsync(_tokenSource.Token);
+        Task = RunAsync(++_run);
         Task.Forget();
     }
 
-    public void Exit() => _tokenSource?.Cancel();
+    public void Exit() => _run++;
 
     /// <summary>Ends the state where nobody else has.</summary>
     protected void Leave() => Unit.UnitNetworkState.BehaviourState = BehaviourState.None;
 
-    /// <summary>Waits, and tells whether the state still is the one that was entered.</summary>
-    protected async Task<bool> Passes(float seconds, CancellationToken token)
-    {
-        // The wait itself is not cut short: whoever is at its end just looks whether he is still wanted.
-        await Wait.Seconds(seconds);
-        return !token.IsCancellationRequested && Unit.Exists() && Unit.UnitNetworkState.BehaviourState == state;
-    }
+    /// <summary>
+    /// Whether the state is no longer the one that was entered. Waits are not cut short: whoever is at the end of one looks
+    /// whether he is still wanted.
+    /// </summary>
+    protected bool IsLeft(int run) =>
+        run != _run || !Unit.Exists() || Unit.UnitNetworkState.BehaviourState != state;
 
-    protected abstract Task RunAsync(CancellationToken token);
+    protected abstract Task RunAsync(int run);
 }

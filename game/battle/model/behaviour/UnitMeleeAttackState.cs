@@ -6,7 +6,7 @@ public sealed class UnitMeleeAttackState(UnitNetwork unit, IDamageService damage
 {
     private IMeleeWeapon? Weapon => Unit.MeleeWeapon;
 
-    protected override async Task RunAsync(CancellationToken token)
+    protected override async Task RunAsync(int run)
     {
         if (Weapon is not { } weapon)
         {
@@ -14,10 +14,12 @@ public sealed class UnitMeleeAttackState(UnitNetwork unit, IDamageService damage
             return;
         }
 
-        if (!await Passes(weapon.ShootTime, token))
+        await Wait.Seconds(weapon.ShootTime);
+        if (IsLeft(run))
             return;
         Hit();
-        if (await Passes(weapon.Cooldown - weapon.ShootTime, token))
+        await Wait.Seconds(weapon.Cooldown - weapon.ShootTime);
+        if (!IsLeft(run))
             Leave();
     }
 

@@ -3,7 +3,7 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// <summary>A full magazine, for who is not disturbed meanwhile.</summary>
 public sealed class UnitReloadingState(UnitNetwork unit) : TimedState(unit, BehaviourState.Reload)
 {
-    protected override async Task RunAsync(CancellationToken token)
+    protected override async Task RunAsync(int run)
     {
         if (Unit.RangeWeapon is not { } weapon)
         {
@@ -11,7 +11,8 @@ public sealed class UnitReloadingState(UnitNetwork unit) : TimedState(unit, Beha
             return;
         }
 
-        if (!await Passes(weapon.ReloadSeconds, token))
+        await Wait.Seconds(weapon.ReloadSeconds);
+        if (IsLeft(run))
             return;
         Unit.UnitNetworkState.PatronsCount = Unit.UnitNetworkState.MaxPatrons;
         Leave();

@@ -53,7 +53,7 @@ public sealed class ServerShutdownController : IDisposable
     {
         do
         {
-            var notifier = _notifiers.FirstOrDefault(one => one.IsShutdownRequired);
+            var notifier = FindWhoRequiresIt();
             if (notifier is not null && !_isShutdownInProcess)
             {
                 _world.Log.Info($"{notifier.GetType().Name} requires shutdown");
@@ -67,6 +67,17 @@ public sealed class ServerShutdownController : IDisposable
             }
         }
         while (!await Wait.NextFrame(token).OrCancelled());
+    }
+
+    private IServerShutdownNotifier? FindWhoRequiresIt()
+    {
+        foreach (var notifier in _notifiers)
+        {
+            if (notifier.IsShutdownRequired)
+                return notifier;
+        }
+
+        return null;
     }
 
     private async Task ShutdownLater(CancellationToken token)

@@ -197,7 +197,17 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
     }
 
     /// <summary>The last number of links that has been reached, among those with effects of their own.</summary>
-    private int CalcEffectKey(int rank) => Config.Effects.Keys.Where(count => count <= rank).DefaultIfEmpty(DefaultEffectKey).Max();
+    private int CalcEffectKey(int rank)
+    {
+        var key = DefaultEffectKey;
+        foreach (var count in Config.Effects.Keys)
+        {
+            if (count <= rank)
+                key = Math.Max(key, count);
+        }
+
+        return key;
+    }
 
     private void OnAdded(UnitNetwork unit)
     {
