@@ -9,7 +9,7 @@ namespace Engine.Desktop;
 /// <param name="quality">Fixed, or chosen by what the machine can do.</param>
 public sealed class GameWindow(World world, string title, Quality? quality = null)
 {
-    private const int SmallestStart = 720;
+    private const int UsualHeight = 720;
 
     /// <summary>Begins without a frame on the whole screen. F11 leads from one to the other.</summary>
     public bool FillsScreen { get; init; }
@@ -78,12 +78,10 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         LibraryLog.Open();
         // A minimised window must go on: the battle in it may be other players' too.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow(SmallestStart * 16 / 9, SmallestStart, title);
-        GrowWithScreen();
+        Raylib.InitWindow(UsualHeight * 16 / 9, UsualHeight, title);
+        FitScreen();
         if (FillsScreen)
             Raylib.ToggleBorderlessWindowed();
-        // In a smaller one nobody could read the labels.
-        Raylib.SetWindowMinSize(960, 540);
         Raylib.SetExitKey(KeyboardKey.Null);
         // On screens with enlarged content the library sets another one, which is wrong as soon as the window's size changes.
         Raylib.SetMouseScale(1, 1);
@@ -92,17 +90,24 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         FollowScreen();
     }
 
-    /// <summary>On a large screen the window would begin as a stamp.</summary>
-    private static void GrowWithScreen()
+    /// <summary>On a large screen the usual window would be a stamp, on a small one it would be cut off.</summary>
+    private void FitScreen()
     {
         var monitor = Raylib.GetCurrentMonitor();
-        var height = Raylib.GetMonitorHeight(monitor) * 2 / 3;
-        if (height <= SmallestStart)
+        var (screenWidth, screenHeight) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        // A monitor that sleeps may be gone.
+        if (screenWidth == 0 || screenHeight == 0)
             return;
+        var height = Math.Min(Math.Max(UsualHeight, screenHeight * 2 / 3), Math.Min(screenHeight, screenWidth * 9 / 16));
         var width = height * 16 / 9;
         var corner = Raylib.GetMonitorPosition(monitor);
+        // Where the screen allows it: in a smaller one nobody could read the labels.
+        Raylib.SetWindowMinSize(Math.Min(960, width), Math.Min(540, height));
         Raylib.SetWindowSize(width, height);
-        Raylib.SetWindowPosition((int)corner.X + (Raylib.GetMonitorWidth(monitor) - width) / 2, (int)corner.Y + (Raylib.GetMonitorHeight(monitor) - height) / 2);
+        Raylib.SetWindowPosition((int)corner.X + (screenWidth - width) / 2, (int)corner.Y + (screenHeight - height) / 2);
+        // Its frame and the system's bars need room too, and only the system knows how much.
+        if (!FillsScreen && (width > screenWidth * 0.9f || height > screenHeight * 0.9f))
+            Raylib.MaximizeWindow();
     }
 
     private void FollowScreen() => _device.SetScreen(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), _dotsPerInch.Value);
