@@ -47,16 +47,17 @@ public sealed class PlayerService(
             return nicknameModel;
         }
 
-        if (nicknameModel.WasChanged)
+        var price = nicknameModel.WasChanged ? nicknameModel.EditPrice : null;
+        if (price is not null)
         {
-            if (!currencyService.HasEnough(nicknameModel.EditPrice))
+            if (!currencyService.HasEnough(price))
             {
-                logger.LogInfo($"Not enough currency '{nicknameModel.EditPrice.CurrencyId}' to change nickname");
+                logger.LogInfo($"Not enough currency '{price.CurrencyId}' to change nickname");
                 return nicknameModel;
             }
 
             currencyPlacements.RegisterPlacement(CurrencyPlacements.PROFILE);
-            currencyService.Deduct(nicknameModel.EditPrice);
+            currencyService.Deduct(price);
         }
 
         try
@@ -67,6 +68,12 @@ public sealed class PlayerService(
         {
             logger.LogError($"The sign-in service rejected the nickname '{nickname}'");
             logger.LogException(failure, LogLevel.Error);
+            if (price is not null)
+            {
+                currencyPlacements.RegisterPlacement(CurrencyPlacements.PROFILE);
+                currencyService.Add(price.CurrencyId, price.Count);
+            }
+
             return nicknameModel;
         }
 

@@ -28,14 +28,14 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
-    public void RefusedNameKeepsThePrice()
+    public void RefusedNameCostsNothing()
     {
         Rename("Teacup");
         _player.Line.FailureOf = call => call == "LocalAccounts.SetName" ? new ServiceException(ServiceException.Refused, "Taken.") : null;
         _player.ExpectError("rejected the nickname 'Flask'");
         _player.ExpectError("Taken.");
         Rename("Flask");
-        Assert.Equal(("Teacup", 0), (_service.GetNickname().Nickname, _player.Balance("HARD_CURRENCY")));
+        Assert.Equal(("Teacup", 50), (_service.GetNickname().Nickname, _player.Balance("HARD_CURRENCY")));
     }
 
     [Fact]
