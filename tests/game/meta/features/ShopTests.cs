@@ -185,6 +185,19 @@ public sealed class ShopTests
         }
     }
 
+    /// <summary>A gift behind a closed mission can't be looked at, so nobody is sent to it.</summary>
+    [Fact]
+    public void BadgeOfTheGiftsGoesOutWhenAllThatAreOpenWereSeen()
+    {
+        using var player = new TestPlayer(_profile, Evening);
+        var badge = player.Get<ArenaOffersNotifierService>();
+        Assert.False(badge.IsAllViewed());
+        player.Run(() => badge.SetOfferViewed("gift-rust-harbour"));
+        Assert.True(badge.IsAllViewed());
+        player.Run(() => player.Get<CampaignService>().UpdateProgress(99));
+        Assert.False(badge.IsAllViewed());
+    }
+
     /// <summary>Seven of the eight can be had once in a round, the eighth again and again.</summary>
     [Fact]
     public void GachaGivesEachPrizeOfItsRoundOnce()

@@ -20,8 +20,8 @@ public sealed class ArenaOffersNotifierService(ArenaOffersService service, ILoca
             dataProvider.Set(DataKey, new NotifierData { ViewedOffers = [.. Viewed()] });
     }
 
-    /// <summary>False as long as a mission is closed, for its gift can't be seen.</summary>
-    public bool IsAllViewed() => service.GetOffers().Offers.All(offer => IsOfferViewed(offer.Id));
+    /// <summary>What is still locked has no card yet that could be seen.</summary>
+    public bool IsAllViewed() => service.GetOffers().Offers.All(offer => !offer.IsAvailable || IsOfferViewed(offer.Id));
 
     private HashSet<string> Viewed() =>
         _viewedOffers ??= dataProvider.TryGet<NotifierData>(DataKey, out var data) && data?.ViewedOffers is { } viewed ? [.. viewed] : [];
