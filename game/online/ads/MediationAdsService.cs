@@ -14,8 +14,8 @@ public sealed class MediationAdsService(
 {
     private const string Unavailable = "Unavailable";
 
-    private AdShowStatus? _rewardedAdStatus;
-    private AdShowStatus? _interstitialAdStatus;
+    /// <summary>One of each kind at most.</summary>
+    private readonly Dictionary<AdKind, AdShowStatus> _shows = [];
 
     public event Action<string>? RewardedVideoStarted;
     public event Action<AdShowResult>? RewardedVideoClosed;
@@ -54,20 +54,7 @@ public sealed class MediationAdsService(
         network.Load(AdKind.Rewarded);
     }
 
-    public async Task<AdShowResult> ShowRewardedVideoAsync(string placement)
-    {
-        if (_rewardedAdStatus is not null || !IsRewardedVideoAvailable)
-            return Refuse("Rewarded video is not available yet", RewardedVideoShowFailed);
-        var status = _rewardedAdStatus = new AdShowStatus();
-        try
-        {
-            return await ShowAsync(AdKind.Rewarded, placement, status, RewardedVideoStarted, RewardedVideoClosed, RewardedVideoShowFailed);
-        }
-        finally
-        {
-            _rewardedAdStatus = null;
-        }
-    }
+    public Task<AdShowResult> ShowRewardedVideoAsync(string placement) => ShowAsync(AdKind.Rewarded, placement);
 
     public bool TryShowInterstitial(string placement)
     {
@@ -88,20 +75,7 @@ public sealed class MediationAdsService(
         }
     }
 
-    public async Task<AdShowResult> ShowInterstitialVideoAsync(string placement)
-    {
-        if (_interstitialAdStatus is not null || !IsInterstitialVideoAvailable)
-            return Refuse("Interstitial video is not available yet", InterstitialVideoShowFailed);
-        var status = _interstitialAdStatus = new AdShowStatus();
-        try
-        {
-            return await ShowAsync(AdKind.Interstitial, placement, status, InterstitialVideoStarted, InterstitialVideoClosed, InterstitialVideoShowFailed);
-        }
-        finally
-        {
-            _interstitialAdStatus = null;
-        }
-    }
+    public Task<AdShowResult> ShowInterstitialVideoAsync(string placement) => ShowAsync(AdKind.Interstitial, placement);
 
     public void Dispose()
     {
@@ -109,34 +83,43 @@ public sealed class MediationAdsService(
         network.Seen -= OnImpressionDataReadyEvent;
     }
 
-    private AdShowResult Refuse(string why, Action<AdShowResult>? failed)
+    private async Task<AdShowResult> ShowAsync(AdKind kind, string placement)
     {
-        logger.LogInfo(why);
-        var result = new AdShowResult { Error = Unavailable };
-        failed.Tell(result);
-        return result;
-    }
+        if (_shows.ContainsKey(kind) || !network.IsReady(kind))
+        {
+            logger.LogInfo($"{kind} video is not available yet");
+            return Fail(new AdShowResult { Error = Unavailable });
+        }
 
-    private async Task<AdShowResult> ShowAsync(
-        AdKind kind, string placement, AdShowStatus status, Action<string>? started, Action<AdShowResult>? closed, Action<AdShowResult>? failed)
-    {
-        network.Show(kind, placement);
-        started.Tell(placement);
-        await Wait.Until(() => status.Closed || status.Error != "");
-        var result = new AdShowResult { Success = status.Rewarded, Error = status.Error };
-        if (status.Closed)
-            closed.Tell(result);
-        network.Load(kind);
-        if (status.Error != "")
-            failed.Tell(result);
-        return result;
+        var status = _shows[kind] = new AdShowStatus();
+        try
+        {
+            network.Show(kind, placement);
+            (kind == AdKind.Rewarded ? RewardedVideoStarted : InterstitialVideoStarted).Tell(placement);
+            await Wait.Until(() => status.Closed || status.Error != "");
+            var result = new AdShowResult { Success = status.Rewarded, Error = status.Error };
+            if (status.Closed)
+                (kind == AdKind.Rewarded ? RewardedVideoClosed : InterstitialVideoClosed).Tell(result);
+            network.Load(kind);
+            return status.Error == "" ? result : Fail(result);
+        }
+        finally
+        {
+            _shows.Remove(kind);
+        }
+
+        AdShowResult Fail(AdShowResult result)
+        {
+            (kind == AdKind.Rewarded ? RewardedVideoShowFailed : InterstitialVideoShowFailed).Tell(result);
+            return result;
+        }
     }
 
     private void OnNoticed(AdNotice notice)
     {
         logger.LogInfo(
             $"{notice.Kind} ad: {notice.Step}{Part("Ad", notice.Ad)}{Part("Placement", notice.Placement)}{Part("Error", notice.Error)}");
-        if ((notice.Kind == AdKind.Rewarded ? _rewardedAdStatus : _interstitialAdStatus) is not { } status)
+        if (!_shows.TryGetValue(notice.Kind, out var status))
             return;
         switch (notice.Step)
         {
