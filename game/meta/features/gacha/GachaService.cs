@@ -80,7 +80,9 @@ public sealed class GachaService(
     private GachaRewardModel? GetNextReward(GachaModel model)
     {
         var left = model.Rewards.Where(reward => !model.CollectedRewards.ContainsKey(reward.Index)).ToArray();
-        return random.WeightedList(left, random.Range(0, left.Sum(reward => reward.Weight)), 0, reward => reward.Weight);
+        // Added up as the draw walks them: rounded in another way, the end could lie behind the last one.
+        var sum = left.Aggregate(0f, (sum, reward) => sum + reward.Weight);
+        return random.WeightedList(left, random.Range(0, sum), 0, reward => reward.Weight);
     }
 
     private static void SetCollectedRewardIndex(GachaConfig gacha, GachaModel model, GachaRewardModel reward)
