@@ -9,6 +9,9 @@ public sealed class EventHandler(BattleUnitView view)
     /// <summary>Parts of the figure that were switched on or off, and how they were before.</summary>
     private readonly Dictionary<SceneObject, bool> _switched = [];
 
+    /// <summary>On the ground, each with its ability. They belong to the scene and go by themselves.</summary>
+    private readonly List<(string ImpactId, AffectZone Zone)> _markings = [];
+
     /// <summary>Makes the figure as it was: an ability may never have come to its end.</summary>
     public void Reset()
     {
@@ -19,6 +22,18 @@ public sealed class EventHandler(BattleUnitView view)
         }
 
         _switched.Clear();
+    }
+
+    /// <summary>What has not struck yet will not: nobody shall run from it.</summary>
+    public void CancelMarkings(string impactId)
+    {
+        foreach (var (marked, zone) in _markings)
+        {
+            if (marked == impactId && zone.Exists() && zone.IsActive)
+                zone.Cancel();
+        }
+
+        _markings.RemoveAll(marking => marking.ImpactId == impactId);
     }
 
     public void Handle(string impactId, IEnumerable<EventData> events, Vector3 position)
@@ -50,9 +65,20 @@ public sealed class EventHandler(BattleUnitView view)
         Place(eventObject.Transform, eventData.PositionData, position);
         Turn(eventObject.Transform, eventData.RotationData);
         if (eventData.ActionData.ExecuteInterfaceMethod)
+        {
             Execute(eventObject, impactId, eventData, position);
+            if (eventData.ObjectData.IsInstantiating && eventObject.Get<AffectZone>() is { } zone)
+                Remember(impactId, zone);
+        }
+
         if (eventData.AudioData is { UseAudioFx: true, Clip: { } clip })
             view.AudioService?.BigWorldFx.Play(clip, position);
+    }
+
+    private void Remember(string impactId, AffectZone zone)
+    {
+        _markings.RemoveAll(marking => !marking.Zone.Exists());
+        _markings.Add((impactId, zone));
     }
 
     private SceneObject? ResolveObject(EventObjectData data)

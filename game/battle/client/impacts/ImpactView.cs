@@ -35,7 +35,11 @@ public sealed class ImpactView : UnitNetworkComponent
 
     private void OnCastFinished(string impactId) => Handle(EventData.EventType.CastFinished, impactId);
 
-    private void OnInterrupted(string impactId) => Handle(EventData.EventType.Interrupted, impactId);
+    private void OnInterrupted(string impactId)
+    {
+        _eventHandler?.CancelMarkings(impactId);
+        Handle(EventData.EventType.Interrupted, impactId);
+    }
 
     private void OnEffectActivatedInPosition(string impactId, string effectId, Vector3 position) =>
         Handle(EventData.EventType.EffectActivatedInPosition, impactId, effectId, position);

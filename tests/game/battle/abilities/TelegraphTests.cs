@@ -24,6 +24,26 @@ public sealed class TelegraphTests
         Assert.Empty(client.World.Scenes.All<AffectZone>());
     }
 
+    /// <summary>A Hopper who falls before he leaps hits nobody.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NothingIsMarkedThatWillNotStrike(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, UnitContent.All);
+        var client = battle.Join();
+        var hopper = battle.Spawn("hopper", new(0, 0, 0));
+        var hero = battle.Spawn("dummy", new(0, 0, 6), BattleUnitType.Player);
+        battle.RunUntil(() => TestBattle.On(client, hopper) is { View: not null });
+        battle.Server.Run(() => hopper.UnitNetworkInput.ExecuteAbility(0));
+        battle.Run(0.3);
+        Assert.Single(client.World.Scenes.All<AffectZone>());
+        battle.Server.Run(() => battle.Services.Resolve<IDamageService>().KillInstantly(hero, hopper));
+        battle.Run(0.5);
+        Assert.Empty(client.World.Scenes.All<AffectZone>());
+        Assert.Empty(battle.Server.World.Scenes.All<AffectZone>());
+    }
+
     [Fact]
     public void AnewActivationStartsTheTimeAnew()
     {
