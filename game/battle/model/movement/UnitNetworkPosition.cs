@@ -25,22 +25,29 @@ public sealed class UnitNetworkPosition : NetComponent
     private Routine? _checkRoutine;
     private Vector3 _lastPosition;
 
+    /// <summary>Seconds since the place to which the looks glide has come. The next one comes while they still do.</summary>
+    private float _glided;
+
     /// <summary>Applies a place that came from the server. On the server itself it does nothing.</summary>
     public void TeleportClientTo(Vector3 position, bool useLerp)
     {
         if (IsServer || Vector3.Distance(Transform.Position, position) < _accuracy)
             return;
-        _lerpRoutine?.Stop();
         // So that the owner does not report it back.
         _lastPosition = position;
-        if (useLerp)
+        var seen = _viewContainer.Position;
+        Transform.Position = position;
+        if (!useLerp || !SceneObject.ActiveInScene)
         {
-            _lerpRoutine = this.Run(token => LerpViewToCurrentPosition(position, token));
+            _lerpRoutine?.Stop();
+            _viewContainer.LocalPosition = Vector3.Zero;
             return;
         }
 
-        Transform.Position = position;
-        _viewContainer.LocalPosition = Vector3.Zero;
+        _viewContainer.Position = seen;
+        _glided = 0;
+        if (_lerpRoutine is not { IsRunning: true })
+            _lerpRoutine = this.Run(LerpViewToCurrentPosition);
     }
 
     /// <summary>The owner tells where his unit is.</summary>
@@ -147,16 +154,13 @@ public sealed class UnitNetworkPosition : NetComponent
     }
 
     /// <summary>The unit stands in its new place at once, its looks stay behind and catch up.</summary>
-    private async Task LerpViewToCurrentPosition(Vector3 position, CancellationToken token)
+    private async Task LerpViewToCurrentPosition(CancellationToken token)
     {
-        var seen = _viewContainer.Position;
-        Transform.Position = position;
-        _viewContainer.Position = seen;
-        for (var elapsed = 0f; elapsed < _lerpDuration;)
+        while (_glided < _lerpDuration)
         {
             await Wait.EndOfFrame(token);
-            elapsed += World.Clock.Delta;
-            _viewContainer.LocalPosition = Vector3.Lerp(_viewContainer.LocalPosition, Vector3.Zero, Math.Clamp(elapsed / _lerpDuration, 0, 1));
+            _glided += World.Clock.Delta;
+            _viewContainer.LocalPosition = Vector3.Lerp(_viewContainer.LocalPosition, Vector3.Zero, Math.Clamp(_glided / _lerpDuration, 0, 1));
         }
 
         _viewContainer.LocalPosition = Vector3.Zero;

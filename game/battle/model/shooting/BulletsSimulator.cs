@@ -53,7 +53,7 @@ public sealed class BulletsSimulator(
 
     private static bool NeedStopBulletByDist(BulletData bullet) => bullet.Distance <= 0;
 
-    private static bool NeedStopBulletByWall(RaycastHitResult result) => result.HasFlag(RaycastHitResult.Wall);
+    private static bool NeedStopBulletByWall(RaycastHitResult result) => (result & RaycastHitResult.Wall) != 0;
 
-    private bool NeedStopBulletByHit(RaycastHitResult result) => result.HasFlag(RaycastHitResult.Hit) && !unit.PiercingBullets;
+    private bool NeedStopBulletByHit(RaycastHitResult result) => (result & RaycastHitResult.Hit) != 0 && !unit.PiercingBullets;
 }

@@ -3,7 +3,7 @@ namespace Vortane.Core.Battle.Server.Impact;
 /// <summary>Gives one unit the effects of its links, and takes exactly those back.</summary>
 public sealed class LinkEffectApplier(IUnitEffectReceiver target, UnitEffectStateFactory effectStateFactory, ILogger logger) : IDisposable
 {
-    private readonly HashSet<UnitEffectState> _appliedEffects = [];
+    private readonly List<UnitEffectState> _appliedEffects = [];
 
     /// <summary>Gives these in place of the earlier ones. Who has them all keeps them: a tree that grows asks for each new link.</summary>
     public void ReplaceEffects(IReadOnlyList<UnitEffectConfig> effects)
