@@ -36,7 +36,7 @@ internal static class Balance
             damage.Blocked += data => battle.NoteHit(played.Units, data.ReceiverNetId);
             var wave = played.State.Wave;
             wave.SpawningStarted += _ => battle.Fights.Add((wave.Index, played.Time, null));
-            wave.Destroyed += _ => battle.Fights[^1] = battle.Fights[^1] with { End = played.Time };
+            wave.Destroyed += _ => battle.EndWave(played.Time);
             foreach (var hero in played.Heroes)
             {
                 hero.UnitNetworkState.Died += _ => battle.Downs++;
@@ -82,9 +82,12 @@ internal static class Balance
             .Select(group => string.Create(culture, $"{group.Key} {Median(group.Select(kill => kill.Seconds)):0.0} ({Median(group.Select(kill => kill.UnderFire)):0.0})"));
         var fights = battles.SelectMany(battle => battle.Fights).Where(fight => fight.End is not null).GroupBy(fight => fight.Wave).OrderBy(group => group.Key)
             .Select(group => string.Create(culture, $"{group.Average(fight => fight.End - fight.Begin):0}"));
+        var late = battles.SelectMany(battle => battle.Late).ToArray();
+        var stayed = late.SelectMany(wave => wave).GroupBy(kind => kind).OrderByDescending(group => group.Count())
+            .Select(group => string.Create(culture, $"{group.Key} {(float)group.Count() / late.Length:0.0}"));
         return string.Create(culture, $"{mission} at {level}: won {wins} of {battles.Length}, {battles.Average(battle => battle.Seconds):0} s, waves {battles.Average(battle => battle.Waves):0.0}, each fought for {string.Join(", ", fights)} s\n")
             + string.Create(culture, $"  a hero: downs {battles.Average(battle => battle.Downs) / heroes:0.0}, ultimates {battles.Average(battle => battle.Ultimates) / heroes:0.0}, damage a wave {hurt * 100:0} % of his health\n")
-            + string.Create(culture, $"  alive 20 s after the last came: {battles.Average(battle => battle.Late.DefaultIfEmpty().Average()):0.0}, at most {battles.Max(battle => battle.Late.DefaultIfEmpty().Max())}\n")
+            + string.Create(culture, $"  alive 20 s after the last of a wave came: {late.Select(wave => wave.Length).DefaultIfEmpty().Average():0.0}, at most {late.Select(wave => wave.Length).DefaultIfEmpty().Max()}: {string.Join(", ", stayed)}\n")
             + string.Create(culture, $"  coins: {Average(won)} where won, {Average(lost)} where lost\n")
             + $"  seconds from the first hit to the end (of them under fire): {string.Join(", ", kills)}\n"
             + $"  taken: {Shares(battles.SelectMany(battle => battle.Taken))}\n  dealt: {Shares(battles.SelectMany(battle => battle.Dealt))}\n  by: {Shares(battles.SelectMany(battle => battle.By))}";
@@ -115,8 +118,8 @@ internal static class Balance
         /// <summary>From its first robot to its last; none for one that was lost.</summary>
         public readonly List<(int Wave, float Begin, float? End)> Fights = [];
 
-        /// <summary>How many robots lived 20 seconds after the last one of a wave had come.</summary>
-        public readonly List<int> Late = [];
+        /// <summary>For each wave that was won, the kinds of the robots that still lived 20 seconds after its last one had come.</summary>
+        public readonly List<string[]> Late = [];
 
         public UnitNetwork[] Heroes = [];
         public BattleModeResult Result;
@@ -127,6 +130,7 @@ internal static class Balance
 
         private readonly Dictionary<uint, (UnitNetwork Robot, float First, float Last, float UnderFire)> _hit = [];
         private readonly HashSet<uint> _known = [];
+        private string[] _late = [];
         private float _now, _lastCame = float.PositiveInfinity;
 
         public void Look(IReadOnlyObjectCollection<uint, UnitNetwork> units, float now)
@@ -134,13 +138,15 @@ internal static class Balance
             _now = now;
             foreach (var unit in units.Values)
             {
-                if (unit.UnitType == BattleUnitType.Bot && _known.Add(unit.NetId))
-                    _lastCame = now;
+                if (unit.UnitType != BattleUnitType.Bot || !_known.Add(unit.NetId))
+                    continue;
+                _lastCame = now;
+                _late = [];
             }
 
             if (now - _lastCame >= Lately)
             {
-                Late.Add(units.Values.Count(unit => unit.UnitType == BattleUnitType.Bot && !unit.IsDestroyedOrDead));
+                _late = [.. units.Values.Where(unit => unit.UnitType == BattleUnitType.Bot && !unit.IsDestroyedOrDead).Select(unit => unit.UnitNetworkState.Id)];
                 _lastCame = float.PositiveInfinity;
             }
 
@@ -153,6 +159,14 @@ internal static class Balance
                 Coins += config?.DeathRewards?.RewardSource?.Currencies.Where(currency => currency.Entity?.Id == "SOFT_CURRENCY").Sum(currency => currency.Quantity) ?? 0;
                 _hit.Remove(id);
             }
+        }
+
+        public void EndWave(float now)
+        {
+            Fights[^1] = Fights[^1] with { End = now };
+            Late.Add(_late);
+            _late = [];
+            _lastCame = float.PositiveInfinity;
         }
 
         public void Note(IReadOnlyObjectCollection<uint, UnitNetwork> units, DamageEventData data)
