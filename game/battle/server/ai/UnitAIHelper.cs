@@ -171,7 +171,10 @@ public static class UnitAIHelper
         return farthest >= 0;
     }
 
-    /// <summary>Once there it stays: it would only step to and fro across the place.</summary>
+    /// <summary>
+    /// Once there it stays: it would only step to and fro across the place. Who reloads only runs: each dodge would begin
+    /// that anew.
+    /// </summary>
     public static void RetreatMove(UnitAIData data)
     {
         data.MyPos = data.Unit.Position;
@@ -183,7 +186,8 @@ public static class UnitAIHelper
         }
 
         var direction = data.Path.Direction;
-        Dodge(data, YawOf(direction));
+        if (data.Unit.CurrentBehaviourState != BehaviourState.Reload)
+            Dodge(data, YawOf(direction));
         MoveAlong(data, direction);
     }
 

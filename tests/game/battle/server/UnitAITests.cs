@@ -124,6 +124,21 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
+    /// <summary>He has the stamina to dodge on and on, and each dodge would make him begin again.</summary>
+    [Fact]
+    public void HeroReloadsWhileHeRunsAway()
+    {
+        using var battle = new TestBattle(content: GameContent.All);
+        UnitNetwork boje = null!;
+        battle.Server.Run(() => boje = battle.Services.Resolve<IBotSpawnFacade>().SpawnAllyBot("Teacup", new HeroDto(battle.Services.Resolve<IConfigCollection<UnitConfig>>()["boje"], 0, [], [])));
+        SpawnEnemy("hauler", boje.Position + new Vector3(0, 0, 4), battle);
+        battle.RunUntil(() => !boje.ServerUnitAi!.Data.AttackTarget.IsNullDestroyedOrDead());
+        battle.Server.Run(() => boje.UnitNetworkState.PatronsCount = 0);
+        battle.RunUntil(() => boje.CurrentBehaviourState == BehaviourState.Reload);
+        battle.Run(boje.RangeWeapon!.ReloadSeconds + 1);
+        Assert.NotEqual(0, boje.UnitNetworkState.PatronsCount);
+    }
+
     private static UnitNetwork SpawnEnemy(string id, Vector3 position, TestBattle battle)
     {
         UnitNetwork unit = null!;
