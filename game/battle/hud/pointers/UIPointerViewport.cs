@@ -124,6 +124,7 @@ public sealed class UIPointerViewport : SceneComponent
         AddPointer(pointer, positionProvider);
     }
 
+    /// <summary>Where a thing can be seen. Pointers themselves keep farther from the edge.</summary>
     private bool IsFree(Vector2 point)
     {
         foreach (var panel in _covered)
@@ -132,7 +133,7 @@ public sealed class UIPointerViewport : SceneComponent
                 return false;
         }
 
-        return _pointerViewportData.Rect.Contains(point);
+        return Rect.Between(Vector2.Zero, World.Canvases.ScreenSize).Contains(point);
     }
 
     private void UpdateViewport()
