@@ -117,8 +117,7 @@ public sealed class MediationAdsService(
 
     private void OnNoticed(AdNotice notice)
     {
-        logger.LogInfo(
-            $"{notice.Kind} ad: {notice.Step}{Part("Ad", notice.Ad)}{Part("Placement", notice.Placement)}{Part("Error", notice.Error)}");
+        logger.LogInfo(Describe(notice));
         if (!_shows.TryGetValue(notice.Kind, out var status))
             return;
         switch (notice.Step)
@@ -135,9 +134,26 @@ public sealed class MediationAdsService(
                 status.Rewarded = true;
                 break;
         }
-
-        static string Part(string name, string text) => text == "" ? "" : $", {name} {text}";
     }
+
+    private static string Describe(AdNotice notice) => (notice.Kind, notice.Step) switch
+    {
+        (AdKind.Rewarded, AdStep.Ready) => $"OnRewardedVideoOnAdAvailable: AdInfo {notice.Ad}",
+        (AdKind.Rewarded, AdStep.Unavailable or AdStep.LoadFailed) => "OnRewardedVideoOnAdUnavailable",
+        (AdKind.Rewarded, AdStep.Opened) => $"RewardedVideoOnAdOpenedEvent: {notice.Ad}",
+        (AdKind.Rewarded, AdStep.Clicked) => $"OnRewardedVideoOnAdClickedEvent: Placement {notice.Placement}, AdInfo {notice.Ad}",
+        (AdKind.Rewarded, AdStep.Rewarded) => $"OnRewardedVideoOnAdRewardedEvent: Placement {notice.Placement}, AdInfo {notice.Ad}",
+        (AdKind.Rewarded, AdStep.ShowFailed) => $"OnRewardedVideoOnAdShowFailedEvent: Error {notice.Error}, AdInfo {notice.Ad}",
+        (AdKind.Rewarded, AdStep.Closed) => $"OnRewardedVideoOnAdClosedEvent: AdInfo {notice.Ad}",
+        (AdKind.Interstitial, AdStep.Ready) => $"OnInterstitialOnAdReadyEvent: AdInfo {notice.Ad}",
+        (AdKind.Interstitial, AdStep.LoadFailed) => $"OnInterstitialOnAdLoadFailedEvent: Error {notice.Error}",
+        (AdKind.Interstitial, AdStep.Opened) => $"OnInterstitialOnAdOpenedEvent: {notice.Ad}",
+        (AdKind.Interstitial, AdStep.Clicked) => $"OnInterstitialOnAdClickedEvent: Placement AdInfo {notice.Ad}",
+        (AdKind.Interstitial, AdStep.ShowSucceeded) => $"OnInterstitialOnAdShowSucceededEvent: AdInfo {notice.Ad}",
+        (AdKind.Interstitial, AdStep.ShowFailed) => $"OnInterstitialOnAdShowFailedEvent: Error {notice.Error}, AdInfo {notice.Ad}",
+        (AdKind.Interstitial, AdStep.Closed) => $"OnInterstitialOnAdClosedEvent: AdInfo {notice.Ad}",
+        _ => $"{notice}",
+    };
 
     private void OnImpressionDataReadyEvent(AdImpression impression)
     {
