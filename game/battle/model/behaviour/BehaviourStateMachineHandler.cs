@@ -29,6 +29,10 @@ public sealed class BehaviourStateMachineHandler : IDisposable
         if (_isDead == _state.IsDead)
             return;
         _isDead = _state.IsDead;
-        _state.BehaviourState = _isDead ? BehaviourState.Dead : BehaviourState.None;
+        if (_isDead)
+            _state.BehaviourState = BehaviourState.Dead;
+        // A client may know already what the server did to him next.
+        else if (_state.BehaviourState == BehaviourState.Dead)
+            _state.BehaviourState = BehaviourState.None;
     }
 }

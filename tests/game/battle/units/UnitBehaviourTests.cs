@@ -54,6 +54,26 @@ public sealed class UnitBehaviourTests
         Assert.Equal(what == "stunned meanwhile" ? BehaviourState.Stun : BehaviourState.None, brawler.CurrentBehaviourState);
     }
 
+    /// <summary>Both arrive together on a client.</summary>
+    [Fact]
+    public void WhoIsStunnedAsHeRisesIsStunnedEverywhere()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var hero = battle.Spawn("dummy", new(0, 0, 4), BattleUnitType.Player);
+        battle.RunUntil(() => TestBattle.On(client, hero) is { UnitNetworkState.IsInitialized: true });
+        battle.Server.Run(() => hero.UnitNetworkState.Health = 0);
+        battle.Run(0.3);
+        Assert.Equal(BehaviourState.Dead, TestBattle.On(client, hero)!.CurrentBehaviourState);
+        battle.Server.Run(() =>
+        {
+            hero.UnitNetworkState.Health = 100;
+            hero.UnitNetworkState.BehaviourState = BehaviourState.Stun;
+        });
+        battle.Run(0.3);
+        Assert.Equal(BehaviourState.Stun, TestBattle.On(client, hero)!.CurrentBehaviourState);
+    }
+
     [Fact]
     public void WhoIsHealedRises()
     {
