@@ -2,7 +2,7 @@ namespace Vortane.Core.Battle.Client.Unit.Impact;
 
 /// <summary>
 /// Lets a charging unit turn and run on this client at once, before its places arrive from the server, and shows the crash
-/// where it meets somebody.
+/// where it meets somebody. On a host the server's own part moves it.
 /// </summary>
 public sealed class RunClientViewComponent : ObjectModuleComponent<UnitNetwork>
 {
@@ -21,7 +21,7 @@ public sealed class RunClientViewComponent : ObjectModuleComponent<UnitNetwork>
         if (!SideGuards.CheckClient(this))
             return;
         _unit = obj;
-        _movementComponent.Init(obj);
+        _movementComponent.Init(obj.IsServer ? null : obj);
         var state = obj.ImpactState;
         _subscriptions.Add(state.EffectActivatedInPosition, OnEffectActivated);
         _subscriptions.Add(state.EffectAffectingInPosition, OnEffectAffecting);
@@ -51,7 +51,7 @@ public sealed class RunClientViewComponent : ObjectModuleComponent<UnitNetwork>
     {
         if (impactId != _config.Impact.Id || _unit is null)
             return;
-        _unit.UnitMovement.SwitchedOn = false;
+        SetFree(_unit, isFree: false);
         _movementComponent.StartRotatingToTarget(position);
         _logger.LogInfo("Started Pre Casting");
     }
@@ -77,8 +77,14 @@ public sealed class RunClientViewComponent : ObjectModuleComponent<UnitNetwork>
         _movementComponent.Stop();
         _unitCatcher.Caught.Remove(OnUnitCaught);
         if (_unit.Exists())
-            _unit.UnitMovement.SwitchedOn = true;
+            SetFree(_unit, isFree: true);
         _logger.LogInfo("Stopped");
+    }
+
+    private static void SetFree(UnitNetwork unit, bool isFree)
+    {
+        if (!unit.IsServer)
+            unit.UnitMovement.SwitchedOn = isFree;
     }
 
     private void OnUnitCaught(Collider collider)

@@ -54,7 +54,7 @@ public sealed class ServerModuleTests : IDisposable
         Assert.True(hauler.UnitMovement.SwitchedOn);
     }
 
-    /// <summary>He goes nowhere any more, and hurts nobody. On a host the player's own client would stop him too.</summary>
+    /// <summary>He goes nowhere any more, and hurts nobody.</summary>
     [Theory]
     [InlineData("hauler", "is stunned as he runs", 1.05)]
     [InlineData("hauler", "dies as he runs", 1.05)]
