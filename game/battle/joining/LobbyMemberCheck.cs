@@ -6,6 +6,9 @@ namespace Vortane.Core;
 /// </summary>
 internal static class LobbyMemberCheck
 {
+    /// <summary>No item and no slot grows so far. With much greater numbers a hero would run out of the world.</summary>
+    private const int HighestLevel = 100;
+
     /// <summary>What is wrong with the record, to follow the name of its sender; none when it is right.</summary>
     public static string? FaultOf(LobbyMemberDto member)
     {
@@ -16,19 +19,22 @@ internal static class LobbyMemberCheck
             return "brings a player without a name";
         if (hero.Config is null)
             return "brings no hero";
-        if (hero.Level < 0)
+        if (hero.Config.Hero is null || hero.Config.IsBoss)
+            return $"brings {hero.Config}, who is no hero";
+        if (hero.Level < 0 || hero.Config.UpgradeTable is { } table && table.GetLevelData(hero.Level) is null)
             return $"brings a hero of level {hero.Level}";
         if (hero.Equipments is null || hero.EquipmentSlotLevels is null)
             return "leaves out its equipment";
+        var worn = new HashSet<EquipmentType>();
         foreach (var item in hero.Equipments)
         {
-            if (item.Config is null || item.Level < 0 || !Enum.IsDefined(item.Rarity))
-                return $"wears {item}";
+            if (item.Config is null || item.Level is < 0 or > HighestLevel || !Enum.IsDefined(item.Rarity) || !worn.Add(item.Config.Type))
+                return $"wears {item.Config} of level {item.Level}";
         }
 
         foreach (var slot in hero.EquipmentSlotLevels)
         {
-            if (slot.Level < 0 || !Enum.IsDefined(slot.Type))
+            if (slot.Level is < 0 or > HighestLevel || !Enum.IsDefined(slot.Type))
                 return $"has the slot {slot}";
         }
 

@@ -128,8 +128,12 @@ public sealed class DedicatedServerTests : IDisposable
     [InlineData("no name")]
     [InlineData("no hero")]
     [InlineData("a hero that the server does not know")]
+    [InlineData("a robot")]
     [InlineData("a level below all")]
+    [InlineData("a level above all")]
     [InlineData("no equipment")]
+    [InlineData("an item above all levels")]
+    [InlineData("one thing twice")]
     [InlineData("an unknown rarity")]
     [InlineData("an unknown slot")]
     public void WhoJoinsWithAFalseRecordIsShownOut(string what)
@@ -148,8 +152,12 @@ public sealed class DedicatedServerTests : IDisposable
                 "no name" => record with { Player = player with { Name = null! } },
                 "no hero" => record with { Hero = hero with { Config = null! } },
                 "a hero that the server does not know" => record with { Hero = hero with { Config = new UnitConfig { Id = "stranger" } } },
+                "a robot" => record with { Hero = hero with { Config = liar.World.Container.Resolve<IConfigCollection<UnitConfig>>()["picker"] } },
                 "a level below all" => record with { Hero = hero with { Level = -1 } },
+                "a level above all" => record with { Hero = hero with { Level = 1000 } },
                 "no equipment" => record with { Hero = hero with { Equipments = null! } },
+                "an item above all levels" => record with { Hero = hero with { Equipments = [hero.Equipments[0] with { Level = int.MaxValue }] } },
+                "one thing twice" => record with { Hero = hero with { Equipments = [hero.Equipments[0], hero.Equipments[0]] } },
                 "an unknown rarity" => record with { Hero = hero with { Equipments = [hero.Equipments[0] with { Rarity = (EntityRarity)99 }] } },
                 "an unknown slot" => record with { Hero = hero with { EquipmentSlotLevels = [new EquipmentSlotDto((EquipmentType)99, 1)] } },
                 _ => throw new ArgumentException(what),
