@@ -15,7 +15,7 @@ public sealed class PlacePage(string title, string place, float width = 30, floa
         var content = stage.World.Content;
         stage.World.Copy(content.LoadNow<SceneObject>("harbour/" + place), stage.Transform);
         var camera = new SceneObject(stage.World, "Camera", stage) { Tag = Engine.Camera.MainTag }.Add<Camera>();
-        camera.FieldOfView = 45;
+        (camera.FieldOfView, camera.Near) = (45, 5);
         camera.Transform.Rotation = Angles.FromEuler(new Vector3(50, 0, 0));
         var hero = stage.World.Copy(content.LoadNow<SceneObject>("characters/heroes/fenna"), stage.Transform);
         hero.Add(new Walker(camera, [new(0, 0, -length / 2), new(-width / 2, 0, -length / 2), new(-width / 2, 0, 0), new(-width / 2, 0, length / 2), new(0, 0, length / 2), new(width / 2, 0, length / 2), new(width / 2, 0, 0), new(width / 2, 0, -length / 2), new(0, 0, -middle - 3)]));
