@@ -36,7 +36,9 @@ public sealed class SurvivalModeHandler(
     private void OnModeCompleted(BattleModeState state, BattleModeResult result, TimeSpan completionTime)
     {
         var wave = modeState.Wave.Index;
-        campaignService.UpdateProgress(result == BattleModeResult.Win ? wave + 1 : wave);
+        // Who has helped others in their mission has passed no wave of his own.
+        if (campaignService.GetProgress().CurrentMission.Config.Id == missionConfig.Id)
+            campaignService.UpdateProgress(result == BattleModeResult.Win ? wave + 1 : wave);
         if (result is BattleModeResult.Win or BattleModeResult.Fail)
             state.World.Log.Info(result == BattleModeResult.Win ? "Player won" : "Player failed");
     }
