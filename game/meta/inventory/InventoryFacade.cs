@@ -31,7 +31,7 @@ public sealed class InventoryFacade(
     /// <param name="missingCurrency">The first one that he has too little of.</param>
     public bool CanPayForHeroUpgrade(HeroItemModel hero, out CurrencyConfig? missingCurrency)
     {
-        missingCurrency = FindMissing(NextLevelOf(hero).Prices);
+        missingCurrency = FindMissing(hero.NextLevel!.Prices);
         return missingCurrency is null;
     }
 
@@ -48,7 +48,7 @@ public sealed class InventoryFacade(
         if (!heroService.CanUpgradeLevel(hero.Id) || !CanPayForHeroUpgrade(hero))
             return;
         heroService.Upgrade(hero.Id);
-        Pay(NextLevelOf(hero).Prices, currencyPlacements.GetPlacement(hero));
+        Pay(hero.NextLevel!.Prices, currencyPlacements.GetPlacement(hero));
     }
 
     /// <summary>What the new hero can't use leaves its slot.</summary>
@@ -188,8 +188,6 @@ public sealed class InventoryFacade(
     }
 
     private HeroClass SelectedHeroClass => GetSelectedHero()?.Config.Class ?? HeroClass.None;
-
-    private static UnitUpgradeLevelConfigData NextLevelOf(HeroItemModel hero) => hero.Levels[hero.Level + 1];
 
     private EquipmentItemModel? FindItem(EquipmentSlotModel slot) => equipmentService.Contains(slot.EquipmentId) ? equipmentService.Get(slot.EquipmentId) : null;
 

@@ -8,5 +8,8 @@ public sealed class HeroItemModel(string id, HeroItemConfig config, int level) :
     /// <summary>What each level gives and costs; none for a hero who doesn't grow.</summary>
     public IReadOnlyList<UnitUpgradeLevelConfigData> Levels => Config.Config?.UpgradeTable?.Levels ?? [];
 
+    /// <summary>None for who has reached the top.</summary>
+    public UnitUpgradeLevelConfigData? NextLevel => Levels.ElementAtOrDefault(Level + 1);
+
     public int MaxLevel => Math.Max(Levels.Count - 1, 0);
 }

@@ -281,7 +281,7 @@ public sealed class UIHeroesMenuScreen : UIScreen
 
     private void OnUpgradeClicked(HeroItemModel hero)
     {
-        if (hero.GetNextLevel() is { IsRankUp: true })
+        if (hero.NextLevel is { IsRankUp: true })
             _rankUpgradePanel.Show(hero);
         else
             UpgradeHero(hero, _slotUpgradeAudioClip);

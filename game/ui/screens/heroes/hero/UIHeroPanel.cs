@@ -113,7 +113,7 @@ public sealed class UIHeroPanel : SceneComponent
         var owned = _inventoryFacade.IsHeroAvailable(model);
         var selected = owned && _inventoryFacade.IsHeroSelected(model);
         var affordable = _inventoryFacade.CanPayForHero(model.Config);
-        var next = model.GetNextLevel();
+        var next = model.NextLevel;
         _upgradeButton.SceneObject.Active = selected && next is { IsRankUp: false };
         _rankUpgradeButton.SceneObject.Active = selected && next is { IsRankUp: true };
         _maxLevelReached.Active = selected && model.Level == model.MaxLevel;

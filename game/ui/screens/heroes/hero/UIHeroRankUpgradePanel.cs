@@ -47,7 +47,7 @@ public sealed class UIHeroRankUpgradePanel : UIModalWindow
     public void SetData(HeroItemModel model)
     {
         _model = model;
-        var next = model.GetNextLevel() ?? throw new InvalidOperationException($"'{model.Config.Id}' has no further rank to rise to.");
+        var next = model.NextLevel ?? throw new InvalidOperationException($"'{model.Config.Id}' has no further rank to rise to.");
         _currentLevel.Set("LEVEL", model.GetUILevel().ToString(CultureInfo.InvariantCulture));
         _nextLevel.Set("LEVEL", (model.GetUILevel() + 1).ToString(CultureInfo.InvariantCulture));
         _description.Term = next.GetRankDescriptionTerm(model.Config.Name.Name);
@@ -115,7 +115,7 @@ public sealed class UIHeroRankUpgradePanel : UIModalWindow
 
         public void Tick()
         {
-            if (heroAccessor() is { } hero && heroService.CanUpgradeLevel(hero.Id) && hero.GetNextLevel() is { } next && Array.TrueForAll(next.Prices, currencyService.HasEnough))
+            if (heroAccessor() is { } hero && heroService.CanUpgradeLevel(hero.Id) && hero.NextLevel is { } next && Array.TrueForAll(next.Prices, currencyService.HasEnough))
                 upgradeEffect.Run();
         }
     }
