@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine;
+using Vortane.Core;
 using Vortane.Meta.Features.Policy;
 
 namespace Bench;
@@ -20,6 +21,8 @@ internal static class ProgramStart
             {
                 var saved = new SavedValues(file);
                 saved.Set("PolicyData", Json.Write(new PolicyData(true)));
+                // Else he would begin with his first battle.
+                saved.Set(TutorialLaunchParameters.SkipAllTutorialPrefsKey, 1);
                 saved.Save();
             }
 
@@ -41,12 +44,12 @@ internal static class ProgramStart
     {
         var here = new DirectoryInfo(AppContext.BaseDirectory);
         var program = Path.Combine(here.FullName, "../../../../app/bin", here.Parent!.Name, here.Name, "App.dll");
-        var info = new ProcessStartInfo("dotnet", [program, "-profile", profile, "-exitAfter", "1"]) { RedirectStandardOutput = true };
+        var info = new ProcessStartInfo("dotnet", [program, "-profile", profile, "-exitAfter", "20"]) { RedirectStandardOutput = true };
         screen.Lend(info);
         var start = Stopwatch.GetTimestamp();
         using var process = Process.Start(info)!;
         var (frame, menu) = (0.0, 0.0);
-        while (process.StandardOutput.ReadLine() is { } line)
+        while ((frame == 0 || menu == 0) && process.StandardOutput.ReadLine() is { } line)
         {
             if (line.Contains("The first frame"))
                 frame = Stopwatch.GetElapsedTime(start).TotalSeconds;
@@ -54,6 +57,8 @@ internal static class ProgramStart
                 menu = Stopwatch.GetElapsedTime(start).TotalSeconds;
         }
 
+        process.Kill();
+        process.WaitForExit();
         return frame > 0 && menu > 0 ? (frame, menu) : throw new InvalidOperationException($"{program} did not come as far as its menu.");
     }
 }
