@@ -25,13 +25,15 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
 
     public void Run()
     {
+        // The first pictures are decoded while the window opens.
+        using var ahead = new PicturesAhead(world.Content);
         Open();
         var gl = new OpenGl();
         Watch.Card = gl;
         var choice = new QualityChoice(gl.CardName);
         using (var sleep = new ScreenSleep())
         using (var sound = new SoundOutput(world))
-        using (var drawing = new WorldRenderer(world, gl, quality ?? choice.Current, Watch))
+        using (var drawing = new WorldRenderer(world, gl, quality ?? choice.Current, Watch, ahead))
         {
             var timer = new FrameTimer(gl, choice);
             world.Drawing += () =>

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Raylib_cs;
 
 namespace Engine.Desktop;
 
@@ -13,6 +14,20 @@ namespace Engine.Desktop;
 internal static class TexturePixels
 {
     private const uint RedBlue = 0x00FF00FF;
+
+    /// <returns>No levels where the file can't be read.</returns>
+    public static unsafe (uint[] Pixels, int Levels) Decode(Texture texture)
+    {
+        var image = Raylib.LoadImageFromMemory(".png", texture.File.ToArray());
+        if (image.Format is not PixelFormat.UncompressedR8G8B8)
+            Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
+        if (image.Data is null)
+            return ([], 0);
+        var channels = image.Format is PixelFormat.UncompressedR8G8B8 ? 3 : 4;
+        var pixels = Make(new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * channels), channels, image.Width, image.Height, out var levels);
+        Raylib.UnloadImage(image);
+        return (pixels, levels);
+    }
 
     /// <param name="channels">Of the source: 3 without alpha, or 4.</param>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

@@ -1,11 +1,15 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Pictures on the graphics card, each uploaded when it is first drawn.</summary>
-internal sealed unsafe class Textures : IDisposable
+/// <summary>Pictures on the graphics card, each uploaded when it is first drawn, or before if there is time.</summary>
+internal sealed unsafe class Textures(PicturesAhead ahead) : IDisposable
 {
+    /// <summary>For each frame.</summary>
+    private static readonly TimeSpan MostAhead = TimeSpan.FromMilliseconds(2);
+
     private readonly ConditionalWeakTable<Texture, Loaded> _loaded = [];
     private readonly List<uint> _ids = [];
 
@@ -19,6 +23,14 @@ internal sealed unsafe class Textures : IDisposable
         return loaded.Id;
     }
 
+    /// <summary>Takes over some of what has been decoded meanwhile, so that little is left to do when it is drawn.</summary>
+    public void UploadAhead()
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start) < MostAhead && ahead.TryNext(out var texture))
+            Of(texture);
+    }
+
     public void Dispose()
     {
         foreach (var id in _ids)
@@ -27,15 +39,10 @@ internal sealed unsafe class Textures : IDisposable
 
     private Loaded Load(Texture texture)
     {
-        var image = Raylib.LoadImageFromMemory(".png", texture.File.ToArray());
-        if (image.Format is not PixelFormat.UncompressedR8G8B8)
-            Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
-        if (image.Data is null)
+        var (pixels, levels) = ahead.Take(texture);
+        if (levels == 0)
             return new Loaded(0);
-        var channels = image.Format is PixelFormat.UncompressedR8G8B8 ? 3 : 4;
-        var pixels = TexturePixels.Make(new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * channels), channels, image.Width, image.Height, out var levels);
-        var picture = new Texture2D { Width = image.Width, Height = image.Height, Format = PixelFormat.UncompressedR8G8B8A8, Mipmaps = levels };
-        Raylib.UnloadImage(image);
+        var picture = new Texture2D { Width = texture.Width, Height = texture.Height, Format = PixelFormat.UncompressedR8G8B8A8, Mipmaps = levels };
         fixed (uint* data = pixels)
             picture.Id = Rlgl.LoadTexture(data, picture.Width, picture.Height, picture.Format, levels);
         Raylib.SetTextureFilter(picture, TextureFilter.Trilinear);

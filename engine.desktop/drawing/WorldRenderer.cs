@@ -7,14 +7,15 @@ internal sealed class WorldRenderer : IDisposable
 {
     private readonly World _world;
     private readonly FrameWatch _watch;
-    private readonly Textures _textures = new();
+    private readonly Textures _textures;
     private readonly CanvasRenderer _canvases;
     private readonly SceneRenderer _scene;
     private readonly ScreenTarget _target;
     private readonly CanvasRenderer.DrawThings _drawThings;
 
-    public WorldRenderer(World world, OpenGl gl, Quality quality, FrameWatch watch)
+    public WorldRenderer(World world, OpenGl gl, Quality quality, FrameWatch watch, PicturesAhead ahead)
     {
+        _textures = new Textures(ahead);
         _world = world;
         _watch = watch;
         _target = new ScreenTarget(gl);
@@ -39,6 +40,7 @@ internal sealed class WorldRenderer : IDisposable
         _scene.Draw(_world);
         _canvases.DrawScreen(_world, _drawThings);
         _target.End();
+        _textures.UploadAhead();
         _watch.End(FramePart.Interface);
     }
 

@@ -40,6 +40,9 @@ public sealed class Content
     /// </summary>
     public bool ReadsAtOnce { get; set; }
 
+    /// <summary>More is in memory than before. Told on the thread that has read it.</summary>
+    public event Action? Grown;
+
     /// <summary>The addresses of all files, in the order of their paths.</summary>
     public IEnumerable<string> Addresses => _index.Items.Select(item => item.Address);
 
@@ -123,6 +126,9 @@ public sealed class Content
         }
     }
 
+    /// <summary>What has been loaded so far, whoever wanted it.</summary>
+    public IEnumerable<T> InMemory<T>() => _index.Items.SelectMany(item => item.Loaded ?? []).OfType<T>();
+
     // ---- downloading
 
     /// <summary>The bytes of a label and of all that it needs which are not on this device yet; 0 means that nothing has to be done.</summary>
@@ -199,14 +205,17 @@ public sealed class Content
 
     private T Read<T>(Func<Loading, T> bring, Action<float>? report = null, CancellationToken token = default, bool isThorough = false)
     {
+        T result;
         // Two requests that run at once would make two objects of one asset.
         lock (_oneAtATime)
         {
             using var loading = new Loading(_index, _types.Value, report, token) { IsThorough = isThorough };
-            var result = bring(loading);
+            result = bring(loading);
             loading.Finish();
-            return result;
         }
+
+        Grown?.Invoke();
+        return result;
     }
 
     /// <summary>Progress is told on the loop that has asked, wherever the files are read.</summary>

@@ -1,0 +1,77 @@
+using System.Collections.Concurrent;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Decodes the pictures of a content as soon as they are read, beside the game: a screen that opens would stand still for
+/// them otherwise. Only a few wait decoded, for they take much room.
+/// </summary>
+internal sealed class PicturesAhead : IDisposable
+{
+    private const int MostWaiting = 8;
+
+    private static readonly Lazy<(uint[], int)> Taken = new(([], 0));
+
+    private readonly Content _content;
+    private readonly ConcurrentDictionary<Texture, Lazy<(uint[] Pixels, int Levels)>> _decoded = [];
+    private readonly ConcurrentQueue<Texture> _waiting = [];
+    private readonly SemaphoreSlim _room = new(MostWaiting);
+    private readonly AutoResetEvent _grown = new(true);
+    private volatile bool _hasEnded;
+
+    public PicturesAhead(Content content)
+    {
+        _content = content;
+        content.Grown += OnGrown;
+        new Thread(Run) { Name = "Pictures", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+    }
+
+    /// <summary>One that has been decoded and not been taken yet.</summary>
+    public bool TryNext([MaybeNullWhen(false)] out Texture texture)
+    {
+        if (!_waiting.TryDequeue(out texture))
+            return false;
+        _room.Release();
+        return true;
+    }
+
+    /// <summary>The pixels of a picture, decoded now if need be.</summary>
+    public (uint[] Pixels, int Levels) Take(Texture texture)
+    {
+        var picture = _decoded.GetOrAdd(texture, Begin).Value;
+        // It stays known, so that it is not decoded once more; its pixels go.
+        _decoded[texture] = Taken;
+        return picture;
+    }
+
+    public void Dispose()
+    {
+        _content.Grown -= OnGrown;
+        _hasEnded = true;
+        _grown.Set();
+        _room.Release();
+    }
+
+    private static Lazy<(uint[] Pixels, int Levels)> Begin(Texture texture) => new(() => TexturePixels.Decode(texture));
+
+    private void OnGrown() => _grown.Set();
+
+    private void Run()
+    {
+        while (!_hasEnded)
+        {
+            _grown.WaitOne();
+            // The largest first: a frame would wait longest for them.
+            foreach (var texture in _content.InMemory<Texture>().OrderByDescending(texture => texture.Width * texture.Height))
+            {
+                if (_decoded.ContainsKey(texture))
+                    continue;
+                _room.Wait();
+                if (_hasEnded)
+                    return;
+                _ = _decoded.GetOrAdd(texture, Begin).Value;
+                _waiting.Enqueue(texture);
+            }
+        }
+    }
+}
