@@ -75,6 +75,8 @@ int Run(ProfileFile profile, Content content)
         // When the second one begins the first is on the screen.
         await Wait.Frames(2);
         log.Info($"The first frame came {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the start");
+        if (!isServer)
+            CodeAhead.Compile();
     }
 
     async Task QuitAfter(Task task)
