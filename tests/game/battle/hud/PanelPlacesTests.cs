@@ -27,6 +27,7 @@ public sealed class PanelPlacesTests
 
             for (var i = 0; i < 2; i++)
                 root.BarPanel.Add(world.Copy(GameContent.All.LoadNow<UIBarPanelItem>("battle/hud/activities/area")));
+            root.BossPhasesMediator.Init(hero.UnitNetworkState);
             root.Hud.KillStreak.ShowStreak();
             root.Hud.KillStreak.SetKillCount(123);
             hero.UnitNetworkState.BehaviourState = BehaviourState.Stun;
@@ -35,7 +36,7 @@ public sealed class PanelPlacesTests
 
         string[] panels =
         [
-            "Hud/Team", "Hud/Right", "Hud/Progress", "Hud/MissionTimer", "Hud/Cards/Offer", "Hud/Cards/Reroll", "Hud/Cards/Used", "Hud/Effects", "Hud/KillStreak/Root", "Waves/Preparation", "Waves/Progress", "Menu/Exit",
+            "Hud/Team", "Hud/Right", "Hud/Progress", "Hud/MissionTimer", "Hud/Cards/Offer", "Hud/Cards/Reroll", "Hud/Cards/Used", "Hud/Effects", "Hud/KillStreak/Root", "Waves/Preparation", "Waves/Progress", "Waves/Bottom/Boss/Visual", "Menu/Exit",
             "Input/Controls/Left/Stick", "Input/Controls/Left/Emotions", "Input/Controls/Buttons/Above", "Input/Controls/Buttons/Below",
         ];
         var places = panels.ToDictionary(panel => panel, panel => Place(root.SceneObject.Find(panel)!));
