@@ -19,8 +19,8 @@ public sealed class UIPointerFacade(IReadOnlyUIPointerPoolRepository poolReposit
         if (!collection.TryGet(target, out var pointer))
             return;
         collection.Remove(target);
-        // At the end of a battle the interface may have gone first.
-        if (!pointer.Exists())
+        // At the end of a battle the interface or the pools may have gone first.
+        if (!pointer.Exists() || !poolRepository.Contains(pointer.Type))
             return;
         viewport.RemovePointer(pointer);
         poolRepository[pointer.Type].Release(pointer);

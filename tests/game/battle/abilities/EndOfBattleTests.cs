@@ -43,6 +43,24 @@ public sealed class EndOfBattleTests
             battle.Services.Resolve<ObjectCommandSender<T>>().SendInstantiateForUnit(host.World.Content.LoadNow<SceneObject>(template).Get<T>()!, hero.Identity, hero.Position);
     }
 
+    /// <summary>His pointer goes when the pools of the battle have gone already.</summary>
+    [Fact]
+    public void WhoIsAimedAtMayLeave()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var hero = TestBattle.Hero(battle.Server);
+        var surveyor = battle.Spawn("surveyor", hero.Position + Vector3.UnitZ * 8);
+        battle.Run(0.2);
+        battle.Server.Run(() =>
+        {
+            surveyor.UnitNetworkInput.SetAimDirection(hero.FocusPoint - surveyor.ShootPoint);
+            surveyor.UnitNetworkInput.SetShooting(true);
+        });
+        battle.RunUntil(() => battle.Services.Resolve<UIPointerTargetTransformCollection>().Any());
+        battle.Server.LeaveBattle();
+        battle.Server.RunUntilScreen<UIMainScreen>();
+    }
+
     private static void Leave(TestGame host, TestGame client)
     {
         foreach (var game in new[] { client, host })
