@@ -12,6 +12,7 @@ using Bench;
     ("physics", PhysicsStep.Run),
     ("robots", RobotCrowd.Run),
     ("battle", FullBattle.Run),
+    ("whole-battle", WholeBattle.Run),
     ("evening", Evening.Run),
     ("screens", ScreenOpening.Run),
     ("objects", ObservedObjects.Run),
@@ -29,6 +30,12 @@ if (args is [ContentReading.Once, var folder])
 if (args is ["balance", var mission, var level, var count, .. var robots])
 {
     Balance.Run(mission, int.Parse(level), int.Parse(count), robots is [var robotLevel] ? int.Parse(robotLevel) : null);
+    return;
+}
+
+if (args is [WholeBattle.Once])
+{
+    WholeBattle.RunOnce();
     return;
 }
 

@@ -26,19 +26,7 @@ internal static class WindowedBattle
     public static IEnumerable<Row> Run()
     {
         using var screen = new VirtualScreen();
-        var info = new ProcessStartInfo(Environment.ProcessPath!, [typeof(WindowedBattle).Assembly.Location, Once]) { RedirectStandardOutput = true };
-        screen.Lend(info);
-        using var process = Process.Start(info)!;
-        var rows = new List<Row>();
-        while (process.StandardOutput.ReadLine() is { } line)
-        {
-            if (line.StartsWith('{'))
-                rows.Add(Json.Read<Row>(line));
-            else
-                Console.WriteLine(line);
-        }
-
-        return rows.Count > 0 ? rows : throw new InvalidOperationException("The window did not come to the end of its battle.");
+        return OwnProcess.Run(Once, screen.Lend);
     }
 
     public static void RunOnce()
@@ -63,8 +51,7 @@ internal static class WindowedBattle
             new("frame of a full battle in the window, low quality", battle[battle.Length / 2], 40, " ms"),
             new("the longest of its first seconds", log.Of("first seconds")[^1], 100, " ms"),
         ];
-        foreach (var row in rows)
-            Console.WriteLine(Json.Write(row));
+        OwnProcess.Tell(rows);
     }
 
     /// <summary>Whatever went wrong stands in the log, which is looked at in the end.</summary>

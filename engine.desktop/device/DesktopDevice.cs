@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Net.NetworkInformation;
 using System.Reflection;
+using System.Runtime;
 using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
@@ -12,6 +13,9 @@ namespace Engine.Desktop;
 /// <param name="application">The name of the player's data folder.</param>
 public sealed class DesktopDevice(string application) : IDevice
 {
+    /// <summary>A full battle takes 100 KB a second, its first one in a process twice that.</summary>
+    private const long BytesWithoutCollection = 100_000_000;
+
     private readonly Remembered<bool> _isNetworkUp = new(NetworkInterface.GetIsNetworkAvailable);
     private string _clipboard = "";
 
@@ -45,6 +49,21 @@ public sealed class DesktopDevice(string application) : IDevice
     public bool IsAndroid => false;
     public int TargetFrameRate { get; set; } = 60;
     public bool KeepAwake { get; set; }
+
+    /// <summary>When a battle has used up what was set aside for it, collections begin again, and this is off.</summary>
+    public bool KeepSmooth
+    {
+        get => GCSettings.LatencyMode == GCLatencyMode.NoGCRegion;
+        set
+        {
+            if (value == KeepSmooth)
+                return;
+            if (value)
+                GC.TryStartNoGCRegion(BytesWithoutCollection);
+            else
+                GC.EndNoGCRegion();
+        }
+    }
 
     public Func<string?>? ReadClipboard { get; set; }
     public Action<string>? WriteClipboard { get; set; }

@@ -51,6 +51,9 @@ public interface IDevice
     /// <summary>Keeps the screen from going dark while nobody touches anything.</summary>
     bool KeepAwake { get; set; }
 
+    /// <summary>Puts off collections of memory, for they stop the game: on for a battle, off behind it.</summary>
+    bool KeepSmooth { get; set; }
+
     string Clipboard { get; set; }
 
     /// <summary>The way to a phone's own classes; none on a desktop.</summary>

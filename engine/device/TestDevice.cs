@@ -34,6 +34,7 @@ public sealed class TestDevice : IDevice
     public bool IsAndroid { get; set; }
     public int TargetFrameRate { get; set; } = 60;
     public bool KeepAwake { get; set; }
+    public bool KeepSmooth { get; set; }
     public string Clipboard { get; set; } = "";
     public IHandheldBridge? Handheld { get; set; }
 

@@ -45,6 +45,7 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster, W
         if (roots is not [var root])
             throw new InvalidOperationException($"The scenes of the mission {missionConfig.Id} need exactly one {nameof(CompositionRoot)} in all, but have {roots.Count}.");
         root.Install(BattleContainer);
+        World.Device.KeepSmooth = true;
     }
 
     /// <summary>Runs all steps of an exit; a failing one is logged and the next one runs. Who leaves meanwhile waits for it.</summary>
@@ -69,6 +70,7 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster, W
             }
         }
 
+        World.Device.KeepSmooth = false;
         _isTakenDown.SetResult();
     }
 

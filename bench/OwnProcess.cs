@@ -1,0 +1,33 @@
+using System.Diagnostics;
+using Engine;
+
+namespace Bench;
+
+/// <summary>Measures what only a new process shows, such as a first battle. It tells its rows through its output.</summary>
+internal static class OwnProcess
+{
+    /// <param name="argument">With which the bench does the measuring itself.</param>
+    public static IEnumerable<Row> Run(string argument, Action<ProcessStartInfo>? prepare = null)
+    {
+        var info = new ProcessStartInfo(Environment.ProcessPath!, [typeof(OwnProcess).Assembly.Location, argument]) { RedirectStandardOutput = true };
+        prepare?.Invoke(info);
+        using var process = Process.Start(info)!;
+        var rows = new List<Row>();
+        while (process.StandardOutput.ReadLine() is { } line)
+        {
+            if (line.StartsWith('{'))
+                rows.Add(Json.Read<Row>(line));
+            else
+                Console.WriteLine(line);
+        }
+
+        return rows.Count > 0 ? rows : throw new InvalidOperationException($"{argument} did not come to its end.");
+    }
+
+    /// <summary>The part of the other process.</summary>
+    public static void Tell(params Row[] rows)
+    {
+        foreach (var row in rows)
+            Console.WriteLine(Json.Write(row));
+    }
+}
