@@ -9,6 +9,9 @@ namespace Vortane.Core.Battle.Shared.Unit;
 public sealed class UnitNetworkState
     : NetComponent, IEnergy, IExp, IDamageReceiverState, IRespawnableState, IExpReceiverState, IInvincibleState, ICapturedState
 {
+    /// <summary>Seconds in which the beginning of one attack may be told again: by a second step of its cycle, and to clients by the server.</summary>
+    private const double AttackEcho = 0.25;
+
     // The order of these is their order on the wire.
     private readonly SyncList<EquipmentDto> _equipments = new();
     private readonly SyncVar<float> _energy;
@@ -296,17 +299,15 @@ public sealed class UnitNetworkState
     /// <summary>Notes that an attack begins, on each side by itself; a dedicated server tells its clients.</summary>
     public void SingleAttack()
     {
-        NoteSingleAttack();
-        if (IsServerOnly)
+        if (NoteSingleAttack() && IsServerOnly)
             SingleAttackSync();
     }
 
     [ClientCall]
     public void SingleAttackSync()
     {
-        if (Relay())
-            return;
-        NoteSingleAttack();
+        if (!Relay())
+            NoteSingleAttack();
     }
 
     /// <summary>Starts the draws anew from what all sides know.</summary>
@@ -399,10 +400,13 @@ public sealed class UnitNetworkState
         _deadBody.Active = false;
     }
 
-    private void NoteSingleAttack()
+    private bool NoteSingleAttack()
     {
+        if (StepTime < _lastSingleAttackFixedTime + AttackEcho)
+            return false;
         _lastSingleAttackFixedTime = StepTime;
         SingleAttacked?.Invoke();
+        return true;
     }
 
     private void OnEnergyChanged(float old, float now)

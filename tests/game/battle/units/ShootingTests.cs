@@ -31,6 +31,32 @@ public sealed class ShootingTests
         Assert.Equal(robot.UnitNetworkState.Health, TestBattle.On(player, robot)!.UnitNetworkState.Health);
     }
 
+    /// <summary>A robot that raises its gun twice for one shot stutters.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EachAttackIsSeenToBeginOnce(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, UnitContent.All);
+        var client = battle.Join();
+        var unit = battle.Spawn("marksman", new(0, 0, 4));
+        battle.RunUntil(() => TestBattle.On(client, unit)?.View is not null);
+        battle.Net.Wire.Delay = 0.05;
+        var (begun, shot) = (new int[2], new int[2]);
+        foreach (var (i, side) in new[] { unit, TestBattle.On(client, unit)! }.Index())
+        {
+            side.UnitNetworkState.SingleAttacked += () => begun[i]++;
+            side.ShootingLogic.OnShoot += () => shot[i]++;
+        }
+
+        battle.Server.Run(() => unit.UnitNetworkInput.SetShooting(true));
+        battle.RunUntil(() => shot[0] == 4);
+        battle.Server.Run(() => unit.UnitNetworkInput.SetShooting(false));
+        battle.Run(0.2);
+        Assert.Equal([4, 4], shot);
+        Assert.Equal([4, 4], begun);
+    }
+
     /// <summary>
     /// A cycle of 8 steps that shoots behind the second: B begins, S shoots, F must not move. The step that begins a cycle
     /// covers none of it.
