@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using App;
+using Corestone.Runtime.FSM;
 using Engine;
 using Engine.Desktop;
 using Vortane.Core;
@@ -76,7 +77,7 @@ int Run(ProfileFile profile, Content content)
         await Wait.Frames(2);
         log.Info($"The first frame came {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the start");
         if (!isServer)
-            CodeAhead.Compile();
+            CodeAhead.Compile(typeof(GameWorld).Assembly, typeof(IStateMachine).Assembly);
     }
 
     async Task QuitAfter(Task task)

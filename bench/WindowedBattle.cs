@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Corestone.Runtime.FSM;
 using Engine;
 using Engine.Desktop;
 using Engine.Tests;
@@ -35,7 +36,11 @@ internal static class WindowedBattle
         var device = new DesktopDevice("VortaneBench") { ServicesAreLocal = true, TargetFrameRate = 1000 };
         var saved = SavedValues.InMemory();
         saved.Set("PolicyData", Json.Write(new PolicyData(true)));
-        var game = new TestGame(net, new WorldSettings { Content = FullBattle.Content("pier-seven", waves: 4, Robots), Device = device, Saved = saved });
+        var content = FullBattle.Content("pier-seven", waves: 4, Robots);
+        // As in the program: it is read beside the game, and code is compiled there.
+        content.ReadsAtOnce = false;
+        CodeAhead.Compile(typeof(GameWorld).Assembly, typeof(IStateMachine).Assembly);
+        var game = new TestGame(net, new WorldSettings { Content = content, Device = device, Saved = saved });
         var window = new GameWindow(game.World, "Battle", Quality.Low);
         var log = new FrameLog(window.Watch);
         game.Run(() =>

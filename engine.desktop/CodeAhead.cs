@@ -1,30 +1,27 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
-using Corestone.Runtime.FSM;
-using Engine;
-using Engine.Desktop;
-using Vortane.Core;
 
-namespace App;
+namespace Engine.Desktop;
 
 /// <summary>
 /// Has the program's code compiled beside the game. Each method would be when it is first called, and a battle calls
 /// thousands of new ones within its first frames.
 /// </summary>
-internal static class CodeAhead
+public static class CodeAhead
 {
     private const BindingFlags All = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
     /// <summary>Returns at once. On a small machine the game needs all there is.</summary>
-    public static void Compile()
+    /// <param name="assemblies">The game's; the engine comes by itself.</param>
+    public static void Compile(params Assembly[] assemblies)
     {
         if (Environment.ProcessorCount > 2)
-            new Thread(CompileAll) { Name = "Code", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+            new Thread(() => CompileAll([.. assemblies, typeof(World).Assembly, typeof(CodeAhead).Assembly])) { Name = "Code", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
     }
 
-    private static void CompileAll()
+    private static void CompileAll(Assembly[] assemblies)
     {
-        foreach (var assembly in new[] { typeof(GameWorld).Assembly, typeof(World).Assembly, typeof(GameWindow).Assembly, typeof(IStateMachine).Assembly })
+        foreach (var assembly in assemblies)
         {
             foreach (var type in assembly.GetTypes())
             {
