@@ -30,8 +30,10 @@ public sealed class SurvivalSpawnerVisualController(SurvivalModeState modeState,
         foreach (var spawner in _activeSpawners)
         {
             spawner.Visual.SetRemainTime(now);
-            if (now.Near(0) && !old.Near(0))
-                spawner.Visual.SetTimerActive(false);
+            if (!now.Near(0) || old.Near(0))
+                continue;
+            spawner.Visual.SetTimerActive(false);
+            ShowPointer(spawner, isCalling: false);
         }
     }
 
@@ -44,10 +46,13 @@ public sealed class SurvivalSpawnerVisualController(SurvivalModeState modeState,
             if (!spawners.TryGetSpawnerById(id, out var spawner))
                 continue;
             spawner.Visual.SetFloorActive(true).SetPointerActive(true).SetTimerActive(remainTime > 0).SetRemainTime(remainTime);
-            pointerFacade.CreatePointer(spawner.PointerTarget, UIPointerType.Spawner);
+            ShowPointer(spawner, isCalling: remainTime > 0);
             _activeSpawners.Add(spawner);
         }
     }
+
+    private void ShowPointer(SurvivalWaveSpawner spawner, bool isCalling) =>
+        ((UIPointer)pointerFacade.CreatePointer(spawner.PointerTarget, UIPointerType.Spawner)).Data = new UIPointerData { Pulsation = isCalling };
 
     private void DeactivateSpawners()
     {
