@@ -100,16 +100,21 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         // A monitor that sleeps may be gone.
         if (screenWidth == 0 || screenHeight == 0)
             return;
-        var height = Math.Min(Math.Max(UsualHeight, screenHeight * 2 / 3), Math.Min(screenHeight, screenWidth * 9 / 16));
-        var width = height * 16 / 9;
+        var (width, height) = StartSize(screenWidth, screenHeight);
         var corner = Raylib.GetMonitorPosition(monitor);
         // Where the screen allows it: in a smaller one nobody could read the labels.
         Raylib.SetWindowMinSize(Math.Min(960, width), Math.Min(540, height));
         Raylib.SetWindowSize(width, height);
         Raylib.SetWindowPosition((int)corner.X + (screenWidth - width) / 2, (int)corner.Y + (screenHeight - height) / 2);
-        // Its frame and the system's bars need room too, and only the system knows how much.
-        if (!FillsScreen && (width > screenWidth * 0.9f || height > screenHeight * 0.9f))
+        // Its title and the system's bars need room too, and only the system knows how much.
+        if (!FillsScreen && height > screenHeight * 0.9f)
             Raylib.MaximizeWindow();
+    }
+
+    internal static (int Width, int Height) StartSize(int screenWidth, int screenHeight)
+    {
+        var height = Math.Min(Math.Max(UsualHeight, screenHeight * 2 / 3), Math.Min(screenHeight, screenWidth * 9 / 16));
+        return (height * 16 / 9, height);
     }
 
     private void FollowScreen() => _device.SetScreen(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), _dotsPerInch.Value);
