@@ -25,6 +25,7 @@ public sealed class ProfileFile : IDisposable
     private readonly SqliteConnection _connection;
     private readonly bool _inMemory;
     private Task _last = Task.CompletedTask;
+    private JointWork? _gathered;
 
     private ProfileFile(string path, Log? log)
     {
@@ -90,17 +91,57 @@ public sealed class ProfileFile : IDisposable
 
         lock (_order)
         {
+            BeginGathered();
             var next = _last.ContinueWith(_ => Commit(work), TaskScheduler.Default);
             _last = next;
             return next;
         }
     }
 
+    /// <summary>
+    /// Makes a change in one transaction with all others of the same tick: of a price and what it has bought, a killed
+    /// program keeps both or neither.
+    /// </summary>
+    internal Task Change(Action<SqliteConnection> change)
+    {
+        if (_inMemory || SynchronizationContext.Current is not { } loop)
+        {
+            return Run(db =>
+            {
+                change(db);
+                return true;
+            });
+        }
+
+        lock (_order)
+        {
+            if (_gathered is null)
+            {
+                _gathered = new JointWork();
+                loop.Post(_ => BeginGathered(), null);
+            }
+
+            return _gathered.Add(change);
+        }
+    }
+
     /// <summary>Waits for all work under way and closes the file.</summary>
     public void Dispose()
     {
+        BeginGathered();
         Task.WaitAny(_last);
         _connection.Dispose();
+    }
+
+    private void BeginGathered()
+    {
+        lock (_order)
+        {
+            if (_gathered is not { } work)
+                return;
+            _gathered = null;
+            _last = _last.ContinueWith(_ => work.Run(_connection), TaskScheduler.Default);
+        }
     }
 
     private T Commit<T>(Func<SqliteConnection, T> work)

@@ -33,11 +33,10 @@ public sealed class LocalData(ProfileFile file, ServiceLine line, LocalAccounts 
         var texts = values.Select(value => (value.Key, Json: Json.Write(value.Value))).ToArray();
         try
         {
-            await Call(db =>
+            await Change(db =>
             {
                 foreach (var (key, json) in texts)
                     db.Run("INSERT OR REPLACE INTO data VALUES ($0, $1, $2)", player, key, json);
-                return texts.Length;
             });
         }
         finally

@@ -19,7 +19,7 @@ public sealed class LocalInventory(ProfileFile file, ServiceLine line, LocalAcco
     {
         var player = accounts.SignedIn;
         var json = Json.Write(data);
-        await Call(db => db.Run(
+        await Change(db => db.Run(
             "INSERT INTO items VALUES ($0, $1, $2, $3) ON CONFLICT DO UPDATE SET definition = $2, json = $3", player, id, definition, json));
     }
 
@@ -27,15 +27,17 @@ public sealed class LocalInventory(ProfileFile file, ServiceLine line, LocalAcco
     {
         var player = accounts.SignedIn;
         var json = Json.Write(data);
-        await Call(db => db.Run("UPDATE items SET json = $2 WHERE player = $0 AND id = $1", player, id, json) == 1
-            ? 1
-            : throw new ServiceException(ServiceException.NotFound, $"The player has no item {id}. Add it first."));
+        await Change(db =>
+        {
+            if (db.Run("UPDATE items SET json = $2 WHERE player = $0 AND id = $1", player, id, json) == 0)
+                throw new ServiceException(ServiceException.NotFound, $"The player has no item {id}. Add it first.");
+        });
     }
 
     public async Task DeleteItem(string id)
     {
         var player = accounts.SignedIn;
-        await Call(db => db.Run("DELETE FROM items WHERE player = $0 AND id = $1", player, id));
+        await Change(db => db.Run("DELETE FROM items WHERE player = $0 AND id = $1", player, id));
     }
 
     public async Task<Page<OnlineBalance>> GetBalances(string? after = null, int count = IOnlineInventory.UsualPage)
@@ -54,7 +56,7 @@ public sealed class LocalInventory(ProfileFile file, ServiceLine line, LocalAcco
     public async Task SetBalance(string currency, long count)
     {
         var player = accounts.SignedIn;
-        await Call(db => db.Run(
+        await Change(db => db.Run(
             "INSERT INTO balances VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET count = $2", player, currency, count));
     }
 

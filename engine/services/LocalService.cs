@@ -3,13 +3,19 @@ using Microsoft.Data.Sqlite;
 
 namespace Engine;
 
-/// <summary>A service whose other side is the player's own file: each call is one transaction in it.</summary>
+/// <summary>A service whose other side is the player's own file. What calls change in one tick is one transaction in it.</summary>
 public abstract class LocalService(ProfileFile file, ServiceLine line)
 {
     private protected async Task<T> Call<T>(Func<SqliteConnection, T> work, [CallerMemberName] string call = "")
     {
         await Cross(call);
         return await file.Run(work);
+    }
+
+    private protected async Task Change(Action<SqliteConnection> change, [CallerMemberName] string call = "")
+    {
+        await Cross(call);
+        await file.Change(change);
     }
 
     private protected Task Cross([CallerMemberName] string call = "") => line.Cross($"{GetType().Name}.{call}");

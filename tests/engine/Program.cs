@@ -4,7 +4,10 @@ using Engine.Tests;
 switch (args)
 {
     case ["save", var path]:
-        SavingProcess.Run(path);
+        SavingProcess.Save(path);
+        break;
+    case ["buy", var path]:
+        SavingProcess.Buy(path);
         break;
     case ["watch", var port]:
         return OtherProcessTests.RunClient(int.Parse(port));

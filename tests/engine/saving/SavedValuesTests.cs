@@ -115,18 +115,7 @@ public sealed class SavedValuesTests : IDisposable
         var known = 0;
         for (var round = 0; round < rounds; round++)
         {
-            using (var process = SavingProcess.Start(_path))
-            {
-                var until = known + random.Next(1, 60);
-                while (known < until)
-                    known = int.Parse(process.StandardOutput.ReadLine()!);
-                process.Kill();
-                // What it had still told before its end is on the disk as well.
-                while (process.StandardOutput.ReadLine() is { } line)
-                    known = int.TryParse(line, out var number) ? Math.Max(known, number) : known;
-                process.WaitForExit();
-            }
-
+            known = SavingProcess.Kill("save", _path, known, random);
             using var file = Open();
             var saved = new SavedValues(file);
             Assert.Empty(_recorder.Entries);

@@ -2,17 +2,35 @@ using System.Diagnostics;
 
 namespace Engine.Tests;
 
-/// <summary>A process that changes its saved values without end and tells what it knows to be on the disk.</summary>
+/// <summary>A process that changes what a profile keeps without end and tells what it knows to be on the disk.</summary>
 internal static class SavingProcess
 {
     public static readonly string[] Keys = ["a", "b", "c"];
 
-    public static Process Start(string path) => Process.Start(new ProcessStartInfo("dotnet", [typeof(SavingProcess).Assembly.Location, "save", path])
+    /// <summary>Runs one and kills it in the middle of its work.</summary>
+    /// <param name="part">"save" or "buy".</param>
+    /// <param name="known">The number that is on the disk already.</param>
+    /// <returns>The last number that it has told.</returns>
+    public static int Kill(string part, string path, int known, Random random)
     {
-        RedirectStandardOutput = true,
-    })!;
+        using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(SavingProcess).Assembly.Location, part, path])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        var until = known + random.Next(1, 60);
+        while (known < until)
+            known = int.Parse(process.StandardOutput.ReadLine()!);
+        // Not each time right after it has told a number.
+        Thread.SpinWait(random.Next(200_000));
+        process.Kill();
+        // What it had still told before its end is on the disk as well.
+        while (process.StandardOutput.ReadLine() is { } line)
+            known = int.TryParse(line, out var number) ? Math.Max(known, number) : known;
+        process.WaitForExit();
+        return known;
+    }
 
-    public static void Run(string path)
+    public static void Save(string path)
     {
         var saved = new SavedValues(ProfileFile.Open(path, new Log()));
         for (var number = saved.GetInt("a") + 1; ; number++)
@@ -21,6 +39,29 @@ internal static class SavingProcess
                 saved.Set(key, number);
             saved.Set("text", new string('x', number % 5000));
             saved.Save();
+            Console.WriteLine(number);
+        }
+    }
+
+    /// <summary>Two services write the same number in one tick, as a price and what it has bought.</summary>
+    public static void Buy(string path)
+    {
+        using var world = new World();
+        world.Container.Install(new LocalServices(ProfileFile.Open(path, new Log())));
+        using (world.Enter())
+            BuyAsync(world).Forget();
+        while (true)
+            world.Tick(0.001f);
+    }
+
+    private static async Task BuyAsync(World world)
+    {
+        await world.Container.Resolve<IOnlineAccounts>().SignIn();
+        var inventory = world.Container.Resolve<IOnlineInventory>();
+        var data = world.Container.Resolve<IOnlineData>();
+        for (var number = (int)((await inventory.GetBalances()).Entries.FirstOrDefault()?.Count ?? 0) + 1; ; number++)
+        {
+            await Task.WhenAll(inventory.SetBalance("coins", number), data.Save(new Dictionary<string, object?> { ["Bought"] = number }));
             Console.WriteLine(number);
         }
     }

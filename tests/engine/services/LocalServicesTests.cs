@@ -150,6 +150,27 @@ public sealed class LocalServicesTests : IDisposable
     }
 
     [Fact]
+    public async Task KilledAtAnyMomentAPriceAndWhatItBoughtAreBothThereOrNeither()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        var path = Path.Combine(folder.FullName, "ann.db");
+        var random = new Random(1);
+        var known = 0;
+        for (var round = 0; round < int.Parse(Environment.GetEnvironmentVariable("KILLS") ?? "3"); round++)
+        {
+            known = SavingProcess.Kill("buy", path, known, random);
+            using var file = ProfileFile.Open(path, new Log());
+            var price = await file.Run(db => Convert.ToInt32(db.Read("SELECT count FROM balances")));
+            var bought = await file.Run(db => Convert.ToInt32(db.Read("SELECT json FROM data")));
+            Assert.InRange(price, known, known + 1);
+            Assert.Equal(price, bought);
+            known = price;
+        }
+
+        folder.Delete(recursive: true);
+    }
+
+    [Fact]
     public async Task CallsTakeTheirTimeAndFailAsTheTestWants()
     {
         using var entered = _world.Enter();

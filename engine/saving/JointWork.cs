@@ -1,0 +1,59 @@
+using Microsoft.Data.Sqlite;
+
+namespace Engine;
+
+/// <summary>Changes that reach the disk together or not at all. One that fails by itself undoes only what it did.</summary>
+internal sealed class JointWork
+{
+    private readonly List<(Action<SqliteConnection> Change, TaskCompletionSource Done)> _changes = [];
+
+    public Task Add(Action<SqliteConnection> change)
+    {
+        var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        _changes.Add((change, done));
+        return done.Task;
+    }
+
+    public void Run(SqliteConnection connection)
+    {
+        var failures = new Exception?[_changes.Count];
+        try
+        {
+            using var transaction = connection.BeginTransaction();
+            for (var i = 0; i < failures.Length; i++)
+                failures[i] = Try(connection, _changes[i].Change);
+            transaction.Commit();
+        }
+        catch (Exception failure)
+        {
+            Array.Fill(failures, failure);
+        }
+
+        for (var i = 0; i < failures.Length; i++)
+        {
+            if (failures[i] is { } failure)
+                _changes[i].Done.SetException(failure);
+            else
+                _changes[i].Done.SetResult();
+        }
+    }
+
+    private static Exception? Try(SqliteConnection connection, Action<SqliteConnection> change)
+    {
+        connection.Run("SAVEPOINT change");
+        try
+        {
+            change(connection);
+            return null;
+        }
+        catch (Exception failure)
+        {
+            connection.Run("ROLLBACK TO change");
+            return failure;
+        }
+        finally
+        {
+            connection.Run("RELEASE change");
+        }
+    }
+}
