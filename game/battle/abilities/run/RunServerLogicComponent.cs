@@ -34,6 +34,7 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
         Subscriptions.Add(unit.ImpactState.EffectActivatedInPosition, OnEffectActivated);
         Subscriptions.Add(unit.ImpactState.EffectAffectingInPosition, OnEffectAffecting);
         Subscriptions.Add(unit.ImpactState.Interrupted, OnInterrupted);
+        Subscriptions.Add(OnBehaviourStateChanged, on => unit.UnitNetworkState.BehaviourStateChanged += on, off => unit.UnitNetworkState.BehaviourStateChanged -= off);
         _logger.LogInfo("Initialized");
     }
 
@@ -69,6 +70,13 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
     {
         if (_isRunning && impactId == _config.Impact.Id)
             StandStill();
+    }
+
+    /// <summary>A long run outlasts its cast, and then nobody interrupts that.</summary>
+    private void OnBehaviourStateChanged()
+    {
+        if (_isRunning && Unit is { CurrentBehaviourStateAllowMove: false })
+            Stop();
     }
 
     private void StartChecking()

@@ -58,6 +58,7 @@ public sealed class ServerModuleTests : IDisposable
     [Theory]
     [InlineData("hauler", "is stunned as he runs", 1.05)]
     [InlineData("hauler", "dies as he runs", 1.05)]
+    [InlineData("hauler", "dies when the cast is over", 1.05)]
     [InlineData("hopper", "is stunned as he aims", 0.5)]
     [InlineData("hopper", "is stunned as he flies", 1)]
     [InlineData("hopper", "dies as he flies", 1)]
@@ -72,6 +73,8 @@ public sealed class ServerModuleTests : IDisposable
         var place = robot.Position;
         battle.Server.Run(() =>
         {
+            if (what.Contains("cast is over", StringComparison.Ordinal))
+                robot.ImpactState.ResetImpactState("charge");
             if (what.StartsWith("dies", StringComparison.Ordinal))
                 battle.Services.Resolve<IDamageService>().KillInstantly(hero, robot);
             else
