@@ -35,6 +35,39 @@ public sealed class DamageTests
         Assert.True(robot.CurrentUnitActionType == (expected ? action : UnitActionTypes.None), $"{why}: {robot.CurrentUnitActionType}");
     }
 
+    /// <summary>Numbers, sounds and the arrow to where it came from hang on it, for whoever plays along from elsewhere too.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EachSideHearsOfAHitOnce(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, UnitContent.All);
+        var client = battle.Join();
+        var robot = battle.Spawn("dummy", new(0, 0, 4));
+        battle.Run(0.2);
+        var heard = new[] { battle.Services, ((BattleState)client.State!).BattleContainer }.Select(services =>
+        {
+            var told = new List<string>();
+            var (damage, healing) = (services.Resolve<IDamageService>(), services.Resolve<IHealingService>());
+            damage.Damaged += data => told.Add($"{data.CasterNetId} takes {data.Damage} from {data.ReceiverNetId}");
+            damage.Died += data => told.Add($"{data.DiedId} falls");
+            healing.Healed += data => told.Add($"{data.ReceiverId} gets {data.Heal}");
+            return told;
+        }).ToArray();
+
+        battle.Server.Run(() =>
+        {
+            var services = battle.Services;
+            services.Resolve<IDamageService>().TakeDamage(new DamageSourceDTO(100, DamageType.Ability, 1), robot, robot, Vector3.Zero);
+            services.Resolve<IHealingService>().Heal(new HealingSourceDto(50, HealingType.Ability), robot, robot);
+            services.Resolve<IDamageService>().KillInstantly(robot, robot);
+        });
+        battle.Run(0.2);
+        var id = robot.NetId;
+        string[] expected = [$"{id} takes 100 from {id}", $"{id} gets 50", $"{id} takes 950 from {id}", $"{id} falls"];
+        Assert.All(heard, told => Assert.Equal(expected, told));
+    }
+
     private sealed record Hit(DamageType Type, float CriticalDamageChance) : IDamageSource
     {
         public float BreakShieldChance => 0;

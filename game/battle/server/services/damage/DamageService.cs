@@ -36,6 +36,15 @@ public sealed class DamageService : NetComponent, IDamageService
         Tell(new(caster.Identity?.NetId ?? 0, receiver.Identity?.NetId ?? 0, IsBlocked: false, IsCritical: false, IsFatal: true, health, DamageType.Fire, 1, 1));
     }
 
+    /// <summary>Whoever sees a hit hears of it, for its sound, its number and where it came from.</summary>
+    [ClientCall]
+    public void TellClients(DamageData data)
+    {
+        // A host has heard it from the server's side.
+        if (!Relay(data) && IsClientOnly)
+            Raise(data);
+    }
+
     private static void RunTriggers(IReadOnlyList<UnitActionDamageTrigger> triggers, in DamageData data, IDamageReceiver receiver, Vector3 casterPosition)
     {
         for (var i = 0; i < triggers.Count; i++)
@@ -47,6 +56,13 @@ public sealed class DamageService : NetComponent, IDamageService
     }
 
     private void Tell(in DamageData data)
+    {
+        Raise(data);
+        if (IsServer)
+            TellClients(data);
+    }
+
+    private void Raise(in DamageData data)
     {
         if (data.IsBlocked)
         {

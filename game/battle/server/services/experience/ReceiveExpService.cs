@@ -13,16 +13,14 @@ public sealed class ReceiveExpService : NetComponent, IReceiveExpService
         expReceiver.State.Exp += exp;
         var data = new ExpEventData(expReceiver.Identity?.NetId ?? 0, exp);
         Received?.Invoke(data);
-        // A host's own client has just heard it.
-        if (IsServerOnly)
-            InvokeEventRpc(data);
+        InvokeEventRpc(data);
     }
 
     [ClientCall]
     public void InvokeEventRpc(ExpEventData data)
     {
-        if (Relay(data))
-            return;
-        Received?.Invoke(data);
+        // A host has heard it from the server's side.
+        if (!Relay(data) && IsClientOnly)
+            Received?.Invoke(data);
     }
 }

@@ -12,16 +12,14 @@ public sealed class HealingService : NetComponent, IHealingService
         receiver.State.Health += source.Healing;
         var data = new HealEventData(caster.Identity?.NetId ?? 0, receiver.Identity?.NetId ?? 0, source.Type, source.Healing);
         Healed?.Invoke(data);
-        // A host's own client has just heard it.
-        if (IsServerOnly)
-            InvokeEventRpc(data);
+        InvokeEventRpc(data);
     }
 
     [ClientCall]
     public void InvokeEventRpc(HealEventData data)
     {
-        if (Relay(data))
-            return;
-        Healed?.Invoke(data);
+        // A host has heard it from the server's side.
+        if (!Relay(data) && IsClientOnly)
+            Healed?.Invoke(data);
     }
 }
