@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Corestone.Runtime.FSM;
 using Engine;
 using Engine.Desktop;

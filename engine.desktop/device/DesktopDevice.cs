@@ -13,8 +13,8 @@ namespace Engine.Desktop;
 /// <param name="application">The name of the player's data folder.</param>
 public sealed class DesktopDevice(string application) : IDevice
 {
-    /// <summary>A full battle takes 100 KB a second, its first one in a process twice that.</summary>
-    private const long BytesWithoutCollection = 100_000_000;
+    /// <summary>Enough for seven minutes: a full battle with its drawing takes less than half a megabyte a second.</summary>
+    private const long BytesWithoutCollection = 200_000_000;
 
     private readonly Remembered<bool> _isNetworkUp = new(NetworkInterface.GetIsNetworkAvailable);
     private string _clipboard = "";

@@ -1,3 +1,4 @@
+using System.Buffers;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -24,7 +25,8 @@ internal sealed unsafe class GpuMesh(Mesh mesh, int number) : IDisposable
         _count = mesh.Triangles.Length;
         Free();
         const int stride = 12;
-        var data = new float[mesh.Vertices.Length * stride];
+        // Some change with every frame, as the area at which a hero aims.
+        var data = ArrayPool<float>.Shared.Rent(mesh.Vertices.Length * stride);
         for (var i = 0; i < mesh.Vertices.Length; i++)
         {
             var corner = data.AsSpan(i * stride, stride);
@@ -37,7 +39,8 @@ internal sealed unsafe class GpuMesh(Mesh mesh, int number) : IDisposable
 
         Rlgl.EnableVertexArray(_array);
         fixed (float* corners = data)
-            _corners = Rlgl.LoadVertexBuffer(corners, data.Length * sizeof(float), false);
+            _corners = Rlgl.LoadVertexBuffer(corners, mesh.Vertices.Length * stride * sizeof(float), false);
+        ArrayPool<float>.Shared.Return(data);
         Attribute(0, 3, stride, 0);
         Attribute(1, 3, stride, 3);
         Attribute(2, 4, stride, 6);
