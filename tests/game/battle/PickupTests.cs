@@ -25,8 +25,12 @@ public sealed class PickupTests
         Assert.True(Loots(one).Count >= battle.Services.Resolve<PlayerCollectionDecorator>().Count);
         Assert.Equal(Loots(one).Count, Loots(battle.Server).Count);
 
+        // He sees it fly all the way to him.
+        var hasArrived = false;
+        one.World.Scenes.All<EnergyCapsule>()[0].Collected += _ => hasArrived = true;
         battle.Server.Run(() => collector.Transform.Position = battle.Server.World.Scenes.All<EnergyCapsule>()[0].Transform.Position);
-        battle.Run(1.5);
+        battle.Run(2);
+        Assert.True(hasArrived);
         Assert.Empty(one.World.Scenes.All<EnergyCapsule>());
         Assert.All([collector, far], hero => Assert.InRange(hero.UnitNetworkState.Energy, 20, 25));
 
