@@ -52,18 +52,18 @@ public sealed class UIPointerViewport : SceneComponent
         if (Camera is not { } camera)
             return;
         var target = camera.ToScreen(positionProvider.Position);
-        var isInside = IsFree(new Vector2(target.X, target.Y));
+        var isInside = target.Z >= 0 && IsFree(new Vector2(target.X, target.Y));
         var position = CalculatePointerPosition(target, isInside);
         pointer.SetPositionAndRotation(position, CalculatePointerRotation(position, isInside));
         pointer.SetInsideViewport(isInside);
     }
 
-    /// <param name="targetScreenPosition">With its depth; behind the camera it is mirrored.</param>
+    /// <param name="targetScreenPosition">With its depth; what is behind the camera comes mirrored.</param>
     public Vector2 CalculatePointerPosition(Vector3 targetScreenPosition, bool isInsideViewport)
     {
         var position = new Vector2(targetScreenPosition.X, targetScreenPosition.Y);
         if (targetScreenPosition.Z < 0)
-            position = -position;
+            position = World.Canvases.ScreenSize - position;
         if (isInsideViewport)
             return position;
         var (rect, pivot) = (_pointerViewportData.Rect, _pointerViewportData.Pivot);

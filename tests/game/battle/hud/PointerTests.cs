@@ -16,13 +16,8 @@ public sealed class PointerTests : IDisposable
     public void PointersComeAsNearAsTheyCan(string target, float x, float y, float right, float up, float turn, bool isInside)
     {
         using var entered = _world.Enter();
-        var camera = new SceneObject(_world, "camera") { Tag = Camera.MainTag }.Add<Camera>();
-        camera.OrthographicSize = 5;
-        var viewport = _world.Stand<Canvas>("""
-            { "transform": { "type": "UiRect" }, "components": [{ "type": "Canvas" }], "children": [
-              { "name": "Panel", "place": "top right", "width": 400, "height": 300 },
-              { "name": "Pointers", "place": "fill", "components": [{ "type": "CameraProvider" }, { "type": "UIPointerViewport", "panels": ["#Panel"], "frameRadius": 0, "frameDistance": 0 }] }] }
-            """).SceneObject.GetAllBelow<UIPointerViewport>().Single();
+        StandCamera().OrthographicSize = 5;
+        var viewport = StandViewport();
         var pointer = new Pointer();
         viewport.AddPointer(pointer, new Vector3(x, y, 10));
         _world.RunTicks(1);
@@ -30,6 +25,29 @@ public sealed class PointerTests : IDisposable
         Assert.Equal((isInside, turn), (pointer.IsInside, MathF.Round(Angles.Difference(0, Angles.ToEuler(pointer.Rotation).Z), 2)));
         Assert.Throws<ArgumentException>(() => viewport.AddPointer(pointer, Vector3.Zero));
     }
+
+    /// <summary>The camera looks down on its hero, so what is far behind him is behind it too.</summary>
+    [Theory]
+    [InlineData(1, 1095)]
+    [InlineData(-1, 825)]
+    [InlineData(20, 1920)]
+    public void WhatIsBehindTheCameraIsOnItsOwnSide(float x, float right)
+    {
+        using var entered = _world.Enter();
+        StandCamera().FieldOfView = 90;
+        var pointer = new Pointer();
+        StandViewport().AddPointer(pointer, new Vector3(x, -8, -4));
+        _world.RunTicks(1);
+        Assert.True(Vector2.Distance(new(right, 0), pointer.Position) < 0.5f, $"{pointer.Position}");
+    }
+
+    private Camera StandCamera() => new SceneObject(_world, "camera") { Tag = Camera.MainTag }.Add<Camera>();
+
+    private UIPointerViewport StandViewport() => _world.Stand<Canvas>("""
+        { "transform": { "type": "UiRect" }, "components": [{ "type": "Canvas" }], "children": [
+          { "name": "Panel", "place": "top right", "width": 400, "height": 300 },
+          { "name": "Pointers", "place": "fill", "components": [{ "type": "CameraProvider" }, { "type": "UIPointerViewport", "panels": ["#Panel"], "frameRadius": 0, "frameDistance": 0 }] }] }
+        """).SceneObject.GetAllBelow<UIPointerViewport>().Single();
 
     private sealed class Pointer : IUIPointer
     {
