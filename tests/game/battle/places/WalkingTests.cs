@@ -61,4 +61,37 @@ public sealed class WalkingTests
             Assert.True(misses < 6, $"stuck at {body.Transform.Position}, on the way to {goal}");
         }
     }
+
+    /// <summary>A leap ends where it was aimed at, and that may be in the edge itself: it has to give him back.</summary>
+    [Theory]
+    [InlineData("yard")]
+    [InlineData("pier")]
+    [InlineData("maze")]
+    [InlineData("breakwater")]
+    public void WhoLeapsIntoTheEdgeComesBack(string place)
+    {
+        using var world = new World(new WorldSettings { Content = GameContent.All });
+        using var entered = world.Enter();
+        BattleLayers.Apply(world.Physics);
+        world.Copy(world.Content.LoadNow<SceneObject>($"harbour/{place}"));
+        world.Tick(Step);
+        var leapers = new List<Body>();
+        for (var turn = 0; turn < 360; turn += 9)
+        {
+            var way = Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(new Vector3(0, turn, 0)));
+            // From the last spot on this way where one can stand.
+            var reach = 30f;
+            while (!world.Paths.Nearest(way * reach, 0.3f, (int)PathArea.Walking, out _))
+                reach -= 0.5f;
+            var capsule = new SceneObject(world, $"Leaper to {turn}") { Layer = BattleLayers.Units }.Add<CapsuleCollider>();
+            (capsule.Radius, capsule.Height, capsule.Center) = (0.4f, 1.8f, new Vector3(0, 0.9f, 0));
+            var body = (Body)capsule.SceneObject.Add(new Body { Frozen = BodyAxes.Turn });
+            body.Transform.Position = way * (reach + 0.7f) + new Vector3(0, 0.1f, 0);
+            leapers.Add(body);
+        }
+
+        for (var i = 0; i < 30; i++)
+            world.Tick(Step);
+        Assert.All(leapers, body => Assert.True(world.Paths.Nearest(body.Transform.Position with { Y = 0 }, 1, (int)PathArea.Walking, out _), $"{body.SceneObject.Name} lies at {body.Transform.Position}"));
+    }
 }
