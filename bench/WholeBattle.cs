@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Corestone.Runtime.FSM;
 using Engine;
 using Engine.Desktop;
 using Engine.Tests;
@@ -25,6 +26,9 @@ internal static class WholeBattle
 
     private const double LongFrame = 25, LongPause = 2;
 
+    /// <summary>Seconds that the player spends in the menu, where the program has its code compiled beside the game.</summary>
+    private const double InMenu = 3;
+
     /// <summary>Ticks that no battle reaches.</summary>
     private const int Most = 60 * 60 * 10;
 
@@ -32,6 +36,7 @@ internal static class WholeBattle
 
     public static void RunOnce()
     {
+        CodeAhead.Compile(typeof(GameWorld).Assembly, typeof(IStateMachine).Assembly);
         using var net = new TestNet();
         var game = new TestGame(net, new WorldSettings { Content = GameContent.OpenWithDifficulty(), Device = new DesktopDevice("VortaneBench") { ServicesAreLocal = true } });
         // What is to be drawn is made ready only for whoever draws it.
@@ -39,6 +44,8 @@ internal static class WholeBattle
         RunUntil(() => game.Screen is UIPolicyScreen);
         game.Press("Accept");
         RunUntil(() => game.Screen is UIMainScreen { IsWorking: true });
+        var arrived = Stopwatch.GetTimestamp();
+        RunUntil(() => Stopwatch.GetElapsedTime(arrived).TotalSeconds > InMenu);
         var missions = game.World.Container.Resolve<IConfigRepository>().GetByType<IMissionConfig>();
         game.Host(_ => missions["pier-seven"]);
         RunUntil(() => game.IsPlaying);

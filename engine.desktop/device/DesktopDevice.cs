@@ -58,10 +58,17 @@ public sealed class DesktopDevice(string application) : IDevice
         {
             if (value == KeepSmooth)
                 return;
-            if (value)
-                GC.TryStartNoGCRegion(BytesWithoutCollection);
-            else
-                GC.EndNoGCRegion();
+            try
+            {
+                if (value)
+                    GC.TryStartNoGCRegion(BytesWithoutCollection);
+                else
+                    GC.EndNoGCRegion();
+            }
+            catch (InvalidOperationException)
+            {
+                // Another thread has used up the last of it just now.
+            }
         }
     }
 

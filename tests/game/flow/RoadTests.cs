@@ -17,11 +17,13 @@ public sealed class RoadTests
             game.Press("Play");
             game.RunUntil(() => game.IsPlaying);
             Assert.True(game.World.Network.IsHost);
+            Assert.True(game.World.Device.KeepSmooth);
             game.LeaveBattle();
             game.RunUntil(() => !game.World.Network.ServerActive);
         }
 
         game.RunUntilScreen<UIMainScreen>();
+        Assert.False(game.World.Device.KeepSmooth);
     }
 
     /// <summary>One thing that somebody still knows keeps a whole battle in memory.</summary>
