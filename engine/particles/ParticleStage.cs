@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Moves all particle systems on, once a tick.</summary>
+/// <summary>Moves the particle systems on that play or have something in the air, once a tick.</summary>
 internal sealed class ParticleStage
 {
     private readonly Roll<ParticleSystem> _systems = new();

@@ -141,7 +141,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
             return;
         for (var i = 0; i < count; i++)
             Add();
-        _owesNotice = true;
+        Wake();
     }
 
     internal void Step(float seconds)
@@ -159,7 +159,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
             Emission(seconds);
         if (!_owesNotice || IsTreeAlive())
             return;
-        _owesNotice = false;
+        Rest();
         if (_onStop == ParticleStop.Notify)
             Notify();
         else if (_onStop == ParticleStop.Destroy)
@@ -169,7 +169,6 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
     protected override void WhenEnabled()
     {
         base.WhenEnabled();
-        World.Particles.Add(this);
         if (_playsOnActivate)
             PlaySelf();
     }
@@ -177,10 +176,25 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
     protected override void WhenDisabled()
     {
         base.WhenDisabled();
-        World.Particles.Remove(this);
-        IsPlaying = _owesNotice = false;
+        Rest();
+        IsPlaying = false;
         _count = 0;
         Exchange([]);
+    }
+
+    /// <summary>The world looks after it from now on. Most systems of a battle wait to be played.</summary>
+    private void Wake()
+    {
+        if (!_owesNotice)
+            World.Particles.Add(this);
+        _owesNotice = true;
+    }
+
+    private void Rest()
+    {
+        if (_owesNotice)
+            World.Particles.Remove(this);
+        _owesNotice = false;
     }
 
     private bool IsTreeAlive()
@@ -200,7 +214,8 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
     {
         if (IsPlaying || !IsWorking)
             return;
-        IsPlaying = _owesNotice = true;
+        IsPlaying = true;
+        Wake();
         _time = -_delay - Moment;
         _emitted = 0;
     }

@@ -70,9 +70,11 @@ public sealed class Physics : IDisposable
     internal bool MeetsNobody(Collider collider) => _ignoredLayers[collider.SceneObject.Layer] == uint.MaxValue;
 
     internal bool Meet(Collider a, Collider b) =>
-        (_ignoredLayers[a.SceneObject.Layer] & (1u << b.SceneObject.Layer)) == 0
-        && (a.Owner is null || a.Owner != b.Owner)
-        && (a.Ignored is null || !a.Ignored.Contains(b));
+        (_ignoredLayers[a.SceneObject.Layer] & (1u << b.SceneObject.Layer)) == 0 && MeetOnLayers(a, b);
+
+    /// <summary>The same for what <see cref="Near(Vector3, Vector3, Collider)"/> has found, which knows their layers already.</summary>
+    internal static bool MeetOnLayers(Collider a, Collider b) =>
+        (a.Owner is null || a.Owner != b.Owner) && (a.Ignored is null || !a.Ignored.Contains(b));
 
     // ---- questions
 

@@ -73,7 +73,7 @@ internal sealed class TriggerWatch(Physics physics)
             // Of two triggers the younger one tells for both.
             if (other == trigger || other.IsTrigger && other.Life > trigger.Life || trigger.Owner is null && other.Owner is null)
                 continue;
-            if (!physics.Meet(trigger, other) || !Volume.Overlap(trigger.Volume, other.Volume) || WasInside(guests, other))
+            if (!Physics.MeetOnLayers(trigger, other) || !Volume.Overlap(trigger.Volume, other.Volume) || WasInside(guests, other))
                 continue;
             // What the network has not begun yet would hear of it before its start: it enters when it has.
             if (trigger.SceneObject.IsLoopHeld || other.SceneObject.IsLoopHeld)
