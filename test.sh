@@ -60,8 +60,8 @@ for project in tests/*/*.Tests.csproj; do
   fi
 done
 
-program() { # runs the built program in a profile of its own; a line of an error in its log fails it
-  timeout 90 dotnet app/bin/Release/net10.0/App.dll -profile "test-$$" -exitAfter 6 "$@" 2>&1 | tee "$logs/program"
+program() { # runs the built program with a data folder of its own; a line of an error in its log fails it
+  XDG_DATA_HOME=$logs timeout 90 dotnet app/bin/Release/net10.0/App.dll -exitAfter 6 "$@" 2>&1 | tee "$logs/program"
   local status=${PIPESTATUS[0]}
   ((status == 0)) && ! grep -E '^[0-9:.]+ error: ' "$logs/program"
 }
