@@ -65,9 +65,9 @@ public sealed class DesktopDevice(string application) : IDevice
                 else
                     GC.EndNoGCRegion();
             }
-            catch (InvalidOperationException)
+            catch (Exception error) when (error is InvalidOperationException or ArgumentOutOfRangeException)
             {
-                // Another thread has used up the last of it just now.
+                // Another thread has used up the last of it just now, or the machine hasn't as much.
             }
         }
     }
