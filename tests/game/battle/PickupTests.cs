@@ -53,6 +53,25 @@ public sealed class PickupTests
         Assert.Equal(coins + 20, other.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
     }
 
+    /// <summary>Whoever has fallen takes nothing. Once he is up again, all in his reach is his, without a step.</summary>
+    [Fact]
+    public void WhoGetsUpHasWhatLiesAroundHim()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var hero = On(battle, battle.Join());
+        battle.Join();
+        battle.Server.Run(() => hero.UnitNetworkState.Health = 0);
+        battle.Run(0.5);
+        var robot = battle.Spawn("hauler", hero.Transform.Position);
+        battle.Server.Run(() => battle.Services.Resolve<IDamageService>().KillInstantly(robot, robot));
+        battle.Run(1.5);
+        Assert.Contains(Loots(battle.Server).Values, IsHis);
+        battle.Server.Run(battle.Services.Resolve<IReanimationService>().SelfReanimateAllPlayers);
+        battle.RunUntil(() => !Loots(battle.Server).Values.Any(IsHis));
+
+        bool IsHis(Loot loot) => loot.P2PObject.TargetId == hero.NetId;
+    }
+
     /// <summary>At the end of a wave all robots are beaten, and some lie there already.</summary>
     [Fact]
     public void NobodyDiesTwice()

@@ -9,6 +9,7 @@ public sealed class DeadState(UnitNetwork unit) : IBehaviourState
         unit.PhysicsBody.Velocity = Vector3.Zero;
         SetLying(true);
         unit.UnitCollectEnergyCapsule.Disable();
+        unit.UnitCollectLoot.Disable();
     }
 
     public void Exit()
@@ -16,6 +17,7 @@ public sealed class DeadState(UnitNetwork unit) : IBehaviourState
         unit.PhysicsBody.Gravity = true;
         SetLying(false);
         unit.UnitCollectEnergyCapsule.Enable();
+        unit.UnitCollectLoot.Enable();
     }
 
     private void SetLying(bool isLying)

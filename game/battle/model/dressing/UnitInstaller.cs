@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Lets a unit begin able to collect energy and without a place to help it up, in every life of a pooled one.</summary>
+/// <summary>Lets a unit begin able to collect things and without a place to help it up, in every life of a pooled one.</summary>
 public sealed class UnitInstaller : SceneComponent, IResettable
 {
     [Authored, Fill(From.Own)] private UnitNetwork _unitNetwork = null!;
@@ -8,6 +8,7 @@ public sealed class UnitInstaller : SceneComponent, IResettable
     public void Reset()
     {
         _unitNetwork.UnitCollectEnergyCapsule.Enable();
+        _unitNetwork.UnitCollectLoot.Enable();
         _unitNetwork.ReanimationMechanic.Disable();
     }
 

@@ -23,6 +23,7 @@ public sealed class UnitNetwork
     [Authored, Fill(From.Own | From.Children, inactive: true)] private UnitActionState _unitActionState = null!;
     [Authored, Fill(From.Own)] private UnitNetworkInput _unitNetworkInput = null!;
     [Authored, Fill(From.Children, inactive: true)] private UnitCollectEnergyCapsule _unitCollectEnergyCapsule = null!;
+    [Authored, Fill(From.Children, inactive: true)] private UnitCollectLoot _unitCollectLoot = null!;
     [Authored, Fill(From.Children, inactive: true)] private ReanimationMechanicComponent _reanimationMechanic = null!;
     [Authored, Fill(From.Own)] private UnitMovementController _unitMovement = null!;
     [Authored, Fill(From.Own)] private Body _physicsBody = null!;
@@ -63,6 +64,7 @@ public sealed class UnitNetwork
     public UnitActionState UnitActionState => _unitActionState;
     public UnitNetworkInput UnitNetworkInput => _unitNetworkInput;
     public UnitCollectEnergyCapsule UnitCollectEnergyCapsule => _unitCollectEnergyCapsule;
+    public UnitCollectLoot UnitCollectLoot => _unitCollectLoot;
     public ReanimationMechanicComponent ReanimationMechanic => _reanimationMechanic;
     public UnitMovementController UnitMovement => _unitMovement;
     public Body PhysicsBody => _physicsBody;
