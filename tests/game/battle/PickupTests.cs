@@ -60,14 +60,22 @@ public sealed class PickupTests
         using var battle = new TestBattle(dedicated: true, UnitContent.All);
         var hero = On(battle, battle.Join());
         battle.Join();
-        battle.Server.Run(() => hero.UnitNetworkState.Health = 0);
-        battle.Run(0.5);
+        // A seal that keeps him from energy ends while he lies there.
+        var seal = battle.Server.World.Content.LoadNow<UnitEffectConfig>("configs/effects/under-seal");
+        battle.Server.Run(() =>
+        {
+            hero.ServerAddUnitEffect(battle.Services.Resolve<UnitEffectStateFactory>().Create(seal, hero.Identity));
+            hero.UnitNetworkState.Health = 0;
+        });
+        battle.Run(5);
         var robot = battle.Spawn("hauler", hero.Transform.Position);
         battle.Server.Run(() => battle.Services.Resolve<IDamageService>().KillInstantly(robot, robot));
         battle.Run(1.5);
         Assert.Contains(Loots(battle.Server).Values, IsHis);
         battle.Server.Run(battle.Services.Resolve<IReanimationService>().SelfReanimateAllPlayers);
-        battle.RunUntil(() => !Loots(battle.Server).Values.Any(IsHis));
+        battle.Run(4);
+        Assert.DoesNotContain(Loots(battle.Server).Values, IsHis);
+        Assert.Empty(battle.Server.World.Scenes.All<EnergyCapsule>());
 
         bool IsHis(Loot loot) => loot.P2PObject.TargetId == hero.NetId;
     }

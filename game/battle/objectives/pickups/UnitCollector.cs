@@ -15,7 +15,12 @@ public abstract class UnitCollector : SceneComponent, IEnabling
 
     protected UnitNetwork? Unit => _unit ??= GetAbove<UnitNetwork>(inactive: true);
 
-    public void Enable() => Switch(true);
+    public void Enable()
+    {
+        Switch(true);
+        // Where it was on already, what it has refused may be his now.
+        CollectAll();
+    }
 
     public void Disable() => Switch(false);
 
@@ -28,8 +33,7 @@ public abstract class UnitCollector : SceneComponent, IEnabling
     protected override void WhenStarted()
     {
         _catcher.Caught.Add(OnCaught);
-        foreach (var collider in _catcher.Objects.ToArray())
-            OnCaught(collider);
+        CollectAll();
     }
 
     protected override void WhenDisabled() => _catcher.LoseAllObjects();
@@ -52,6 +56,12 @@ public abstract class UnitCollector : SceneComponent, IEnabling
 
     /// <summary>A pooled unit may be a hero now and have been a robot before.</summary>
     private void OnInitialized(UnitNetworkState state) => Switch(_isWanted);
+
+    private void CollectAll()
+    {
+        foreach (var collider in _catcher.Objects.ToArray())
+            OnCaught(collider);
+    }
 
     private void OnCaught(Collider collider)
     {
