@@ -2,7 +2,7 @@ namespace Vortane.Core.Battle.Shared.Impact;
 
 /// <summary>
 /// Shows on a unit that it ties others to itself: a line to each of them. One serves all spawners on its unit; the first
-/// that finishes takes all lines along.
+/// that finishes takes all lines along. A host draws them too, but has heard all of it from the server's side.
 /// </summary>
 public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpawnerViewInvoker
 {
@@ -80,7 +80,8 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
         StartEmitter.Play();
         _endTime = World.Clock.Now + seconds;
         IsActive = true;
-        Started.Invoke(radius, seconds.ToTimeSpan());
+        if (IsClientOnly)
+            Started.Invoke(radius, seconds.ToTimeSpan());
     }
 
     [ClientCall]
@@ -90,7 +91,8 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
             return;
         Clear();
         IsActive = false;
-        Finished.Invoke();
+        if (IsClientOnly)
+            Finished.Invoke();
     }
 
     [ClientCall]
@@ -110,7 +112,8 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
             _links[targets] = link;
         }
 
-        LinkSet.Invoke(start, end);
+        if (IsClientOnly)
+            LinkSet.Invoke(start, end);
     }
 
     [ClientCall]
@@ -120,7 +123,8 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
             return;
         if (_links.Remove(new(start, end), out var link))
             PutAway(link);
-        LinkRemoved.Invoke(start, end);
+        if (IsClientOnly)
+            LinkRemoved.Invoke(start, end);
     }
 
     protected override void Frame()
@@ -130,6 +134,8 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
         if (World.Clock.Now < _endTime)
             return;
         _endTime = double.PositiveInfinity;
+        if (!IsClientOnly)
+            return;
         IsActive = false;
         Finished.Invoke();
     }

@@ -69,18 +69,24 @@ public sealed class MadeByAbilitiesTests
     }
 
     /// <summary>Two who are near are stronger together; alone again, neither is.</summary>
-    [Fact]
-    public void BuddyLineCountsWhoIsTied()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BuddyLineCountsWhoIsTied(bool dedicated)
     {
-        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        using var battle = new TestBattle(dedicated, UnitContent.All);
         var client = battle.Join();
         var imke = battle.Spawn("imke", new(12, 0, 12), BattleUnitType.Player);
         var friend = battle.Spawn("dummy", new(15, 0, 12), BattleUnitType.Player);
         var late = battle.Spawn("dummy", new(-12, 0, 12), BattleUnitType.Player);
         battle.Spawn("dummy", new(12, 0, 9));
         battle.RunUntil(() => TestBattle.On(client, late) is { UnitNetworkState.IsInitialized: true });
+        var told = 0;
+        foreach (var side in new[] { imke, TestBattle.On(client, imke)! })
+            side.LinkSpawnerView.Started.Add((_, _) => told++);
         Cast(battle, imke, 1);
         battle.Run(0.5);
+        Assert.Equal(2, told);
         Assert.All([imke, friend], unit => Assert.Equal("buddies-two", Assert.Single(unit.UnitNetworkEffects.States).Config!.Id));
         Assert.Equal(2, TestBattle.On(client, imke)!.LinkSpawnerView.LinkRank);
         Assert.Single(client.World.Scenes.All<LinkView>());
