@@ -26,6 +26,8 @@ public abstract class BattleModeState : ModeNetState<BattleModeState>
 
     public BattleModeStatus Status => _status.Value;
 
+    public bool IsOver => Status is BattleModeStatus.Completed or BattleModeStatus.Cancelled;
+
     /// <summary>Seconds.</summary>
     public float MatchmakingRemainTime => _matchmakingRemainTime.Value;
 

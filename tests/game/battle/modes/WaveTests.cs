@@ -62,6 +62,12 @@ public sealed class WaveTests : IDisposable
         Kill(heroes);
         _battle.RunUntil(() => _state.Status == BattleModeStatus.Completed);
         Assert.Equal((BattleModeResult.Fail, 0), (_state.Result, Wave.Index));
+
+        // Whoever comes now sees the result alone.
+        var late = _battle.Join();
+        _battle.Run(2);
+        Assert.Equal(0, late.World.Scenes.Single<UISurvivalModePanel>().WaveProgress.SceneObject.Get<CanvasGroup>()!.Alpha);
+        Assert.All(late.World.Scenes.All<SurvivalWaveSpawner>().SelectMany(gate => gate.SceneObject.GetAllBelow<SpriteRenderer>()), floor => Assert.Equal(0, floor.Color.A));
     }
 
     [Fact]

@@ -49,7 +49,7 @@ public sealed class SurvivalPanelController(
         ShowWavesCount();
         if (state.Status == BattleModeStatus.Matchmaking)
             OnMatchmakingStarted(state, state.MatchmakingRemainTime);
-        else if (state.Status is BattleModeStatus.Completed or BattleModeStatus.Cancelled)
+        else if (state.IsOver)
             HideStages();
     }
 
@@ -73,7 +73,8 @@ public sealed class SurvivalPanelController(
     {
         SetMatchmakingTimerActive(modeState.Status == BattleModeStatus.Matchmaking);
         modePanel.KillRemainingEnemies.Hide();
-        var config = Find(wave.Index);
+        // Whoever comes after the end sees the result alone.
+        var config = modeState.IsOver ? null : Find(wave.Index);
         if (config is not null)
         {
             WaveTimer.SetWave(wave.Index, config.IsBoss).SetMaxTime(config.PreparationDuration).SetCurrentTime(wave.PreparationRemainTime);

@@ -14,15 +14,22 @@ public sealed class SurvivalSpawnerVisualController(SurvivalModeState modeState,
         _subscriptions.Add<Action<SurvivalWaveState, int, string[], float>>(
             (_, _, spawnerIds, _) => ActivateSpawners(spawnerIds), on => wave.PreparationStarted += on, off => wave.PreparationStarted -= off);
         _subscriptions.Add<Action<SurvivalWaveState, float, float>>(OnRemainTimeChanged, on => wave.PreparationRemainTimeChanged += on, off => wave.PreparationRemainTimeChanged -= off);
-        _subscriptions.Add<Action<SurvivalWaveState>>(_ => ActivateSpawners(wave.SpawnerIds), on => wave.Initialized += on, off => wave.Initialized -= off);
+        _subscriptions.Add<Action<SurvivalWaveState>>(_ => CatchUp(), on => wave.Initialized += on, off => wave.Initialized -= off);
         if (wave.IsInitialized)
-            ActivateSpawners(wave.SpawnerIds);
+            CatchUp();
     }
 
     public void Dispose()
     {
         _subscriptions.Dispose();
         DeactivateSpawners();
+    }
+
+    /// <summary>Whoever comes after the end finds the gates dark.</summary>
+    private void CatchUp()
+    {
+        if (!modeState.IsOver)
+            ActivateSpawners(modeState.Wave.SpawnerIds);
     }
 
     private void OnRemainTimeChanged(SurvivalWaveState wave, float old, float now)
