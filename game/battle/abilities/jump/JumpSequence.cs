@@ -1,0 +1,84 @@
+namespace Vortane.Core.Battle.Impact;
+
+/// <summary>
+/// The leaps of one unit: it turns to where its ability strikes, then it flies there. Whose cast is interrupted, by a stun
+/// or his death, stays or comes down where he is.
+/// </summary>
+public sealed class JumpSequence : IDisposable
+{
+    private readonly UnitNetwork _unit;
+    private readonly JumpConfig _config;
+    private readonly JumpComponent _jumpComponent;
+    private readonly ILogger _logger;
+    private readonly Subscriptions _subscriptions = new();
+    private Timer? _stateTimer;
+
+    public JumpSequence(UnitNetwork unit, JumpConfig config, JumpComponent jumpComponent, ILogger logger)
+    {
+        (_unit, _config, _jumpComponent, _logger) = (unit, config, jumpComponent, logger);
+        _jumpComponent.Init(unit);
+        _subscriptions.Add(unit.ImpactState.EffectActivatedInPosition, OnEffectActivated);
+        _subscriptions.Add(unit.ImpactState.Interrupted, OnInterrupted);
+    }
+
+    public void Dispose()
+    {
+        _subscriptions.Dispose();
+        Stop();
+    }
+
+    private void OnEffectActivated(string impactId, string effectId, Vector3 position)
+    {
+        if (impactId != _config.Impact.Id || effectId != _config.EffectId)
+            return;
+        SetFree(isFree: false);
+        _jumpComponent.StartRotatingToTarget(position);
+        After(_config.PrepareDuration, () => Leap(position));
+        _logger.LogInfo("Started Pre Casting");
+    }
+
+    private void OnInterrupted(string impactId)
+    {
+        if (impactId == _config.Impact.Id)
+            Stop();
+    }
+
+    private void Leap(Vector3 position)
+    {
+        // Who dies when his cast is over is interrupted no more, but lies where he fell.
+        if (_unit.IsDestroyedOrDead)
+        {
+            Stop();
+            return;
+        }
+
+        _jumpComponent.JumpToTarget(position, _config.JumpDuration);
+        After(_config.JumpDuration, Stop);
+    }
+
+    private void Stop()
+    {
+        _jumpComponent.Stop();
+        _stateTimer?.Dispose();
+        if (_unit.Exists())
+            SetFree(isFree: true);
+        _logger.LogInfo("Stop");
+    }
+
+    /// <summary>Whether the unit walks, stands and falls by itself.</summary>
+    private void SetFree(bool isFree)
+    {
+        _unit.UnitMovement.SwitchedOn = isFree;
+        // Who is stunned or dead stays where he is, even in the air, until he is so no more.
+        _unit.PhysicsBody.Gravity = isFree && _unit.CurrentBehaviourStateAllowMove;
+        _unit.PhysicsBody.Velocity = Vector3.Zero;
+    }
+
+    private void After(float seconds, Action action)
+    {
+        _stateTimer?.Dispose();
+        _stateTimer = new Timer(seconds.ToTimeSpan(), ignoreTimeScale: false);
+        _stateTimer.Elapsed += action;
+        _stateTimer.Start();
+    }
+}
