@@ -120,10 +120,10 @@ internal sealed class LogView : SceneComponent
         _selected = entry;
         _details.SceneObject.Active = entry is not null;
         _detailsText.Content = entry?.ToString() ?? "";
-        if (entry is null)
+        if (entry is not { } selected)
             return;
         // The details leave the list less room; the entry must not end up behind them.
-        var hidden = (_shown.IndexOf(entry) + 1) * RowHeight - _list.Viewport.Size.Y - _list.Content.AnchoredPosition.Y;
+        var hidden = (_shown.IndexOf(selected) + 1) * RowHeight - _list.Viewport.Size.Y - _list.Content.AnchoredPosition.Y;
         if (hidden > 0)
             _list.Content.AnchoredPosition += new Vector2(0, hidden);
     }
@@ -167,10 +167,10 @@ internal sealed class LogView : SceneComponent
             _text.Fit = TextFit.Cut;
         }
 
-        public void Show(LogEntry? entry, int index, LogView view)
+        public void Show(LogEntry? shown, int index, LogView view)
         {
-            _back.SceneObject.Active = entry is not null;
-            if (entry is null)
+            _back.SceneObject.Active = shown is not null;
+            if (shown is not { } entry)
                 return;
             _back.Rect.Stretch(Vector2.UnitY, Vector2.One, new Insets(0, -(index + 1) * RowHeight, 0, index * RowHeight));
             _back.ColorRole = entry == view._selected ? "white" : "white 0%";

@@ -24,9 +24,15 @@ internal static partial class LogLine
         var text = entry.ToString();
         if (entry.Failure is not null)
             text = Indented(text);
-        text = ColourMark().Replace(text, mark => !coloured ? "" : mark.Groups[1].Success ? Start(mark.Groups[1].Value) : End + colour);
+        if (ColourMark().IsMatch(text))
+            text = Resolve(text, coloured, colour);
         return $"{time:HH:mm:ss.fff} {(coloured ? colour : "")}{word}{text}{(coloured ? End : "")}";
     }
+
+    /// <summary>Turns the colour marks into those of the terminal, or takes them out.</summary>
+    /// <param name="colour">Of the text around them.</param>
+    private static string Resolve(string text, bool coloured, string colour) =>
+        ColourMark().Replace(text, mark => !coloured ? "" : mark.Groups[1].Success ? Start(mark.Groups[1].Value) : End + colour);
 
     /// <summary>Sets the stack apart, so that no line of a message can pass for an entry of its own.</summary>
     private static string Indented(string text)

@@ -38,6 +38,6 @@ public sealed class LogRecorder : ILogSink
             .Where(entry => entry.Type >= LogType.Error && !_expected.Exists(entry.ToString().Contains))
             .ToArray();
         if (unexpected.Length > 0)
-            throw new InvalidOperationException($"The log holds {unexpected.Length} errors that the test did not expect:\n{string.Join('\n', (object[])unexpected)}");
+            throw new InvalidOperationException($"The log holds {unexpected.Length} errors that the test did not expect:\n{string.Join('\n', unexpected)}");
     }
 }
