@@ -18,7 +18,7 @@ public sealed class BotDeathEffect : UnitNetworkComponent
     [Authored] private float _bloodExplosionPercentLimit = 0.5f;
 
     private bool _isActivated;
-    private float _accumulatedDamage;
+    private float _health, _accumulatedDamage;
     private double _damageClearTime;
     private Routine? _sinking;
 
@@ -26,8 +26,9 @@ public sealed class BotDeathEffect : UnitNetworkComponent
     {
         base.Init(unitView, audioService);
         var state = Unit!.UnitNetworkState;
+        _health = state.Health;
         ApplyStatus(state.IsDead, isDiscrete: true);
-        Subscriptions.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => state.HealthChanged += on, off => state.HealthChanged -= off);
+        Subscriptions.Add<IReadOnlyHealth.Changed>(_ => CountDamage(state.Health), on => state.HealthChanged += on, off => state.HealthChanged -= off);
         Subscriptions.Add<Action>(OnBehaviourStateChanged, on => state.BehaviourStateChanged += on, off => state.BehaviourStateChanged -= off);
     }
 
@@ -40,9 +41,11 @@ public sealed class BotDeathEffect : UnitNetworkComponent
             Deactivate();
     }
 
-    private void OnHealthChanged(float difference)
+    private void CountDamage(float health)
     {
-        if (difference >= 0)
+        var damage = _health - health;
+        _health = health;
+        if (damage <= 0)
             return;
         if (_damageClearTime < World.Clock.Now)
         {
@@ -50,7 +53,7 @@ public sealed class BotDeathEffect : UnitNetworkComponent
             _damageClearTime = World.Clock.Now + DamageWindow;
         }
 
-        _accumulatedDamage -= difference;
+        _accumulatedDamage += damage;
     }
 
     private void OnBehaviourStateChanged() => ApplyStatus(Unit!.CurrentBehaviourState == BehaviourState.Dead, isDiscrete: false);
@@ -75,6 +78,8 @@ public sealed class BotDeathEffect : UnitNetworkComponent
             return;
         }
 
+        // Its death is told before the blow that brought it.
+        CountDamage(0);
         var unit = Unit!;
         if (_accumulatedDamage / unit.UnitNetworkState.MaxHealth >= _bloodExplosionPercentLimit)
         {

@@ -89,18 +89,22 @@ public sealed class UnitViewTests
 
     [Theory]
     [InlineData("much at once: it bursts", 60, 0.1, false)]
+    [InlineData("all at once: it bursts", 1000, 0.1, false)]
     [InlineData("bit by bit: it lies there", 20, 0.5, true)]
     public void ABeatenRobotGoes(string why, float damage, double pause, bool isSeen)
     {
         using var battle = new TestBattle();
+        var client = battle.Join();
         var robot = battle.Spawn("picker", new(0, 0, 4));
+        battle.RunUntil(() => TestBattle.On(client, robot) is { View: not null });
+        var views = new[] { robot.View!, TestBattle.On(client, robot)!.View! };
         while (!robot.UnitNetworkState.IsDead)
         {
             battle.Server.Run(() => robot.UnitNetworkState.Health -= damage);
             battle.Run(pause);
         }
 
-        Assert.True(isSeen == robot.View!.SceneObject.Active, why);
+        Assert.All(views, view => Assert.True(isSeen == view.SceneObject.Active, why));
         battle.Run(9);
         Assert.True(robot.View is not { SceneObject.Active: true }, "it has sunk into the ground");
     }
