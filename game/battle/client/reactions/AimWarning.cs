@@ -29,6 +29,13 @@ public sealed class AimWarning : UnitNetworkComponent
             _sign.Active = false;
     }
 
+    /// <summary>A figure that bursts is gone at once, and nobody looks after the pointer any more.</summary>
+    protected override void WhenDisabled()
+    {
+        Point(false);
+        _sign.Active = false;
+    }
+
     protected override void Frame()
     {
         var isAiming = !Unit.IsNullDestroyedOrDead() && Unit!.ShootingLogic.InProcess;

@@ -19,6 +19,10 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
         _subscriptions.Add<Action>(
             () => OnBehaviourStateChanged(unitNetworkEffects, unitNetworkState.BehaviourState),
             on => unitNetworkState.BehaviourStateChanged += on, off => unitNetworkState.BehaviourStateChanged -= off);
+        // On a client the effect arrives after the state that it has brought.
+        _subscriptions.Add<Action<UnitEffectState>>(
+            effect => OnEffectAdded(effect, unitNetworkState.BehaviourState),
+            on => unitNetworkEffects.OnAdd += on, off => unitNetworkEffects.OnAdd -= off);
     }
 
     public void RemoveObservableUnit() => _subscriptions.Dispose();
@@ -53,6 +57,12 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
             ShowStun(effects.States.FirstOrDefault(effect => effect.Config?.Type == UnitEffectTypes.Stun)?.Config?.Duration ?? _fallbackStunDuration);
         else if (state == BehaviourState.Dead)
             HideStun(instant: true);
+    }
+
+    private void OnEffectAdded(UnitEffectState effect, BehaviourState state)
+    {
+        if (state == BehaviourState.Stun && effect.Config is { Type: UnitEffectTypes.Stun } stun)
+            ShowStun(stun.Duration);
     }
 
     private void ShowStun(float duration)

@@ -28,6 +28,27 @@ public sealed class ProgressBarTests
         });
     }
 
+    /// <summary>Whoever plays at the server or elsewhere.</summary>
+    [Fact]
+    public void AStunIsShownAsLongAsItsEffectLasts()
+    {
+        using var battle = new TestBattle();
+        TestGame[] games = [battle.Server, battle.Join()];
+        battle.Run(1);
+        battle.Server.Run(() =>
+        {
+            var effect = battle.Services.Resolve<IConfigCollection<UnitEffectConfig>>()["winded"];
+            foreach (var hero in games.Select(game => TestBattle.On(battle.Server, TestBattle.Hero(game))!))
+                hero.ServerAddUnitEffect(battle.Services.Resolve<UnitEffectStateFactory>().Create(effect, hero.Identity));
+        });
+        battle.Run(0.5);
+        Assert.All(games, game => Assert.Equal("2 sec", Bar(game).GetBelow<Text>()!.Content));
+        battle.Run(1.7);
+        Assert.All(games, game => Assert.False(Bar(game).SceneObject.Active));
+
+        static SpecialProgressBar Bar(TestGame game) => game.World.Scenes.All<SpecialProgressBar>(inactive: true)[0];
+    }
+
     [Fact]
     public void WhoIsCaughtSeesHowLongTheTrapHolds()
     {
