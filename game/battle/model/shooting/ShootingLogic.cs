@@ -37,6 +37,8 @@ public sealed class ShootingLogic : IShootingLogic
         {
             if (InProcess)
             {
+                if (OwesLastShot(weapon))
+                    OnShoot?.Invoke();
                 Stop();
                 _currentTime = 0;
             }
@@ -74,6 +76,19 @@ public sealed class ShootingLogic : IShootingLogic
             _currentTime = time + deltaTime;
             _prevTime = time;
         }
+    }
+
+    /// <summary>
+    /// Who follows a unit from afar may hear that its magazine is empty just before his own cycle comes to the shot that
+    /// emptied it.
+    /// </summary>
+    private bool OwesLastShot(IRangeWeapon weapon)
+    {
+        if (_unit.IsServer || _unit.IsLocalPlayer || !weapon.UsePatrons || _unit.UnitNetworkState.PatronsCount > 0)
+            return false;
+        var cooldown = Cooldown;
+        var timeToShot = weapon.ShootTime - _currentTime;
+        return (timeToShot < 0 ? timeToShot + cooldown : timeToShot) < cooldown / 2;
     }
 
     private void Stop() => NeedFreeze = InProcess = false;

@@ -57,6 +57,34 @@ public sealed class ShootingTests
         Assert.Equal([4, 4], begun);
     }
 
+    /// <summary>That the magazine is empty is heard at the same time as its last shot is due, and must not swallow it.</summary>
+    [Fact]
+    public void LastShotOfAMagazineIsSeen()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var unit = battle.Spawn("boje", new(0, 0, 4));
+        battle.RunUntil(() => TestBattle.On(client, unit)?.View is not null);
+        (battle.Net.Wire.Delay, battle.Net.Wire.Jitter) = (0.05, 0.02);
+        battle.Run(0.5);
+        var (shot, seen) = (0, 0);
+        unit.ShootingLogic.OnShoot += () => shot++;
+        TestBattle.On(client, unit)!.ShootingLogic.OnShoot += () => seen++;
+        for (var round = 1; round <= 8; round++)
+        {
+            battle.Server.Run(() =>
+            {
+                unit.UnitNetworkState.PatronsCount = 3;
+                unit.UnitNetworkInput.SetShooting(true);
+            });
+            battle.RunUntil(() => unit.UnitNetworkState.PatronsCount == 0);
+            battle.Run(0.2);
+            battle.Server.Run(() => unit.UnitNetworkInput.SetShooting(false));
+            battle.Run(0.2 + round * 0.007);
+            Assert.Equal((round * 3, round * 3), (shot, seen));
+        }
+    }
+
     /// <summary>
     /// A cycle of 8 steps that shoots behind the second: B begins, S shoots, F must not move. The step that begins a cycle
     /// covers none of it.
