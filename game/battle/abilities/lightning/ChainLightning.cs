@@ -22,6 +22,8 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
     /// <summary>None while nobody has said one: then it flies straight on.</summary>
     private Vector3? _targetPosition;
 
+    private bool _isFlying;
+
     public override EntityType Type => EntityType.ChainLightning;
 
     IChainLightningState IChainLightning.State => State;
@@ -57,6 +59,7 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
     public override void OnGet()
     {
         _targetPosition = null;
+        _isFlying = true;
         Reset();
     }
 
@@ -95,14 +98,20 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
         Transform.Position = position.MoveTowards(target, step);
         if (Vector3.Distance(position, target).Near(0))
         {
-            if (IsSeen)
-                _view.SpawnHitVfx();
+            Strike();
             InvokeReadyForRelease();
         }
         else
         {
             Transform.LookAt(target);
         }
+    }
+
+    /// <summary>The server's own is at its end before this copy.</summary>
+    protected override void WhenClientStops()
+    {
+        if (IsClientOnly && World.Network.Client.IsConnected)
+            Strike();
     }
 
     protected override void OnDestroyed() => _subscriptions.Dispose();
@@ -123,9 +132,21 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
         if (State.TargetUnitId == 0 || State.TargetUnitId == unit.NetId)
             Hit(unit, config);
         if (_hitUnits.Count < config.MaxTargets && SelectTarget(_finder.FindInSphere(new(Transform.Position, config.DetectionRadius))) is { } next)
+        {
             State.TargetUnitId = next.Identity!.NetId;
-        else
-            InvokeReadyForRelease();
+            return;
+        }
+
+        Strike();
+        InvokeReadyForRelease();
+    }
+
+    /// <summary>Once, where it ends.</summary>
+    private void Strike()
+    {
+        if (_isFlying && IsSeen)
+            _view.SpawnHitVfx();
+        _isFlying = false;
     }
 
     private void Hit(UnitNetwork unit, ChainLightningConfig config)

@@ -18,6 +18,8 @@ public sealed class MadeByAbilitiesTests
         battle.Run(1.3);
         Assert.Equal([true, true, true, true, false], robots.Select(robot => robot.UnitNetworkState.Health < 1000));
         Assert.All([client, battle.Server], game => Assert.Empty(On<IChainLightning>(game)));
+        // Whoever looks on sees where it has ended.
+        Assert.All(dedicated ? [client] : new[] { client, battle.Server }, game => Assert.Single(game.World.Scenes.All<ParticleSystem>(), particles => particles.SceneObject.Name == "Strike"));
     }
 
     /// <summary>Each parcel has an address of its own, as far as there are any.</summary>
