@@ -39,9 +39,15 @@ public sealed class UnitAudioFx : UnitNetworkComponent
     {
         var state = Unit!.CurrentBehaviourState;
         if (state == BehaviourState.Dead)
-            Play(_death);
+            PlayDeath();
         else if (state == BehaviourState.MeleeAttack)
             Play(_meleeAttack);
+    }
+
+    private void PlayDeath()
+    {
+        if (Unit!.UnitNetworkState.IsInLastPhase)
+            Play(_death);
     }
 
     private void OnActionBegun(UnitActionConfig action)

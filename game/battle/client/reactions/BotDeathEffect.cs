@@ -56,7 +56,9 @@ public sealed class BotDeathEffect : UnitNetworkComponent
         _accumulatedDamage += damage;
     }
 
-    private void OnBehaviourStateChanged() => ApplyStatus(Unit!.CurrentBehaviourState == BehaviourState.Dead, isDiscrete: false);
+    /// <summary>A boss whom a heavy blow brings into his next phase lies dead for no more than a moment.</summary>
+    private void OnBehaviourStateChanged() =>
+        ApplyStatus(Unit is { CurrentBehaviourState: BehaviourState.Dead, UnitNetworkState.IsInLastPhase: true }, isDiscrete: false);
 
     private void ApplyStatus(bool isDead, bool isDiscrete)
     {

@@ -110,6 +110,18 @@ public sealed class UnitViewTests
     }
 
     [Fact]
+    public void ABossWithAPhaseLeftDoesNotBurst()
+    {
+        using var battle = new TestBattle();
+        var boss = battle.Spawn("harbourmaster", new(0, 0, 4));
+        battle.Run(0.2);
+        battle.Server.Run(() => boss.UnitNetworkState.Health = 0);
+        battle.Run(0.1);
+        Assert.Equal((false, true), (boss.UnitNetworkState.IsDead, boss.View!.SceneObject.Active));
+        Assert.DoesNotContain(battle.Server.World.Scenes.All<ParticleSystem>(), particles => particles.SceneObject.Name == "fallApart");
+    }
+
+    [Fact]
     public void ShotsLeaveTrailsWhereTheBulletsFly()
     {
         using var battle = new TestBattle(content: UnitContent.All);
