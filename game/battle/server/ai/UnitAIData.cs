@@ -39,6 +39,9 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
 
     public float NextRecalculateMoveTime { get; set; }
 
+    /// <summary>To the right or to the left, until then.</summary>
+    public Vector2 Sidestep { get; set; }
+
     public bool HasDodge { get; } = unit.UnitNetworkState.UnitConfig?.UnitActionRoster.Actions.Any(action => action.Type == UnitActionTypes.Dodge) == true;
 
     public bool HasRangeWeapon => Unit.RangeWeapon is not null;

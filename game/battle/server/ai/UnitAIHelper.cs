@@ -6,6 +6,9 @@ public static class UnitAIHelper
     /// <summary>Metres from a goal at which a unit has reached it.</summary>
     internal const float Arrived = 0.5f;
 
+    /// <summary>Metres that a shooter looks ahead before it steps back or aside.</summary>
+    private const float Stride = 0.5f;
+
     private const int BossWeight = 1000;
 
     /// <summary>Walls.</summary>
@@ -208,20 +211,30 @@ public static class UnitAIHelper
         MoveAlong(data, data.BypassAllyDir(data.Path.Direction));
     }
 
-    /// <summary>Keeps four fifths to nine tenths of the weapon's reach, and steps from side to side there.</summary>
+    /// <summary>
+    /// Keeps four fifths to nine tenths of the weapon's reach, and steps from side to side there. At a corner it stays where
+    /// it sees the target: it would only step out of sight and back again.
+    /// </summary>
     public static void MoveInRangeAttack(UnitAIData data)
     {
         var input = data.Unit.UnitNetworkInput;
         var reach = data.Unit.RangeWeapon?.MaxDistance ?? 1;
-        if (data.DistToTarget < 0.8f * reach)
-            input.Move = -Vector2.UnitY;
-        else if (data.DistToTarget > 0.9f * reach)
+        if (data.DistToTarget > 0.9f * reach)
+        {
             input.Move = Vector2.UnitY;
-        else if (data.NextRecalculateMoveTime <= data.Now)
+            return;
+        }
+
+        if (data.NextRecalculateMoveTime <= data.Now)
         {
             data.NextRecalculateMoveTime = data.Now + data.World.Random.Range(1f, 2);
-            input.Move = data.World.Random.Range(0f, 1) > 0.5f ? Vector2.UnitX : -Vector2.UnitX;
+            data.Sidestep = data.World.Random.Range(0f, 1) > 0.5f ? Vector2.UnitX : -Vector2.UnitX;
         }
+
+        input.Move = data.DistToTarget < 0.8f * reach ? -Vector2.UnitY : data.Sidestep;
+        var step = new Vector3(input.Move.X, 0, input.Move.Y).RotateY(input.YRotation) * Stride;
+        if (!IsInSight(data, data.Unit.ShootPoint + step))
+            input.Move = Vector2.Zero;
     }
 
     public static void MoveInMeleeAttack(UnitAIData data) =>
@@ -247,8 +260,7 @@ public static class UnitAIHelper
         !data.AttackTarget.IsNullDestroyedOrDead()
         && ShootingHelper.CanShootXZ(data.Unit, data.AttackTarget.FocusPoint - ShootingHelper.GetShootingProjectionStartPoint(data.Unit));
 
-    public static bool CanRangeRaycastToTarget(UnitAIData data) =>
-        !data.World.Physics.Ray(data.Unit.ShootPoint, data.VectorToTarget.Normalized(), data.DistToTarget, out _, SightBlockers);
+    public static bool CanRangeRaycastToTarget(UnitAIData data) => IsInSight(data, data.Unit.ShootPoint);
 
     public static bool TryMeleeAttack(UnitAIData data)
     {
@@ -302,6 +314,13 @@ public static class UnitAIHelper
 
     /// <summary>The share that is left of what the unit has in this battle: fewer heroes meet weaker robots.</summary>
     private static float HealthOf(UnitNetwork unit) => unit.UnitNetworkState.Health / unit.UnitNetworkState.MaxHealth;
+
+    /// <summary>No wall stands between the place and the target.</summary>
+    private static bool IsInSight(UnitAIData data, Vector3 from)
+    {
+        var way = data.Unit.ShootPoint + data.VectorToTarget - from;
+        return !data.World.Physics.Ray(from, way.Normalized(), way.Length(), out _, SightBlockers);
+    }
 
     private static UnitNetwork? FindNearestEnemy(UnitAIData data)
     {

@@ -40,6 +40,53 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
+    /// <summary>Who walked on as he came would soon be too near or too far again, and turn, and tread to and fro.</summary>
+    [Theory]
+    [InlineData(7.1f)]
+    [InlineData(8.2f)]
+    public void StepsAsideAsSoonAsTheDistanceIsRight(float before)
+    {
+        var robot = SpawnEnemy("marksman", new(-2, 0, -1));
+        var target = _battle.Spawn("dummy", new(-2, 0, 6), BattleUnitType.Player);
+        _battle.Server.Run(() =>
+        {
+            var data = robot.ServerUnitAi!.Data;
+            data.SetAttackTarget(target);
+            foreach (var distance in new[] { 7.7f, before, 7.7f })
+            {
+                data.RefreshTarget();
+                target.Transform.Position += Vector3.UnitZ * (distance - data.DistToTarget);
+                robot.ServerUnitAi.Update(0.02f);
+            }
+
+            Assert.Equal(1, MathF.Abs(robot.UnitNetworkInput.Move.X));
+        });
+    }
+
+    /// <summary>Too near to its target, but a step back would hide it: who took that step would tread to and fro.</summary>
+    [Fact]
+    public void StaysAtTheCornerWhereItSeesItsTarget()
+    {
+        var robot = SpawnEnemy("marksman", new(-2, 0, -1));
+        var target = _battle.Spawn("dummy", new(1, 0, 2), BattleUnitType.Player);
+        _battle.Server.Run(() =>
+        {
+            var wall = new SceneObject(_battle.Server.World, "wall").Add<BoxCollider>();
+            wall.Size = new(1, 10, 0.1f);
+            wall.Transform.Position = robot.ShootPoint + new Vector3(-0.2f, 0, -0.2f);
+            wall.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 4);
+            var data = robot.ServerUnitAi!.Data;
+            data.SetAttackTarget(target);
+            data.RefreshTarget();
+            UnitAIHelper.TurnToAttackTarget(data);
+            UnitAIHelper.MoveInRangeAttack(data);
+            Assert.Equal(Vector2.Zero, robot.UnitNetworkInput.Move);
+            wall.SwitchedOn = false;
+            UnitAIHelper.MoveInRangeAttack(data);
+            Assert.Equal(-Vector2.UnitY, robot.UnitNetworkInput.Move);
+        });
+    }
+
     /// <summary>Nobody sees through a wall. But who is shot knows by whom, and tells those beside him.</summary>
     [Fact]
     public void RobotsTellEachOtherWhoShoots()
