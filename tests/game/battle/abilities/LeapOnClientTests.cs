@@ -33,12 +33,20 @@ public sealed class LeapOnClientTests : IDisposable
         Assert.True(seen.UnitMovement.SwitchedOn && seen.PhysicsBody.Gravity);
     }
 
-    [Fact]
-    public void StopsWithTheServer()
+    [Theory]
+    [InlineData("is stunned")]
+    [InlineData("dies")]
+    public void WhoIsStoppedOnHisWayStaysThere(string what)
     {
         var (robot, seen, _) = Leap("hopper");
         _battle.Run(1.2);
-        _battle.Server.Run(() => robot.ServerAddUnitEffect(new() { Config = _battle.Services.Resolve<IConfigCollection<UnitEffectConfig>>()["stunned"], EndTime = 100 }));
+        _battle.Server.Run(() =>
+        {
+            if (what == "dies")
+                _battle.Services.Resolve<IDamageService>().KillInstantly(robot, robot);
+            else
+                robot.ServerAddUnitEffect(new() { Config = _battle.Services.Resolve<IConfigCollection<UnitEffectConfig>>()["stunned"], EndTime = 100 });
+        });
         _battle.Run(1);
         Assert.InRange(seen.Position.Z, 0.5f, 3.5f);
         Assert.InRange(Vector3.Distance(seen.Position, robot.Position), 0, 0.1f);
