@@ -68,7 +68,7 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
     protected override void WhenStarted()
     {
         Reset();
-        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Destroy);
+        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, End);
         if (IsOnServer)
         {
             _subscriptions.Add(_catcher.Caught, OnCaught);
@@ -97,14 +97,9 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
 
         Transform.Position = position.MoveTowards(target, step);
         if (Vector3.Distance(position, target).Near(0))
-        {
-            Strike();
-            InvokeReadyForRelease();
-        }
+            End();
         else
-        {
             Transform.LookAt(target);
-        }
     }
 
     /// <summary>The server's own is at its end before this copy.</summary>
@@ -137,6 +132,11 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
             return;
         }
 
+        End();
+    }
+
+    private void End()
+    {
         Strike();
         InvokeReadyForRelease();
     }

@@ -22,6 +22,23 @@ public sealed class MadeByAbilitiesTests
         Assert.All(dedicated ? [client] : new[] { client, battle.Server }, game => Assert.Single(game.World.Scenes.All<ParticleSystem>(), particles => particles.SceneObject.Name == "Strike"));
     }
 
+    /// <summary>How long it flies and how far it reaches end in the same moment.</summary>
+    [Fact]
+    public void LooseCableStrikesWhereNobodyStandsToo()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        TestGame[] games = [battle.Server, battle.Join()];
+        var fenna = battle.Spawn("fenna", new(0, 0, -4), BattleUnitType.Player);
+        for (var i = 0; i < 3; i++)
+        {
+            battle.Server.Run(() => battle.Services.Resolve<ObjectCommandSender<ChainLightningConfig>>().SendInstantiateForUnit(
+                battle.Services.Resolve<IConfigCollection<ChainLightningConfig>>()["loose-cable"], fenna.Identity, fenna.Position));
+            battle.Run(1.4);
+            Assert.All(games, game => Assert.Single(game.World.Scenes.All<ParticleSystem>(), particles => particles.SceneObject.Name == "Strike"));
+            battle.Run(1.7);
+        }
+    }
+
     /// <summary>Each parcel has an address of its own, as far as there are any.</summary>
     [Theory]
     [InlineData(false)]
