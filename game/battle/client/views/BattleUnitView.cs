@@ -244,6 +244,9 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
 
     private void AddEffect(UnitEffectState state)
     {
+        // What kills at once has ended before it is told here.
+        if (UnitNetwork?.UnitNetworkEffects.Contains(state) != true)
+            return;
         if (MakesInvincible(state))
             SetHealthBarInvincibleState(true);
         if (_unitEffectViews.ContainsKey(state) || state.Config?.ViewVFX is not { } template)

@@ -24,6 +24,18 @@ public sealed class UnitViewTests
         Assert.Equal("Death", view.Get<Animator>()!.StateOf());
     }
 
+    /// <summary>Its end is told before those who look on have heard of its beginning.</summary>
+    [Fact]
+    public void AnEffectThatKillsAtOnceLeavesNothingOnTheBody()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var robot = battle.Spawn("dummy", new(0, 0, 4));
+        battle.Server.Run(() => robot.UnitNetworkState.Health = 1);
+        AddEffect(battle, robot, "burning");
+        Assert.Equal((true, 0), (robot.UnitNetworkState.IsDead, robot.UnitNetworkEffects.States.Count));
+        Assert.Empty(robot.View!.SceneObject.GetAllBelow<UnitViewVFX>());
+    }
+
     [Fact]
     public void WhatARobotWasMarkingIsNotMarkedByTheNext()
     {
