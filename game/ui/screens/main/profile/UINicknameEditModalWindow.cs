@@ -9,6 +9,7 @@ public sealed class UINicknameEditModalWindow : UIModalWindow
     [Authored] private ConfirmButtonLayout _inactiveButtonLayout = null!;
     [Authored] private SceneObject _uiBlocker = null!;
     [Authored] private PlayerNicknameValidator _validator = null!;
+    [Authored] private Term _refusedToast;
 
     private readonly Subscriptions _subscriptions = new();
     private IUIService _uiService = null!;
@@ -62,7 +63,11 @@ public sealed class UINicknameEditModalWindow : UIModalWindow
             return;
         }
 
-        await _uiBlocker.BlockDuring(() => _playerService.SetNicknameAsync(_inputField.Text));
+        var (old, wanted) = (nickname.Nickname, _inputField.Text);
+        await _uiBlocker.BlockDuring(() => _playerService.SetNicknameAsync(wanted));
+        // Others may have the name, or the line is down: he would wonder why he is still called as before.
+        if (wanted != old && nickname.Nickname == old)
+            _toastService.Show(_refusedToast.ToString());
         if (this.Exists())
             Hide();
     }

@@ -44,6 +44,16 @@ public sealed class ProfileWindowTests : IDisposable
         Assert.Equal(("Biscuit", 0), Now);
     }
 
+    [Fact]
+    public void WhoseNameIsRefusedIsTold()
+    {
+        Get<ServiceLine>().FailureOf = call => call == "LocalAccounts.SetName" ? new ServiceException(ServiceException.Refused, "Taken.") : null;
+        _game.ExpectError("rejected the nickname 'Teacup'");
+        _game.ExpectError("Taken.");
+        Rename("Teacup");
+        Assert.Contains("keep your old one", _game.World.Scenes.Single<UIToastMessage>().GetBelow<Text>()!.Content);
+    }
+
     private (string Name, long Gems) Now => (Get<PlayerService>().GetNickname().Nickname, Get<CurrencyService>().Get("HARD_CURRENCY").Count);
 
     private SceneObject MenuBadge => ((UIMainScreen)_game.Screen!).SceneObject.Find("Player/Badge")!;
