@@ -80,7 +80,15 @@ public sealed class PlayerService(
         if (!nicknameModel.WasChanged)
         {
             nicknameModel.WasChanged = true;
-            await dataProvider.SetNicknameWasChangedAsync(true);
+            try
+            {
+                await dataProvider.SetNicknameWasChangedAsync(true);
+            }
+            catch (Exception failure)
+            {
+                // The name is his already. At worst his next change is free once more.
+                logger.LogException(failure, LogLevel.Error);
+            }
         }
 
         NicknameChanged.Tell();
