@@ -14,6 +14,9 @@ public sealed class UIPlayerAvatar : SceneComponent
 
     public void SetAvatar(Sprite? sprite) => _avatarIcon.Sprite = sprite;
 
+    /// <summary>As others see him.</summary>
+    public void ShowAvatar() => SetAvatar(_playerService.GetSelectedAvatar()?.Icon ?? _heroService.GetSelected()?.Config.GetMediumIcon());
+
     protected override void WhenStarted()
     {
         ShowNickname();
@@ -32,8 +35,6 @@ public sealed class UIPlayerAvatar : SceneComponent
     }
 
     private void ShowNickname() => _nameText.Content = _playerService.GetNickname().Nickname;
-
-    private void ShowAvatar() => SetAvatar(_playerService.GetSelectedAvatar()?.Icon ?? _heroService.GetSelected()?.Config.GetMediumIcon());
 
     private void ShowHero(string id) => ShowAvatar();
 }

@@ -44,6 +44,8 @@ public sealed class UIPlayerProfileModalWindow : UIModalWindow
         if (_inventoryFacade.GetSelectedHero() is { } hero)
             ShowHero(hero);
         _highlightedAvatar = _playerService.GetSelectedAvatar();
+        // One that he only looked at last time isn't his.
+        _playerAvatar.ShowAvatar();
         CreateAvatarCards();
         ShowAvatarChoice();
     }
