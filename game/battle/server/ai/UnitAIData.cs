@@ -105,20 +105,18 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
         return true;
     }
 
-    /// <summary>The friend to stay with: the nearest whom a player steers.</summary>
+    /// <summary>The friend to stay with: one whom a player steers.</summary>
     public UnitNetwork? GetEscortTarget()
     {
         if (_escortTarget.Exists())
             return _escortTarget;
         _escortTarget = null;
-        var least = float.PositiveInfinity;
         foreach (var unit in VisibleUnits)
         {
             if (!unit.IsFriendly(Unit) || unit.ControlledByAI)
                 continue;
-            var distance = Vector3.DistanceSquared(unit.Position, Unit.Position);
-            if (distance < least)
-                (least, _escortTarget) = (distance, unit);
+            _escortTarget = unit;
+            break;
         }
 
         return _escortTarget;

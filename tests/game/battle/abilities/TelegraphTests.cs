@@ -8,11 +8,7 @@ public sealed class TelegraphTests
     {
         using var battle = new TestBattle(dedicated: true, UnitContent.All);
         var client = battle.Join();
-        var hopper = battle.Spawn("hopper", new(0, 0, 0));
-        var hero = battle.Spawn("dummy", new(0, 0, 6), BattleUnitType.Player);
-        battle.RunUntil(() => TestBattle.On(client, hopper) is { View: not null });
-        battle.Server.Run(() => hopper.UnitNetworkInput.ExecuteAbility(0));
-        battle.Run(0.3);
+        var (_, hero) = LetHopperAim(battle, client);
         var zone = Assert.Single(client.World.Scenes.All<AffectZone>());
         Assert.True(Vector3.Distance(hero.Position, zone.Transform.Position) < 0.2f, $"{zone.Transform.Position}");
         Assert.Equal(2, zone.Get<AffectZoneCircleSize>()!.Radius, 0.01f);
@@ -32,11 +28,7 @@ public sealed class TelegraphTests
     {
         using var battle = new TestBattle(dedicated, UnitContent.All);
         var client = battle.Join();
-        var hopper = battle.Spawn("hopper", new(0, 0, 0));
-        var hero = battle.Spawn("dummy", new(0, 0, 6), BattleUnitType.Player);
-        battle.RunUntil(() => TestBattle.On(client, hopper) is { View: not null });
-        battle.Server.Run(() => hopper.UnitNetworkInput.ExecuteAbility(0));
-        battle.Run(0.3);
+        var (hopper, hero) = LetHopperAim(battle, client);
         Assert.Single(client.World.Scenes.All<AffectZone>());
         battle.Server.Run(() => battle.Services.Resolve<IDamageService>().KillInstantly(hero, hopper));
         battle.Run(0.5);
@@ -65,5 +57,15 @@ public sealed class TelegraphTests
         battle.Server.Run(zone.Cancel);
         battle.Run(0.4);
         Assert.Equal(["canceled"], heard);
+    }
+
+    private static (UnitNetwork Hopper, UnitNetwork Hero) LetHopperAim(TestBattle battle, TestGame client)
+    {
+        var hopper = battle.Spawn("hopper", new(0, 0, 0));
+        var hero = battle.Spawn("dummy", new(0, 0, 6), BattleUnitType.Player);
+        battle.RunUntil(() => TestBattle.On(client, hopper) is { View: not null });
+        battle.Server.Run(() => hopper.UnitNetworkInput.ExecuteAbility(0));
+        battle.Run(0.3);
+        return (hopper, hero);
     }
 }
