@@ -323,7 +323,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     {
         if (next.Owner is Asset)
         {
-            next.Scope.Fill(next.Owner, next.Scope.File.Root, "type");
+            FillAsset(next.Owner, next.Scope);
             next.Scope.File.Close();
         }
         else if (next.Field is { } field)
@@ -332,6 +332,26 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
             next.Scope.Fill(next.Owner, next.Json, "type");
         else
             next.Scope.Fill(next.Owner, next.Json, "type", "on");
+    }
+
+    /// <summary>An asset may begin as another one of its type: then its own fields go over those, and what it sets over single values below them.</summary>
+    private static void FillAsset(object asset, Scope scope)
+    {
+        if (!scope.File.Has("from"u8, out var from))
+        {
+            scope.Fill(asset, scope.File.Root, "type");
+            return;
+        }
+
+        if (scope.TakeIn(from, "an asset") is not { } other)
+            return;
+        if (other.File.FindType() is { } name && scope.Loading.Types.Find(name, typeof(Asset), out _) is { } type && type.IsInstanceOfType(asset))
+            FillAsset(asset, other);
+        else
+            scope.Fail(from, $"should lead to a {asset.GetType().Spoken()} whose values it takes over, but {other.File.Item.Address} is none.");
+        scope.Fill(asset, scope.File.Root, "type", "from", "set");
+        if (scope.File.Has("set"u8, out var set))
+            Overrides.Apply(asset, set, scope);
     }
 
     /// <summary>What a file refers to comes before it, so that it is found in order; within a circle nothing is promised.</summary>

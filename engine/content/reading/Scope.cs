@@ -7,6 +7,8 @@ namespace Engine.Reading;
 /// <summary>Where a value stands while it is read: its file, and the tree that "#path" means there.</summary>
 internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope? outer = null)
 {
+    private const int DeepestNesting = 20;
+
     /// <summary>Stands for a value that could not be read; the error has been told.</summary>
     public static readonly object Failed = new();
 
@@ -66,8 +68,30 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
     /// <summary>Notes that this file does not work without another one.</summary>
     public void Need(ContentItem item) => made.Needs.Add(item);
 
-    /// <summary>The scope of a template that stands inside this file's tree.</summary>
-    public Scope Inner(ContentFile other) => new(Loading, made, other, this);
+    /// <summary>Opens another file that this one takes in, as if it stood here. None after an error, also where it would never end.</summary>
+    /// <param name="what">What a "from" names here.</param>
+    public Scope? TakeIn(JsonElement from, string what)
+    {
+        if (from.ValueKind != JsonValueKind.String || Loading.Index.Find(from.GetString()!) is not { } item)
+        {
+            Fail(from, from.ValueKind == JsonValueKind.String ? Loading.Index.Explain(from.GetString()!) : $"should be the address of {what}.");
+            return null;
+        }
+
+        var depth = 0;
+        for (var outer = this; outer is not null; outer = outer.Outer)
+        {
+            if (outer.File.Item != item && ++depth < DeepestNesting)
+                continue;
+            Fail(from, outer.File.Item == item ? $"{item.Address} would contain itself." : $"stands in {DeepestNesting} files, one inside the other.");
+            return null;
+        }
+
+        if (Loading.OpenTree(item) is not { } file)
+            return null;
+        Need(item);
+        return new Scope(Loading, made, file, this);
+    }
 
     /// <summary>The type that a "type" names; the error has been told when there is none.</summary>
     public Type? FindType(JsonElement json, Type wanted)

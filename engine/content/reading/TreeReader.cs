@@ -10,7 +10,6 @@ namespace Engine.Reading;
 /// </summary>
 internal sealed class TreeReader(Scope scope)
 {
-    private const int DeepestNesting = 20;
     private static readonly string[] Keys = ["name", "components", "children", "from", "set", "layer", "tag", "active", "transform"];
     private static readonly byte[][] KeyBytes = [.. Keys.Select(Encoding.UTF8.GetBytes)];
 
@@ -84,26 +83,11 @@ internal sealed class TreeReader(Scope scope)
     /// <summary>Builds the template of another file anew: what is authored there counts, and what the outer file sets goes over it.</summary>
     private SceneObject? Include(JsonElement from)
     {
-        if (from.ValueKind != JsonValueKind.String || _loading.Index.Find(from.GetString()!) is not { } item)
-        {
-            scope.Fail(from, from.ValueKind == JsonValueKind.String ? _loading.Index.Explain(from.GetString()!) : "should be the address of a template.");
+        if (scope.TakeIn(from, "a template") is not { } inner)
             return null;
-        }
-
-        var depth = 0;
-        for (var outer = scope; outer is not null; outer = outer.Outer)
-        {
-            if (outer.File.Item != item && ++depth < DeepestNesting)
-                continue;
-            scope.Fail(from, outer.File.Item == item ? $"{item.Address} would contain itself." : $"stands in {DeepestNesting} templates, one inside the other.");
-            return null;
-        }
-
-        if (_loading.OpenTree(item) is not { } file)
-            return null;
-        scope.Need(item);
-        if (!file.Has("type"u8, out _) && !file.Has("objects"u8, out _))
-            return new TreeReader(scope.Inner(file)).ReadObject(file.Root, null, item.Name);
+        var item = inner.File.Item;
+        if (!inner.File.Has("type"u8, out _) && !inner.File.Has("objects"u8, out _))
+            return new TreeReader(inner).ReadObject(inner.File.Root, null, item.Name);
         scope.Fail(from, $"{item.Address} is no template.");
         return null;
     }

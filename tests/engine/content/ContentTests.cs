@@ -43,6 +43,23 @@ public class ContentTests
     }
 
     [Fact]
+    public void AnAssetMayBeginAsAnotherOne()
+    {
+        var content = Read(new()
+        {
+            ["units/hopper.json"] = """{ "type": "TestUnit", "health": 5, "kind": "Boss", "range": [2, 5], "rival": "hopper", "bonus": { "type": "TestPrize<TestUnit>", "thing": "hopper", "count": 2 } }""",
+            ["units/hopper-night.json"] = """{ "type": "TestUnit", "from": "hopper", "health": 8, "set": { "range.max": 6, "bonus.count": 3 } }""",
+            ["units/hopper-dawn.json"] = """{ "set": { "bonus.count": 4 }, "from": "hopper-night", "type": "TestUnit" }""",
+            ["day.json"] = """{ "type": "TestLadder", "chief": "hopper", "levels": [{ "title": "one", "prize": "hopper" }, { "title": "two", "prize": "hopper" }] }""",
+            ["night.json"] = """{ "type": "TestLadder", "from": "day", "set": { "levels[1].prize": "hopper-night" } }""",
+        });
+        Assert.Equal(["hopper 5 2-5 2", "hopper-night 8 2-6 3", "hopper-dawn 8 2-6 4"], new[] { "hopper", "hopper-night", "hopper-dawn" }
+            .Select(content.LoadNow<TestUnit>).Select(unit => $"{unit.Name} {unit.Health} {unit.Range.Min}-{unit.Range.Max} {((TestPrize<TestUnit>)unit.Bonus!).Count}"));
+        Assert.Equal(["one hopper", "two hopper-night"], content.LoadNow<TestLadder>("night").Levels.Select(level => $"{level.Title} {level.Prize.Name}"));
+        Assert.Equal(["one hopper", "two hopper"], content.LoadNow<TestLadder>("day").Levels.Select(level => $"{level.Title} {level.Prize.Name}"));
+    }
+
+    [Fact]
     public async Task OneObjectServesEveryWayToIt()
     {
         var content = Read(new()
@@ -89,6 +106,11 @@ public class ContentTests
     [InlineData("itself inside itself", """{ "children": [{ "name": "a", "from": "x" }] }""", "x.json:1 children[0].from: x would contain itself.")]
     [InlineData("a call that is not open to content", """{ "components": [{ "type": "MeshRenderer" }, { "type": "TestDoor", "opened": { "to": "#:TestDoor", "call": "Burn" } }] }""",
         "x.json:1 components[1].opened.call: #:TestDoor has nothing that can be called so with 0 values or none. It has: Hear, Say, Shut, SwitchedOn.")]
+    [InlineData("itself in its own place", """{ "type": "TestUnit", "from": "x" }""", "x.json:1 from: x would contain itself.")]
+    [InlineData("another kind of asset to begin with", """{ "type": "TestLadder", "from": "sniper" }""",
+        "x.json:1 from: should lead to a TestLadder whose values it takes over, but sniper is none.")]
+    [InlineData("changes that meet nothing", """{ "type": "TestUnit", "from": "sniper", "set": { "helth": 1, "rival.health": 1, "range[0]": 1, "range.min": "x" } }""",
+        "x.json:1 set.helth: TestUnit has no field 'helth'. Known ones close to it: 'health'.\nx.json:1 set.rival.health: lies below something that is not set: '.health'.\nx.json:1 set.range[0]: looks for '[0]' in a TestRange, which is no list.\nx.json:1 set.range.min: should be a number, but is \"x\".")]
     public void FaultIsToldWithItsPlace(string why, string file, string errors)
     {
         var content = Read(new()
