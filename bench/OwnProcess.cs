@@ -9,7 +9,7 @@ internal static class OwnProcess
     /// <param name="argument">With which the bench does the measuring itself.</param>
     public static IEnumerable<Row> Run(string argument, Action<ProcessStartInfo>? prepare = null)
     {
-        var info = new ProcessStartInfo(Environment.ProcessPath!, [typeof(OwnProcess).Assembly.Location, argument]) { RedirectStandardOutput = true };
+        var info = new ProcessStartInfo("dotnet", [typeof(OwnProcess).Assembly.Location, argument]) { RedirectStandardOutput = true };
         prepare?.Invoke(info);
         using var process = Process.Start(info)!;
         var rows = new List<Row>();
