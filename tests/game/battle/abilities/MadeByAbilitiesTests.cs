@@ -54,7 +54,7 @@ public sealed class MadeByAbilitiesTests
         Assert.Equal(8, On<IRocketStrikeProjectile>(battle.Server).Count);
         battle.RunUntil(() => On<IRocketStrikeProjectile>(client).Count == 8);
         battle.Run(2);
-        Assert.Equal([700, 700, 700], robots.Select(robot => robot.UnitNetworkState.Health));
+        Assert.All(robots, robot => Assert.Equal(1000 - UnitContent.HarmOf("parcel-delivered"), robot.UnitNetworkState.Health));
         battle.Run(3);
         Assert.All([client, battle.Server], game => Assert.Empty(On<IRocketStrikeProjectile>(game)));
     }
@@ -131,7 +131,7 @@ public sealed class MadeByAbilitiesTests
         var alone = battle.Spawn("dummy", new(0, 0, 5));
         battle.Server.Run(() => ((IServerImpactModelRoster)boje.ImpactRoster!).Ultimate.Execute());
         battle.Run(3);
-        Assert.Equal(700, alone.UnitNetworkState.Health);
+        Assert.Equal(1000 - 3 * UnitContent.All.LoadNow<WaveSpawnerConfig>("configs/rings/foghorn").Wave.Damage, alone.UnitNetworkState.Health);
     }
 
     private static void Cast(TestBattle battle, UnitNetwork unit, int ability) =>

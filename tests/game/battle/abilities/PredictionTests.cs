@@ -13,6 +13,7 @@ public sealed class PredictionTests
                   "effects": [{ "id": "a", "area": { "type": "Sector", "value1": 5, "value2": 90, "prediction": { "view": "battle/previews/loose-cable", "visibleAtExecution": true } } },
                               { "id": "b", "area": { "prediction": { "view": "battle/previews/tea-break" } } }] }
                 """,
+            ["configs/abilities/loose-cable-2.json"] = """{ "type": "ImpactConfig", "from": "configs/abilities/loose-cable", "id": "loose-cable-2" }""",
         });
         using var battle = new TestBattle(content: content);
         var hero = TestBattle.Hero(battle.Server);

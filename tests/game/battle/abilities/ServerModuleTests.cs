@@ -8,9 +8,9 @@ public sealed class ServerModuleTests : IDisposable
     public void Dispose() => _battle.Dispose();
 
     [Theory]
-    [InlineData("stays", 952)]
-    [InlineData("leaves the circle", 1000)]
-    public void HopperLandsWhereHeHasAimed(string what, float health)
+    [InlineData("stays", true)]
+    [InlineData("leaves the circle", false)]
+    public void HopperLandsWhereHeHasAimed(string what, bool isHit)
     {
         var hopper = _battle.Spawn("hopper", new(0, 0, 0));
         var hero = _battle.Spawn("dummy", new(0, 0, 6), BattleUnitType.Player);
@@ -22,7 +22,7 @@ public sealed class ServerModuleTests : IDisposable
         Assert.InRange(hopper.Position.Z, -0.5f, 0.5f);
         _battle.Run(1);
         Assert.True(hopper.Position.Z > 4, $"{what}: {hopper.Position}");
-        Assert.Equal(health, hero.UnitNetworkState.Health);
+        Assert.Equal(1000 - (isHit ? UnitContent.HarmOf("jump") : 0), hero.UnitNetworkState.Health);
         Assert.True(hopper.UnitMovement.SwitchedOn && hopper.PhysicsBody.Gravity);
     }
 
@@ -38,7 +38,7 @@ public sealed class ServerModuleTests : IDisposable
         Assert.InRange(hauler.Position.Z, -1.5f, -0.5f);
         _battle.RunUntil(() => hauler.CurrentBehaviourState == BehaviourState.Stun);
         Assert.True(hauler.Position.Z > 2.5f, $"{hauler.Position}");
-        Assert.Equal((915, 1000), (ahead.UnitNetworkState.Health, aside.UnitNetworkState.Health));
+        Assert.Equal((1000 - UnitContent.All.LoadNow<RunConfig>("configs/runs/hauler").Damage, 1000), (ahead.UnitNetworkState.Health, aside.UnitNetworkState.Health));
         Assert.True(hauler.UnitMovement.SwitchedOn && !hauler.ImpactState.IsCastingAny);
     }
 

@@ -24,9 +24,8 @@ public sealed class StandingObjectTests
         Assert.All([first, seen], side => Assert.True(side.State.IsDead && !side.Physics.Collider.SwitchedOn));
         battle.Run(2);
         Assert.Single(On<ITotem>(client));
-        battle.Run(11);
+        battle.RunUntil(() => On<ITotem>(client).Count == 0);
         Assert.Empty(host.UnitNetworkEffects.States);
-        Assert.Empty(On<ITotem>(client));
         Assert.Empty(battle.Services.Resolve<IReadOnlyObjectCollection<Collider, ITotem>>());
     }
 
@@ -59,8 +58,11 @@ public sealed class StandingObjectTests
             Assert.Equal(hero.NetId, Assert.Single(On<ITrap>(client)).State.CapturedUnitId);
             Assert.True(hero.UnitNetworkState.IsCaptured);
             if (isShot)
-                battle.Server.Run(() => battle.Services.Resolve<IDamageService>().TakeDamage(new DamageSourceDTO(60, DamageType.Range, 1), hero, trap, hero.Position));
-            battle.Run(isShot ? 0.1 : 2.2);
+                battle.Server.Run(() => battle.Services.Resolve<IDamageService>().TakeDamage(new DamageSourceDTO(1000, DamageType.Range, 1), hero, trap, hero.Position));
+            if (isShot)
+                battle.Run(0.1);
+            else
+                battle.RunUntil(() => trap.State.IsDead);
             Assert.False(hero.UnitNetworkState.IsCaptured);
             battle.Run(2);
             Assert.Empty(On<ITrap>(client));

@@ -54,10 +54,11 @@ public sealed class DownTests : IDisposable
 
     /// <summary>A new player is not asked when he falls for the first time. The next time he gets up; then he wins, and takes his loot home twice.</summary>
     [Theory]
-    [InlineData("Gems", 35)]
-    [InlineData("Poster", 50)]
-    public void ABattleIsLostAndTheNextOneWon(string way, int gems)
+    [InlineData("Gems")]
+    [InlineData("Poster")]
+    public void ABattleIsLostAndTheNextOneWon(string way)
     {
+        var gems = 50 - (way == "Gems" ? Short.LoadNow<RevivePanelConfig>("configs/revive").Price.Count : 0);
         LoseAndComeBack();
         Fall(Hero);
         Assert.True(IsSeen<UIRevivePanelMediator>());

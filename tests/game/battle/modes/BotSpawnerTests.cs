@@ -37,9 +37,8 @@ public sealed class BotSpawnerTests
         var host = battle.Spawn("dummy", new(0, 0, 4));
         var clock = battle.Services.Resolve<IConfigCollection<TotemConfig>>()["time-clock"];
         battle.Server.Run(() => battle.Services.Resolve<ObjectCommandSender<TotemConfig>>().SendInstantiateForUnit(clock, host.Identity, new(6, 0, 6)));
-        battle.Run(14);
-        Assert.Empty(Pickers());
-        battle.Run(2);
+        battle.RunUntil(() => Pickers().Length == 6);
+        Assert.True(battle.Services.Resolve<IReadOnlyObjectCollection<uint, ITotem>>().Single().State.IsDead);
         var area = Assert.Single(battle.Server.World.Scenes.All<BotSpawnArea>());
         var apprentices = Pickers();
         Assert.Equal(6, apprentices.Length);

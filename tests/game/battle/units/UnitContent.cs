@@ -9,6 +9,10 @@ internal static class UnitContent
 
     public static readonly Content All = Open();
 
+    /// <summary>What the first effect of one of the game's abilities takes from whom it hits.</summary>
+    public static float HarmOf(string ability) =>
+        -((IEffectAffectStatData)All.LoadNow<ImpactConfig>($"configs/abilities/{ability}").Effects[0].AffectData[0]).Health;
+
     private static Content Open() => GameContent.OpenAtOnce(new ContentTexts
     {
         ["configs/units/dummy.json"] = $$"""

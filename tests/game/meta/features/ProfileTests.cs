@@ -9,22 +9,28 @@ public sealed class ProfileTests : IDisposable
 
     public void Dispose() => _player.Dispose();
 
-    /// <summary>The first change is free, each later one costs 50 gems; a new player has 50.</summary>
+    /// <summary>The first change is free, each later one costs gems, of which he has enough for one.</summary>
     [Theory]
-    [InlineData("Teacup", "Teacup", 50)]
-    [InlineData("a#b", "a#b", 50)]
-    [InlineData("Teacup,Flask", "Flask", 0)]
-    [InlineData("Teacup,Flask,Knots", "Flask", 0)]
-    [InlineData("Teacup,Teacup", "Teacup", 50)]
-    [InlineData("Teacup,x", "Teacup", 50)]
-    [InlineData("Teacup,  ", "Teacup", 50)]
-    [InlineData("Teacup,Two\nlines", "Teacup", 50)]
-    [InlineData("Teacup,A name that is longer than thirty letters", "Teacup", 50)]
-    public void NamesCostWhatTheySay(string names, string expected, int gems)
+    [InlineData("Teacup", "Teacup", false)]
+    [InlineData("a#b", "a#b", false)]
+    [InlineData("Teacup,Flask", "Flask", true)]
+    [InlineData("Teacup,Flask,Knots", "Flask", true)]
+    [InlineData("Teacup,Teacup", "Teacup", false)]
+    [InlineData("Teacup,x", "Teacup", false)]
+    [InlineData("Teacup,  ", "Teacup", false)]
+    [InlineData("Teacup,Two\nlines", "Teacup", false)]
+    [InlineData("Teacup,A name that is longer than thirty letters", "Teacup", false)]
+    public void NamesCostWhatTheySay(string names, string expected, bool hasPaid)
     {
+        var price = GameContent.All.LoadNow<PlayerConfig>("configs/profile/player").NicknameConfig.EditPrice.Count;
+        _player.Run(() =>
+        {
+            _player.Get<CurrencyService>().Deduct("HARD_CURRENCY", 50);
+            _player.Get<CurrencyService>().Add("HARD_CURRENCY", price);
+        });
         foreach (var name in names.Split(','))
             Rename(name);
-        Assert.Equal((expected, gems), (_service.GetNickname().Nickname, _player.Balance("HARD_CURRENCY")));
+        Assert.Equal((expected, hasPaid ? 0 : price), (_service.GetNickname().Nickname, _player.Balance("HARD_CURRENCY")));
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed class ShopTests
 
     private readonly ProfileFile _profile = ProfileFile.InMemory();
 
-    /// <summary>Three posters a day give 60 coins each; after them they cost 3 gems.</summary>
+    /// <summary>Three posters a day give 60 coins each; after them they cost gems.</summary>
     [Theory]
     [InlineData("a restart", "00:10:00", PurchaseMethod.Currency, 0)]
     [InlineData("midnight", "01:00:01", PurchaseMethod.Advertising, 3)]
@@ -20,7 +20,7 @@ public sealed class ShopTests
             for (var i = 0; i < 3; i++)
                 Assert.Equal(60, Buy(player, () => player.Get<SilverOffersService>().PurchaseAsync("coins-60")).Rewards!.Single().Quantity);
             Buy(player, () => player.Get<SilverOffersService>().PurchaseAsync("coins-60"));
-            Assert.Equal((250 + 4 * 60, 47), (player.Balance("SOFT_CURRENCY"), player.Balance("HARD_CURRENCY")));
+            Assert.Equal((250 + 4 * 60, 50 - Load<SilverOfferConfig>("silver/coins-60").Price!.Count), (player.Balance("SOFT_CURRENCY"), player.Balance("HARD_CURRENCY")));
         }
 
         using (var player = new TestPlayer(_profile, Evening + TimeSpan.Parse(later)))
@@ -96,7 +96,7 @@ public sealed class ShopTests
             first = Shown(shop);
             Assert.Equal(10, player.Run(() => shop.Purchase("tokens")).Single().Quantity);
             Assert.Throws<InvalidOperationException>(() => player.Run(() => shop.Purchase("tokens")));
-            Assert.Equal(950, player.Balance("SOFT_CURRENCY"));
+            Assert.Equal(1250 - Load<DailyOfferConfig>("daily/tokens").Products[0].Price.Count, player.Balance("SOFT_CURRENCY"));
         }
 
         using (var player = new TestPlayer(_profile, Evening.AddMinutes(50), seed: 2))
@@ -136,7 +136,9 @@ public sealed class ShopTests
         {
             var shop = player.Get<CaseOffersService>();
             Assert.True(player.Run(() => shop.Purchase("silver-case")).Entity.Rarity >= EntityRarity.Rare);
-            Assert.Equal(20, player.Balance("HARD_CURRENCY"));
+            var price = Load<CaseOfferConfig>("cases/offers/silver").Price.Count;
+            Assert.Equal(50 - price, player.Balance("HARD_CURRENCY"));
+            player.Run(() => player.Get<CurrencyService>().Deduct("HARD_CURRENCY", Math.Max(50 - 2 * price + 1, 0)));
             Assert.Throws<InvalidOperationException>(() => player.Run(() => shop.Purchase("silver-case")));
             Assert.Equal(10, shop.GetOffers().GetOffer("silver-case").RarityGuarantee!.Value.RemainAttempts);
             var activated = 0;
@@ -213,7 +215,7 @@ public sealed class ShopTests
                 drawn.Add(player.Run(() => gachas.Roll("lost-property")));
             var once = drawn.Where(reward => reward.Rarity != GachaRarity.ExtraRare).Select(reward => reward.Index).Order();
             Assert.Equal(Enumerable.Range(0, 7), once);
-            Assert.Equal(1000 - drawn.Count, player.Balance("GACHA_CURRENCY") - drawn.Count(reward => reward.Reward.Id == "GACHA_CURRENCY"));
+            Assert.Equal(1000 - drawn.Count * GameContent.All.LoadNow<GachaConfig>("configs/gacha/lost-property").Price.Count, player.Balance("GACHA_CURRENCY") - drawn.Count(reward => reward.Reward.Id == "GACHA_CURRENCY"));
             while (!gachas.GetAll().First().CollectedRewards.Any())
                 player.Run(() => gachas.Roll("lost-property"));
         }
@@ -238,6 +240,8 @@ public sealed class ShopTests
         var model = gachas.GetAll().First();
         Assert.Equal((expectedRoster, expectedCollected, 8), (model.RewardRosterIndex, model.CollectedRewards.Count, model.Rewards.Count));
     }
+
+    private static T Load<T>(string offer) where T : Asset => GameContent.All.LoadNow<T>("configs/shop/" + offer);
 
     private static PurchaseResult Buy(TestPlayer player, Func<Task<PurchaseResult>> purchase)
     {

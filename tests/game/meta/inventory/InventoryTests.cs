@@ -46,7 +46,7 @@ public sealed class InventoryTests : IDisposable
         _player.ExpectError("screen is broken");
         _player.Get<HeroService>().LevelUpgraded += _ => throw new InvalidOperationException("The screen is broken.");
         _player.Run(() => _inventory.UpgradeHero(Hero));
-        Assert.Equal((1, 150), (Hero.Level, _player.Balance("SOFT_CURRENCY")));
+        Assert.Equal((1, 250 - CoinsFor(1)), (Hero.Level, _player.Balance("SOFT_CURRENCY")));
     }
 
     [Fact]
@@ -54,7 +54,7 @@ public sealed class InventoryTests : IDisposable
     {
         _player.Run(() =>
         {
-            _currencies.Add("SOFT_CURRENCY", 500);
+            Set("SOFT_CURRENCY", CoinsFor(4));
             for (var i = 0; i < 5; i++)
                 _inventory.UpgradeHero(Hero);
             Assert.Equal(3, Hero.Level);
@@ -67,12 +67,15 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Theory]
-    [InlineData("two of three levels", EquipmentType.RangeWeapon, 454, 5, 2, 184, 2)]
-    [InlineData("not even one", EquipmentType.RangeWeapon, 119, 5, 0, 119, 5)]
-    [InlineData("an empty slot", EquipmentType.Head, 120, 1, 1, 0, 0)]
-    public void SlotGrowsAsFarAsTheBalancesReach(string why, EquipmentType type, int coins, int tokens, int level, int coinsLeft, int tokensLeft)
+    [InlineData("a coin short of the third level", EquipmentType.RangeWeapon, 3, 1, 2)]
+    [InlineData("a coin short of the first", EquipmentType.RangeWeapon, 1, 1, 0)]
+    [InlineData("an empty slot", EquipmentType.Head, 1, 0, 1)]
+    public void SlotGrowsAsFarAsTheBalancesReach(string why, EquipmentType type, int wanted, int missing, int level)
     {
         var token = type == EquipmentType.Head ? "head-token" : "weapon-token";
+        var prices = GameContent.All.LoadNow<EquipmentSlotConfig>(type == EquipmentType.Head ? "configs/slots/head" : "configs/slots/weapon").Upgrades;
+        var (coins, tokens) = (prices.Take(wanted + 1).Sum(price => price.SoftPrice.Count) - missing, prices.Take(wanted + 1).Sum(price => price.TokenPrice.Count));
+        var (coinsLeft, tokensLeft) = (coins - prices.Take(level + 1).Sum(price => price.SoftPrice.Count), tokens - prices.Take(level + 1).Sum(price => price.TokenPrice.Count));
         _player.Run(() =>
         {
             Set("SOFT_CURRENCY", coins);
@@ -158,6 +161,10 @@ public sealed class InventoryTests : IDisposable
             Assert.Equal("fenna", heroes.GetSelected()!.Config.Id);
         });
     }
+
+    /// <summary>What her first levels cost together.</summary>
+    private static long CoinsFor(int levels) => GameContent.All.LoadNow<UnitUpgradeConfig>("configs/levels/fenna").Levels.Take(levels + 1)
+        .Sum(level => level.Prices.Where(price => price.CurrencyId == "SOFT_CURRENCY").Sum(price => price.Count));
 
     private void Set(string currency, long count)
     {

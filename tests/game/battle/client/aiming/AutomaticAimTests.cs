@@ -53,8 +53,9 @@ public sealed class AutomaticAimTests
         using var battle = Begin(out var hero);
         var robot = battle.Spawn("picker", Start + new Vector3(0, 0, 1.2f));
         battle.RunUntil(() => hero.CurrentBehaviourState == BehaviourState.MeleeAttack);
+        var health = robot.UnitNetworkState.Health;
         battle.Run(0.3);
-        Assert.True(robot.UnitNetworkState.Health <= 60);
+        Assert.Equal(Math.Max(health - GameContent.All.LoadNow<MeleeWeaponConfig>("configs/natural-weapons/shove").Damage, 0), robot.UnitNetworkState.Health);
     }
 
     private static TestBattle Begin(out UnitNetwork hero)

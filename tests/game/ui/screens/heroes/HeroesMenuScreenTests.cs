@@ -22,7 +22,7 @@ public sealed class HeroesMenuScreenTests : IDisposable
             _game.Press("Upgrade");
         Assert.Equal(4, Number("Level"));
         Assert.True(Number("Health") > health);
-        Assert.Equal(10_250 - 100 - 150 - 200, Currencies.Get("SOFT_CURRENCY").Count);
+        Assert.Equal(10_250 - GameContent.All.LoadNow<UnitUpgradeConfig>("configs/levels/fenna").Levels.Take(4).Sum(level => level.Prices.Sum(price => price.Count)), Currencies.Get("SOFT_CURRENCY").Count);
 
         // The next level is a rank: it asks first, and takes its medal too.
         Assert.False(Screen.HeroPanel.UpgradeButton.SceneObject.Active);
@@ -37,7 +37,7 @@ public sealed class HeroesMenuScreenTests : IDisposable
     [Fact]
     public void AHeroIsBoughtLitAndChosen()
     {
-        Open(() => Currencies.Add("boje-fragments", 35));
+        Open(() => Currencies.Add("boje-fragments", GameContent.All.LoadNow<HeroItemConfig>("configs/heroes/boje").Price.Count + 5));
         Tap(CardOf("boje"));
         Assert.Equal("boje", Screen.CurrentHero.Config.Id);
         _game.Press("Buy");

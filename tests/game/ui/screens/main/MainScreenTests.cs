@@ -77,7 +77,7 @@ public sealed class MainScreenTests : IDisposable
         _game.RunTicks(1);
         _game.World.Pointers.Tap((UiRect)offer.GetBelow<UICurrencySpendButton>()!.Transform);
         _game.RunTicks(1);
-        Assert.Equal((34, 30), (currencies.Get("ENERGY").Count, currencies.Get("HARD_CURRENCY").Count));
+        Assert.Equal((34, 50 - GameContent.All.LoadNow<EnergyOfferConfig>("configs/energy-offer").CurrencyPrice.Count), (currencies.Get("ENERGY").Count, currencies.Get("HARD_CURRENCY").Count));
         Assert.False(offer.ModalWindow.IsShown);
         _game.Press("Play");
         _game.RunUntil(() => _game.IsPlaying);

@@ -33,10 +33,16 @@ public sealed class ProfileWindowTests : IDisposable
     [Fact]
     public void TheFirstNameIsFreeAndTheNextCostsGems()
     {
+        var price = GameContent.All.LoadNow<PlayerConfig>("configs/profile/player").NicknameConfig.EditPrice.Count;
+        _game.Run(() =>
+        {
+            Get<CurrencyService>().Deduct("HARD_CURRENCY", 50);
+            Get<CurrencyService>().Add("HARD_CURRENCY", price);
+        });
         Rename("Teacup");
-        Assert.Equal(("Teacup", 50), Now);
+        Assert.Equal(("Teacup", price), Now);
         Rename("X");
-        Assert.Equal(("Teacup", 50), Now);
+        Assert.Equal(("Teacup", price), Now);
         Rename("Biscuit");
         Assert.Equal(("Biscuit", 0), Now);
         // No more gems: he is told where they are, and keeps his name.

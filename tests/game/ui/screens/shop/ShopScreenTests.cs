@@ -97,7 +97,7 @@ public sealed class ShopScreenTests : IDisposable
     [Fact]
     public void DrawFromTheGachaEndsAtItsPrize()
     {
-        _game.Run(() => Currencies.Add("GACHA_CURRENCY", 1));
+        _game.Run(() => Currencies.Add("GACHA_CURRENCY", GameContent.All.LoadNow<GachaConfig>("configs/gacha/lost-property").Price.Count));
         _game.Press("Gacha");
         _game.RunUntilScreen<UIGachaScreen>();
         _game.RunTicks(20);
