@@ -28,10 +28,12 @@ check() { # NAME COMMAND...: one more thing that passes or fails
 
 command -v dotnet >/dev/null || { echo "Please install the .NET 10 SDK: https://dotnet.microsoft.com/download"; failed=1; finish; }
 
-# A screen that needs no monitor, and the software renderer behind it.
+# A screen that needs no monitor, and the software renderer behind it; a sound device that swallows what it gets.
 missing=()
 command -v Xvfb >/dev/null || missing+=(xvfb)
 [[ -e /usr/lib/$(uname -m)-linux-gnu/dri/swrast_dri.so ]] || missing+=(libgl1-mesa-dri libgl1)
+# Sound's library itself is called differently from one system to the next.
+[[ -e /usr/lib/$(uname -m)-linux-gnu/libasound.so.2 ]] || missing+=(alsa-utils)
 if ((${#missing[@]})); then
   if ((EUID == 0)) && command -v apt-get >/dev/null; then
     { apt-get update -qq && apt-get install -y -qq --no-install-recommends "${missing[@]}"; } >"$logs/apt" 2>&1 ||
@@ -42,6 +44,9 @@ if ((${#missing[@]})); then
     finish
   fi
 fi
+
+printf '%s\n' '</usr/share/alsa/alsa.conf>' 'pcm.!default { type null }' >"$logs/sound.conf"
+export ALSA_CONFIG_PATH=$logs/sound.conf PULSE_SERVER=/dev/null
 
 check "build" dotnet build -c Release -v quiet -p:EnforceCodeStyleInBuild=true
 grep -oE '[^/ ]+\.cs\([0-9]+,[0-9]+\): warning .*' "$logs/check" | sed 's/ \[.*//' | sort -u

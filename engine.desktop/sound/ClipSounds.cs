@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 /// <summary>Short sounds, each decoded once, when it is first heard.</summary>
 internal sealed unsafe class ClipSounds : IDisposable
 {
-    /// <summary>Seconds; what is longer is decoded while it plays.</summary>
+    /// <summary>Seconds; what is longer, or a loop, is a <see cref="LongSound"/>.</summary>
     public const float Longest = 10;
 
     private readonly ConditionalWeakTable<SoundClip, Decoded> _decoded = [];

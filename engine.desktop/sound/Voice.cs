@@ -1,15 +1,14 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine.Desktop;
 
 /// <summary>What the sound card plays of one source: a short sound out of memory, or a long one piece by piece.</summary>
-internal sealed unsafe class Voice(SoundClip clip) : IDisposable
+internal sealed class Voice(SoundClip clip) : IDisposable
 {
-    private Sound? _sound;
-    private Music? _music;
-    private nint _file;
+    private Sound? _short;
+    private LongSound? _long;
     private bool _isOn;
+    private bool _isNew;
 
     public SoundClip Clip => clip;
 
@@ -21,26 +20,16 @@ internal sealed unsafe class Voice(SoundClip clip) : IDisposable
 
     public void Play(ClipSounds sounds, bool loops)
     {
-        if (_music is null && _sound is null)
+        if (_long is null && _short is null)
         {
-            if (clip.Length > ClipSounds.Longest)
-                _music = Open();
+            if (loops || clip.Length > ClipSounds.Longest)
+                _long = new LongSound(clip);
             else
-                _sound = sounds.NewVoice(clip);
+                _short = sounds.NewVoice(clip);
         }
 
-        _isOn = true;
-        if (_music is { } music)
-        {
-            music.Looping = loops;
-            _music = music;
-            Raylib.StopMusicStream(music);
-            Raylib.PlayMusicStream(music);
-        }
-        else if (_sound is { } sound)
-        {
-            Raylib.PlaySound(sound);
-        }
+        (_isOn, _isNew) = (true, true);
+        _long?.Restart();
     }
 
     public void Stop()
@@ -48,9 +37,8 @@ internal sealed unsafe class Voice(SoundClip clip) : IDisposable
         if (!_isOn)
             return;
         _isOn = false;
-        if (_music is { } music)
-            Raylib.StopMusicStream(music);
-        else if (_sound is { } sound)
+        _long?.Stop();
+        if (_short is { } sound)
             Raylib.StopSound(sound);
     }
 
@@ -59,36 +47,21 @@ internal sealed unsafe class Voice(SoundClip clip) : IDisposable
     {
         // The library's pan runs the other way round.
         var pan = 0.5f - side / 2;
-        if (_music is { } music)
-        {
-            Raylib.SetMusicVolume(music, gain);
-            Raylib.SetMusicPan(music, pan);
-            Raylib.UpdateMusicStream(music);
-        }
-        else if (_sound is { } sound)
-        {
-            Raylib.SetSoundVolume(sound, gain);
-            Raylib.SetSoundPan(sound, pan);
-            if (loops && !Raylib.IsSoundPlaying(sound))
-                Raylib.PlaySound(sound);
-        }
+        _long?.Update(gain, pan, loops);
+        if (_short is not { } sound)
+            return;
+        Raylib.SetSoundVolume(sound, gain);
+        Raylib.SetSoundPan(sound, pan);
+        // Not before, or its beginning would be heard as loud as the last sound.
+        if (_isNew || (loops && !Raylib.IsSoundPlaying(sound)))
+            Raylib.PlaySound(sound);
+        _isNew = false;
     }
 
     public void Dispose()
     {
-        if (_music is { } music)
-            Raylib.UnloadMusicStream(music);
-        if (_sound is { } sound)
+        _long?.Dispose();
+        if (_short is { } sound)
             Raylib.UnloadSoundAlias(sound);
-        NativeMemory.Free((void*)_file);
-    }
-
-    private Music Open()
-    {
-        // The library goes on reading from the file while it plays.
-        _file = (nint)NativeMemory.Alloc((nuint)clip.File.Length);
-        clip.File.Span.CopyTo(new Span<byte>((void*)_file, clip.File.Length));
-        fixed (byte* kind = ClipSounds.KindOf(clip))
-            return Raylib.LoadMusicStreamFromMemory((sbyte*)kind, (byte*)_file, clip.File.Length);
     }
 }

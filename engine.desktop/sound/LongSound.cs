@@ -1,0 +1,98 @@
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// What the sound card gets of a long recording or a loop, piece by piece. The recording is unpacked beside the game first:
+/// the library's own way of playing while it unpacks reads compressed files in memory from wrong places, and beyond their end.
+/// </summary>
+internal sealed unsafe class LongSound(SoundClip clip) : IDisposable
+{
+    /// <summary>Frames of each of the two pieces that are with the card. Together they last while a scene loads.</summary>
+    public const int Piece = 32768;
+
+    private readonly Task<Recording> _unpacking = Task.Run(() => Unpack(clip));
+    private short[] _piece = [];
+    private AudioStream? _stream;
+    private int _next;
+    private bool _isOn;
+
+    public void Restart()
+    {
+        Stop();
+        (_next, _isOn) = (0, true);
+    }
+
+    public void Stop()
+    {
+        if (_isOn && _stream is { } stream)
+            Raylib.StopAudioStream(stream);
+        _isOn = false;
+    }
+
+    public void Update(float gain, float pan, bool loops)
+    {
+        if (!_isOn || !_unpacking.IsCompletedSuccessfully)
+            return;
+        var recording = _unpacking.Result;
+        var stream = _stream ??= Open(recording);
+        Raylib.SetAudioStreamVolume(stream, gain);
+        Raylib.SetAudioStreamPan(stream, pan);
+        for (var i = 0; i < 2 && Raylib.IsAudioStreamProcessed(stream); i++)
+        {
+            Fill(recording, loops);
+            fixed (short* piece = _piece)
+                Raylib.UpdateAudioStream(stream, piece, Piece);
+        }
+
+        if (!Raylib.IsAudioStreamPlaying(stream))
+            Raylib.PlayAudioStream(stream);
+    }
+
+    public void Dispose()
+    {
+        if (_stream is { } stream)
+            Raylib.UnloadAudioStream(stream);
+    }
+
+    private static Recording Unpack(SoundClip clip)
+    {
+        fixed (byte* kind = ClipSounds.KindOf(clip), file = clip.File.Span)
+        {
+            var wave = Raylib.LoadWaveFromMemory((sbyte*)kind, file, clip.File.Length);
+            var samples = new Span<short>(wave.Data, (int)(wave.SampleCount * wave.Channels)).ToArray();
+            Raylib.UnloadWave(wave);
+            return new Recording(samples, wave.SampleRate, wave.Channels);
+        }
+    }
+
+    private AudioStream Open(Recording recording)
+    {
+        _piece = new short[Piece * recording.Channels];
+        return Raylib.LoadAudioStream(recording.Rate, 16, recording.Channels);
+    }
+
+    /// <summary>A loop goes on from its beginning without a gap, in the middle of a piece; anything else ends in silence.</summary>
+    private void Fill(Recording recording, bool loops)
+    {
+        var rest = _piece.AsSpan();
+        while (rest.Length > 0 && recording.Samples.Length > 0)
+        {
+            if (_next == recording.Samples.Length)
+            {
+                if (!loops)
+                    break;
+                _next = 0;
+            }
+
+            var count = Math.Min(rest.Length, recording.Samples.Length - _next);
+            recording.Samples.AsSpan(_next, count).CopyTo(rest);
+            rest = rest[count..];
+            _next += count;
+        }
+
+        rest.Clear();
+    }
+
+    private sealed record Recording(short[] Samples, uint Rate, uint Channels);
+}
