@@ -48,6 +48,9 @@ public sealed class PickupTests
 
         // What is left at the end of a wave comes by itself.
         battle.Server.Run(battle.Services.Resolve<SurvivalModeState>().Wave.SetDestroyed);
+        battle.Run(0.2);
+        other.LeaveBattle();
+        other.RunUntilScreen<UIMainScreen>();
         battle.Run(3);
         Assert.Empty(Loots(battle.Server));
         Assert.Equal(coins + 20, other.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);

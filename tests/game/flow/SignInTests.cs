@@ -2,13 +2,17 @@ namespace Vortane.Tests;
 
 public sealed class SignInTests
 {
-    [Fact]
-    public void PlayerIsAskedAgainAfterARefusalAndWaitsForANetwork()
+    /// <summary>Whose account refuses once is not sent to it again without being asked.</summary>
+    [Theory]
+    [InlineData(AuthType.Anonymous, 0)]
+    [InlineData(AuthType.PlatformAccount, 1)]
+    public void PlayerIsAskedAgainAfterARefusalAndWaitsForANetwork(AuthType before, int refusals)
     {
         var device = new TestDevice();
         var saved = SavedValues.InMemory();
-        saved.Set("AuthData", Json.Write(new { AuthType = AuthType.Anonymous }));
+        saved.Set("AuthData", Json.Write(new { AuthType = before }));
         using var game = new TestGame(settings: new WorldSettings { Device = device, Saved = saved });
+        game.World.Container.Resolve<ServiceLine>().FailureOf = call => call == "LocalAccounts.SignIn" && refusals-- > 0 ? new IOException("Not today.") : null;
         game.RunUntilScreen<UIPolicyScreen>();
         game.Press("Accept");
         game.RunUntilScreen<UIAuthScreen>();

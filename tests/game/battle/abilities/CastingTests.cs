@@ -12,6 +12,7 @@ public sealed class CastingTests
     [InlineData("the nearest of all", """ "detectionData": { "type": "AutoAimInSector", "value1": 9, "value2": 90, "maxTargets": 1 } """, """ "type": "Radius", "value1": 1 """, "near")]
     [InlineData("ahead, wherever the caster stands", """ "detectionData": { "type": "AutoAimInPoint" } """, """ "type": "Sector", "value1": 9, "value2": 60 """, "near far")]
     [InlineData("a stripe ahead", """ "detectionData": { "type": "AutoAimInPoint" } """, """ "type": "Rect", "value1": 2, "value2": 4, "offset": [0, 0, 6] """, "far")]
+    [InlineData("whom no wall hides", """ "detectionData": { "type": "AutoAimInRadius", "value1": 9, "maxTargets": 9, "enableRaycast": true, "raycastData": { "originOffset": [0, 1, 0], "targetOffset": [0, 1, 0] } } """, """ "type": "Radius", "value1": 1 """, "behind")]
     public void EffectsReachTheirArea(string what, string target, string area, string expected)
     {
         using var battle = Battle($$"""
@@ -20,6 +21,16 @@ public sealed class CastingTests
             """);
         var caster = battle.Spawn("caster", new(-4, 0, 4), BattleUnitType.Player);
         var dummies = new[] { ("near", 3), ("far", 6), ("behind", -3) }.ToDictionary(at => at.Item1, at => battle.Spawn("dummy", new(-4, 0, 4 + at.Item2)));
+        if (what == "whom no wall hides")
+        {
+            battle.Server.Run(() =>
+            {
+                var wall = new SceneObject(battle.Server.World, "wall").Add<BoxCollider>();
+                wall.Size = new(4, 4, 0.1f);
+                wall.Transform.Position = new(-4, 0, 5.5f);
+            });
+        }
+
         battle.Run(0.2);
         battle.Server.Run(() => caster.UnitNetworkInput.ExecuteAbility(0));
         battle.Run(0.1);

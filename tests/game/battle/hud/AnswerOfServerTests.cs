@@ -45,5 +45,11 @@ public sealed class AnswerOfServerTests
         Assert.False(button.Interactable);
         battle.Run(2.5);
         Assert.True(button.Interactable);
+
+        // One that it allows takes all the energy.
+        battle.Server.Run(() => known.UnitNetworkInput.SwitchedOn = true);
+        game.Run(hero.UnitNetworkInput.ExecuteUltimate);
+        battle.Run(4);
+        Assert.False(button.Interactable);
     }
 }

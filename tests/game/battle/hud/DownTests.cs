@@ -62,6 +62,12 @@ public sealed class DownTests : IDisposable
         LoseAndComeBack();
         Fall(Hero);
         Assert.True(IsSeen<UIRevivePanelMediator>());
+        // Who has closed a poster too early can choose again.
+        Game.Press("Poster");
+        _battle.RunUntil(IsSeen<PosterPanel>);
+        Game.Run(() => Game.World.Scenes.Single<PosterPanel>().GetAllBelow<Button>().Single(button => button.SceneObject.Name == "Close").Click());
+        _battle.RunUntil(IsSeen<UIRewardedVideoErrorPopup>);
+        Game.Run(Game.World.Scenes.Single<UIRewardedVideoErrorPopup>().Close);
         var offer = Game.World.Scenes.Single<UIRevivePanelMediator>().SceneObject;
         Game.Press(way);
         // Whoever has chosen can't choose anything else while his poster hangs.
@@ -84,6 +90,7 @@ public sealed class DownTests : IDisposable
         Game.World.Scenes.Single<DoubleRewardButton>().Get<Button>()!.Click();
         _battle.Run(5);
         Assert.Equal((coins + 20, false), (Currencies.Get("SOFT_CURRENCY").Count, IsSeen<DoubleRewardButton>()));
+        Assert.Equal([40], Game.World.Scenes.All<UIGenericCard>().Select(card => ((RewardCardData)card.Data!).Count));
         Game.Press("Exit");
         Game.RunUntilScreen<UIMainScreen>();
         Assert.Equal([0], won);
@@ -105,6 +112,10 @@ public sealed class DownTests : IDisposable
         _battle.RunUntil(() => !Hero.IsDestroyedOrDead);
         _battle.Run(10);
         Assert.Equal((false, true, BattleModeStatus.Running), (IsSeen<UIRevivePanelMediator>(), IsSeen<HudMediator>(), state.Status));
+
+        // He is asked once in a battle.
+        Fall(Hero);
+        Assert.Equal((false, BattleModeStatus.Completed), (IsSeen<UIRevivePanelMediator>(), state.Status));
     }
 
     /// <summary>There is somebody again who can help him up.</summary>
@@ -125,6 +136,7 @@ public sealed class DownTests : IDisposable
     {
         Fall(Hero);
         _battle.RunUntil(IsSeen<UIWinPanelMediator>);
+        Assert.Equal("Waves passed: 0", Game.World.Scenes.All<Text>().Single(text => text.SceneObject is { Name: "Count", Parent.Name: "Waves" }).Content);
         Game.Press("Exit");
         Game.RunUntilScreen<UIMainScreen>();
         Game.Host();

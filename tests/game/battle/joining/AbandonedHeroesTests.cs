@@ -6,6 +6,20 @@ public sealed class AbandonedHeroesTests
     public void WhoComesAndGoesUnderEverNewNamesFillsNoBattle()
     {
         using var battle = new TestBattle(dedicated: true);
+        // Who has come back to his hero is none of them.
+        var back = TestGame.InMenu(battle.Net);
+        for (var i = 0; i < 2; i++)
+        {
+            if (i > 0)
+            {
+                back.LeaveBattle();
+                back.RunUntilScreen<UIMainScreen>();
+            }
+
+            back.Join();
+            back.RunUntil(() => back.IsPlaying);
+        }
+
         var game = TestGame.InMenu(battle.Net);
         var (allies, heroes) = (Ids(battle), new List<uint>());
         for (var i = 0; i < 6; i++)
@@ -19,7 +33,7 @@ public sealed class AbandonedHeroesTests
 
         battle.Run(0.5);
         Assert.Equal(heroes[^4..], Ids(battle).Except(allies).Order());
-        Assert.All(Units(battle), unit => Assert.True(unit.ControlledByAI));
+        Assert.Equal([TestBattle.Hero(back).NetId], Units(battle).Where(unit => !unit.ControlledByAI).Select(unit => unit.NetId));
     }
 
     [Fact]

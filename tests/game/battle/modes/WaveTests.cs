@@ -28,6 +28,7 @@ public sealed class WaveTests : IDisposable
 
         _battle.RunUntil(() => Robots.Count() == 5);
         _battle.Run(1);
+        Assert.All(Robots, robot => Assert.Equal(2, robot.UnitNetworkState.HeroLevel));
         Assert.True(Robots.Count() == 5, "the second part of the wave waits until enough of the first one is beaten");
         Kill(Robots.Take(4));
         _battle.RunUntil(() => Robots.Count() == 3);
@@ -133,7 +134,7 @@ public sealed class WaveTests : IDisposable
                 """,
             ["configs/waves/rust-harbour.json"] = """
                 {
-                  "type": "SurvivalModeConfig",
+                  "type": "SurvivalModeConfig", "enemyProgressionConfig": "configs/progressions/level-2",
                   "waves": [
                     { "spawners": ["A", "B"], "subwaves": [
                       { "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 5 }] },

@@ -103,7 +103,7 @@ public sealed class CopiesTests
     private static string Text(object? value) => value switch
     {
         NetObject thing => $"#{thing.NetId}",
-        UnitEffectState state => $"{state.Config} of #{state.Target?.NetId} until {state.EndTime}",
+        UnitEffectState state => $"{state.Config} of #{state.Target?.NetId} until {state.EndTime} at {state.Position} {state.RotationY}",
         _ => $"{value}",
     };
 }

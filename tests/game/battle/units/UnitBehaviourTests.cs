@@ -34,11 +34,12 @@ public sealed class UnitBehaviourTests
     [InlineData("out of reach", 6, 0, false)]
     [InlineData("behind his back", 1.5f, 180, false)]
     [InlineData("stunned meanwhile", 1.5f, 0, false)]
+    [InlineData("a friend", 1.5f, 0, false)]
     public void BlowLands(string what, float distance, float yaw, bool hits)
     {
         using var battle = new TestBattle(content: UnitContent.All);
         var brawler = battle.Spawn("brawler", new(-4, 0, 4));
-        var victim = battle.Spawn("dummy", new(-4, 0, 4 + distance), BattleUnitType.Player);
+        var victim = battle.Spawn("dummy", new(-4, 0, 4 + distance), what == "a friend" ? BattleUnitType.Bot : BattleUnitType.Player);
         battle.Server.Run(() => brawler.UnitNetworkInput.YRotation = yaw);
         battle.Run(0.2);
         battle.Server.Run(brawler.UnitNetworkInput.ExecuteMeleeAttack);

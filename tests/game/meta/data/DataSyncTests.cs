@@ -46,6 +46,17 @@ public sealed class DataSyncTests : IDisposable
     }
 
     [Fact]
+    public void WhatCouldNotBeSavedIsSavedWithTheNextPass()
+    {
+        using var entered = _world.Enter();
+        var (model, saves) = (new TutorialModel(), 0);
+        model.SetStageCompleted("case");
+        new Saved(model, () => ++saves == 1 ? throw new IOException("The disk is full.") : Task.CompletedTask).StartSync();
+        Run(11);
+        Assert.Equal((2, false), (saves, model.IsDirty));
+    }
+
+    [Fact]
     public void PriceAndWhatItBoughtAreWrittenInTheSameFrame()
     {
         using var entered = _world.Enter();
@@ -97,6 +108,8 @@ public sealed class DataSyncTests : IDisposable
     }
 
     private void Run(double seconds) => _world.RunTicks((int)Math.Round(seconds * 20), 0.05f);
+
+    private sealed class Saved(IChangeable model, Func<Task> saveAsync) : ModelSyncService(model, saveAsync);
 
     private sealed class Counter : DataSyncService
     {

@@ -8,10 +8,10 @@ public sealed class EnergyTests
     [Theory]
     [InlineData("not yet", 10, "00:04:59", 50)]
     [InlineData("just over", 10, "00:05:01", 51)]
-    [InlineData("two and a half", 10, "00:12:30", 52)]
+    [InlineData("two and a half", 10, "00:12:30", 52, 53)]
     [InlineData("a night", 60, "10:00:00", 60)]
     [InlineData("the clock was set back", 10, "-3.00:00:00", 50)]
-    public void ComesBackWhileTheGameIsClosed(string why, int spent, string away, int expected)
+    public void ComesBackWhileTheGameIsClosed(string why, int spent, string away, int expected, int? soon = null)
     {
         var profile = ProfileFile.InMemory();
         using (var player = new TestPlayer(profile, Evening))
@@ -21,7 +21,9 @@ public sealed class EnergyTests
             player.Pass(TimeSpan.FromSeconds(0.01));
             Assert.True(expected == player.Balance("ENERGY"), $"{why}: {player.Balance("ENERGY")}");
             // What has begun counts, and a wrong clock costs no more than that.
-            player.Pass(TimeSpan.FromSeconds(300.5));
+            player.Pass(TimeSpan.FromSeconds(150.5));
+            Assert.True((soon ?? player.Balance("ENERGY")) == player.Balance("ENERGY"), $"{why}, soon: {player.Balance("ENERGY")}");
+            player.Pass(TimeSpan.FromSeconds(150));
             Assert.True(Math.Min(expected + 1, 60) == player.Balance("ENERGY"), $"{why}, later: {player.Balance("ENERGY")}");
         }
     }

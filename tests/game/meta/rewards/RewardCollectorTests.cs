@@ -10,9 +10,12 @@ public sealed class RewardCollectorTests : IDisposable
     [InlineData("a currency", "SOFT_CURRENCY", 30, "SOFT_CURRENCY 30")]
     [InlineData("a new hero, once however many", "boje", 3, "boje 1")]
     [InlineData("a hero he has: her class's token", "fenna", 2, "striker-token 1")]
+    [InlineData("another hero he has: hers", "boje", 1, "tank-token 1")]
     [InlineData("two items", "cork-vest", 2, "cork-vest 2")]
     public void GrantsAtTheCall(string why, string id, int count, string expected)
     {
+        if (why.StartsWith("another"))
+            _player.Run(() => _player.Get<HeroService>().Add(id));
         var before = Count(expected.Split(' ')[0]);
         var granted = _player.Run(() => _player.Get<RewardCollectorService>().Collect(Find(id), count));
         Assert.True(expected == string.Join(", ", granted.Select(reward => $"{reward.Entity.Id} {reward.Quantity}")), why);

@@ -30,7 +30,9 @@ public sealed class FeedbackTests
                 services.DamageService.TakeDamage(hero.RangeWeapon!, hero, robot, robot.Position - Vector3.UnitZ);
         });
         Assert.Equal(5, robot.View!.SceneObject.GetAllBelow<ParticleFx>().Count());
+        battle.Server.Run(() => battle.Services.Resolve<IServiceRoster>().DamageService.TakeDamage(hero.RangeWeapon!, robot, hero, hero.Position));
         battle.Run(0.05);
+        Assert.Contains(battle.Server.World.Scenes.Single<DamageDirectionIndicator>().GetAllBelow<Image>(), edge => edge.Color.A > 0);
         Assert.NotEmpty(battle.Server.World.Scenes.Single<UIFloatingTextsMediator>().SceneObject.GetAllBelow<UiFxEffectIndicator>());
         battle.Run(2);
         Assert.Equal(0, Count());

@@ -66,8 +66,10 @@ public sealed class MainScreenTests : IDisposable
         Assert.InRange(Angles.Between(before, hero.Rotation), 80, 100);
     }
 
-    [Fact]
-    public void WhoIsShortOfEnergyIsOfferedSome()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoIsShortOfEnergyIsOfferedSome(bool isPaid)
     {
         var currencies = Get<CurrencyService>();
         _game.Run(() => currencies.Deduct("ENERGY", 56));
@@ -75,9 +77,14 @@ public sealed class MainScreenTests : IDisposable
         var offer = Menu.GetBelow<UIEnergyOfferModal>()!;
         Assert.True(offer.ModalWindow.IsShown);
         _game.RunTicks(1);
-        _game.World.Pointers.Tap((UiRect)offer.GetBelow<UICurrencySpendButton>()!.Transform);
-        _game.RunTicks(1);
-        Assert.Equal((34, 50 - GameContent.All.LoadNow<EnergyOfferConfig>("configs/energy-offer").CurrencyPrice.Count), (currencies.Get("ENERGY").Count, currencies.Get("HARD_CURRENCY").Count));
+        if (isPaid)
+            _game.World.Pointers.Tap((UiRect)offer.GetBelow<UICurrencySpendButton>()!.Transform);
+        else
+            _game.World.Pointers.Tap((UiRect)offer.SceneObject.Find("Card/Ways/Poster/Press")!.Transform);
+        _game.RunUntil(() => !offer.ModalWindow.IsShown);
+        var config = GameContent.All.LoadNow<EnergyOfferConfig>("configs/energy-offer");
+        Assert.Equal(4 + (isPaid ? config.EnergyRestoreForPurchase : config.EnergyRestoreForAd), currencies.Get("ENERGY").Count);
+        Assert.Equal(50 - (isPaid ? config.CurrencyPrice.Count : 0), currencies.Get("HARD_CURRENCY").Count);
         Assert.False(offer.ModalWindow.IsShown);
         _game.Press("Play");
         _game.RunUntil(() => _game.IsPlaying);
