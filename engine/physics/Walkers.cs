@@ -192,7 +192,12 @@ internal sealed class Walkers(Physics physics)
         ref var two = ref other.Volume;
         return new()
         {
-            Own = own, Other = other, A = a, B = b, X = one.Center.X - two.Center.X, Z = one.Center.Z - two.Center.Z,
+            Own = own,
+            Other = other,
+            A = a,
+            B = b,
+            X = one.Center.X - two.Center.X,
+            Z = one.Center.Z - two.Center.Z,
             Near = one.IsUpright && two.IsUpright ? one.Radius + two.Radius : float.PositiveInfinity,
         };
     }

@@ -139,7 +139,7 @@ public sealed class UnitNetworkPosition : NetComponent
     /// </summary>
     private async Task SyncPosition(float interval, Action<Vector3> action, CancellationToken token)
     {
-        for (var wasMoving = false; ; )
+        for (var wasMoving = false; ;)
         {
             await Wait.Seconds(interval, token);
             var isMoving = Vector3.Distance(Transform.Position, _lastPosition) >= _accuracy;

@@ -13,7 +13,8 @@ public sealed class InventorySeedConfig : Asset
 
     [field: Authored] public EquipmentSeedConfig[] EquipmentSeeds { get; init; } = [];
 
-    [field: Authored] public EquipmentSlotSeedConfig[] EquipmentSlotSeeds { get; init; } =
+    [field: Authored]
+    public EquipmentSlotSeedConfig[] EquipmentSlotSeeds { get; init; } =
     [
         new() { Type = EquipmentType.RangeWeapon },
         new() { Type = EquipmentType.Head },

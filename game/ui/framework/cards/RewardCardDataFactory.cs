@@ -11,7 +11,10 @@ public sealed class RewardCardDataFactory(
         CurrencyConfig currency => new() { Entity = currency, Rarity = currency.Rarity, Count = count },
         EquipmentItemConfig item => new()
         {
-            Entity = item, EquipmentType = item.Type, HeroClass = item.IsClassItem ? item.HeroClass : null, Rarity = rewardable.Rarity,
+            Entity = item,
+            EquipmentType = item.Type,
+            HeroClass = item.IsClassItem ? item.HeroClass : null,
+            Rarity = rewardable.Rarity,
         },
         HeroItemConfig hero => new() { Entity = hero, HeroClass = hero.Class, Rarity = hero.Rarity },
         RandomEntityConfig random => new() { Entity = random, Rarity = random.Rarity, Count = count },

@@ -80,7 +80,11 @@ public sealed class UnitPropertiesProviderTests
 
     private static RangeWeaponConfig Rifle(string id, float damage, params EquipmentRarityPropertiesConfig[] rarities) => new()
     {
-        Id = id, Damage = damage, MaxDistance = 10, DamageByDistanceMultiplier = new(new(0, 1), new(1, 0.5f)), RarityProperties = Numbered(rarities),
+        Id = id,
+        Damage = damage,
+        MaxDistance = 10,
+        DamageByDistanceMultiplier = new(new(0, 1), new(1, 0.5f)),
+        RarityProperties = Numbered(rarities),
     };
 
     /// <summary>As content would.</summary>
