@@ -107,9 +107,9 @@ internal static class RobotCrowd
         {
             var eye = body.Transform.Position + Vector3.UnitY;
             var way = target.Transform.Position + Vector3.UnitY - eye;
-            body.World.Physics.Ray(eye, way, way.Length(), out _, new LayerMask(1), hitTriggers: false);
+            body.World.Physics.Ray(eye, way, way.Length(), out _, BattleLayers.Walls, hitTriggers: false);
             if ((step + number) % 20 == 0)
-                body.World.Physics.SweepAll(eye, 12, Vector3.UnitY, 0, _hits, new LayerMask(0x600000));
+                body.World.Physics.SweepAll(eye, 12, Vector3.UnitY, 0, _hits, BattleLayers.Shootable);
         }
     }
 }

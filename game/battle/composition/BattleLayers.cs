@@ -46,6 +46,14 @@ public static class BattleLayers
     /// <summary>Where bullets are changed that fly through.</summary>
     public const int BulletAreas = 30;
 
+    public static readonly LayerMask Walls = new(1u << Ground);
+
+    /// <summary>Whatever a shot can hurt.</summary>
+    public static readonly LayerMask Shootable = new(1u << Targets | 1u << Props);
+
+    /// <summary>Whatever a shot can end at.</summary>
+    public static readonly LayerMask Bullets = new(1u << Ground | 1u << Targets | 1u << Props | 1u << BulletStops);
+
     /// <summary>What is not listed meets everybody who is not either.</summary>
     private static readonly (int Layer, int[] Meets)[] Table =
     [

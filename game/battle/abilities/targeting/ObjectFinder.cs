@@ -11,19 +11,17 @@ public sealed class ObjectFinder<T>(World world) where T : class, IPositioned
     /// <summary>Half the height of a rectangle.</summary>
     private const float RectReach = 5;
 
-    private static readonly LayerMask Layers = new(0x600000);
-
     private readonly Collider[] _buffer = new Collider[BufferSize];
 
     public IReadOnlyList<T> FindInSphere(SphereData sphere) =>
-        Take(world.Physics.OverlapSphere(sphere.Position, sphere.Radius, _buffer, Layers));
+        Take(world.Physics.OverlapSphere(sphere.Position, sphere.Radius, _buffer, BattleLayers.Shootable));
 
     /// <summary>The radius counts to the nearest point of who is found, the angle to where he stands.</summary>
     public IReadOnlyList<T> FindInSectorY(SectorYData sector) =>
         [.. FindInSphere(new(sector.Position, sector.Radius)).Where(found => IsPositionInSectorY(found.Position, sector))];
 
     public IReadOnlyList<T> FindInRectY(RectYData rect) =>
-        Take(world.Physics.OverlapBox(rect.Position, new(rect.Size.X / 2, RectReach, rect.Size.Y / 2), rect.Rotation, _buffer, Layers));
+        Take(world.Physics.OverlapBox(rect.Position, new(rect.Size.X / 2, RectReach, rect.Size.Y / 2), rect.Rotation, _buffer, BattleLayers.Shootable));
 
     private static bool IsPositionInSectorY(Vector3 position, SectorYData sector) =>
         Angles.Between((position - sector.Position).CutY(), sector.Direction) <= sector.Angle / 2;

@@ -3,8 +3,6 @@ namespace Vortane.Core.Battle.Client;
 /// <summary>Strikes for the player when an enemy is near enough, and keeps to that one.</summary>
 public sealed class UnitMeleeAttackActivator : SceneComponent
 {
-    private static readonly LayerMask Targets = new(0x600000);
-
     private UnitNetwork _unit = null!;
     private IReadOnlyObjectCollection<Collider, IAimTarget> _aimTargetCollection = null!;
     private IAimTarget? _aimTarget;
@@ -43,7 +41,7 @@ public sealed class UnitMeleeAttackActivator : SceneComponent
         if (_unit.AimTarget is not { } own)
             return null;
         var hits = PhysicHelper.HitResults;
-        var count = World.Physics.SweepAll(_unit.ShootPoint, _triggerRadius, Vector3.UnitY, 0, hits, Targets);
+        var count = World.Physics.SweepAll(_unit.ShootPoint, _triggerRadius, Vector3.UnitY, 0, hits, BattleLayers.Shootable);
         for (var i = 0; i < count; i++)
         {
             if (hits[i].Collider == own || !_aimTargetCollection.TryGet(hits[i].Collider, out var target) || wanted is not null && target != wanted)

@@ -3,8 +3,6 @@ namespace Vortane.Core.Battle.Client;
 /// <summary>Pulls the outer edge of a sight back to the walls, in every frame.</summary>
 public sealed class WeaponSightVerticesController(Mesh mesh, List<Vector3> vertices, List<Vector2> uvs, Transform transform, float raycastYOffset)
 {
-    private static readonly LayerMask Walls = new(1);
-
     private readonly Vector3 _raycastOffset = new(0, raycastYOffset, 0);
     private readonly List<VertexData> _vertexData = [];
     private readonly List<FarVertexData> _farVertexData = [];
@@ -47,9 +45,9 @@ public sealed class WeaponSightVerticesController(Mesh mesh, List<Vector3> verti
         var physics = transform.World.Physics;
         var close = transform.PointToWorld(data.ClosePosition);
         var toClose = close - transform.Position;
-        if (physics.Ray(transform.Position + _raycastOffset, toClose, toClose.Length(), out _, Walls, hitTriggers: false))
+        if (physics.Ray(transform.Position + _raycastOffset, toClose, toClose.Length(), out _, BattleLayers.Walls, hitTriggers: false))
             return (data.ClosePosition, null);
-        if (!physics.Ray(close + _raycastOffset, transform.PointToWorld(data.FarPosition) - close, data.MaxLength, out var hit, Walls, hitTriggers: false))
+        if (!physics.Ray(close + _raycastOffset, transform.PointToWorld(data.FarPosition) - close, data.MaxLength, out var hit, BattleLayers.Walls, hitTriggers: false))
             return (data.FarPosition, 1);
         var position = transform.PointToLocal(hit.Point - _raycastOffset);
         return (position, Vector3.Distance(data.ClosePosition, position) / data.MaxLength);

@@ -8,11 +8,6 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
 {
     private const int MostTargets = 256;
 
-    /// <summary>Walls and ground, both kinds of targets, and what stops bullets alone.</summary>
-    private static readonly LayerMask BulletLayers = new(0x2600001);
-
-    private static readonly LayerMask TargetLayers = new(0x600000);
-
     private readonly AttackCastResult[] _attackCastResults = new AttackCastResult[MostTargets];
 
     public static bool CanShoot(IShooter shooter, IAimTarget? target) =>
@@ -85,7 +80,7 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
         IShooter shooter, Vector3 origin, Vector3 direction, float distance, Action<AttackCastResult>? onHit, Action<RayHit>? onWall)
     {
         var hits = PhysicHelper.HitResults;
-        var count = world.Physics.RayAll(origin, direction, distance, hits, BulletLayers);
+        var count = world.Physics.RayAll(origin, direction, distance, hits, BattleLayers.Bullets);
         var targets = 0;
         RayHit? wall = null;
         // The nearest come first: what lies behind the first wall does not matter any more.
@@ -113,7 +108,7 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
     {
         results = _attackCastResults;
         var hits = PhysicHelper.HitResults;
-        var found = world.Physics.SweepAll(shooter.ShootPoint, shooter.MeleeWeapon?.MaxCastDistance ?? 0, Vector3.UnitY, 0, hits, TargetLayers);
+        var found = world.Physics.SweepAll(shooter.ShootPoint, shooter.MeleeWeapon?.MaxCastDistance ?? 0, Vector3.UnitY, 0, hits, BattleLayers.Shootable);
         var count = 0;
         for (var i = 0; i < found && count < MostTargets; i++)
         {

@@ -7,7 +7,7 @@ public sealed class AIGlobalVisionTrigger : SceneComponent
 
     /// <summary>Fills the buffer with what can be aimed at in the box, and tells how much it is.</summary>
     public int Cast(Span<Collider> found) =>
-        World.Physics.OverlapBox(Transform.Position, Transform.WorldScale / 2, Transform.Rotation, found, UnitAIGroupVision.Targets);
+        World.Physics.OverlapBox(Transform.Position, Transform.WorldScale / 2, Transform.Rotation, found, BattleLayers.Shootable);
 
     internal static List<AIGlobalVisionTrigger> All(World world) => world.Slot<Working>().Triggers;
 

@@ -8,13 +8,8 @@ namespace Vortane.Core.Battle.Server.UnitAI;
 /// </summary>
 public sealed class UnitAIGroupVision : IDisposable
 {
-    /// <summary>Units and what else can be aimed at.</summary>
-    internal static readonly LayerMask Targets = new(0x600000);
-
     private const float RecalculateInterval = 0.25f;
     private const int MostFriendsInStep = 10;
-
-    private static readonly LayerMask SightBlockers = new(1);
 
     private readonly World _world;
     private readonly IReadOnlyObjectCollection<Collider, UnitNetwork> _unitColliderCollection;
@@ -125,7 +120,7 @@ public sealed class UnitAIGroupVision : IDisposable
         _sights.Clear();
         foreach (var collider in _unitColliderCollection.Keys)
         {
-            if (collider.IsWorking && Targets.Contains(collider.SceneObject.Layer) && _unitColliderCollection.TryGet(collider, out var unit))
+            if (collider.IsWorking && BattleLayers.Shootable.Contains(collider.SceneObject.Layer) && _unitColliderCollection.TryGet(collider, out var unit))
                 _sights.Add(new(PlaceOf(unit), collider.Bounds, unit.FocusPoint, _members.ContainsKey(unit)));
         }
 
@@ -231,7 +226,7 @@ public sealed class UnitAIGroupVision : IDisposable
     private bool IsInSight(Vector3 from, Vector3 to)
     {
         var way = to - from;
-        return !_world.Physics.Ray(from, way.Normalized(), way.Length(), out _, SightBlockers);
+        return !_world.Physics.Ray(from, way.Normalized(), way.Length(), out _, BattleLayers.Walls);
     }
 
     // ---- who is hurt knows by whom

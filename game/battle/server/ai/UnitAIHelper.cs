@@ -11,9 +11,6 @@ public static class UnitAIHelper
 
     private const int BossWeight = 1000;
 
-    /// <summary>Walls.</summary>
-    private static readonly LayerMask SightBlockers = new(1);
-
     // Degrees from where the unit looks.
     private static readonly int[] ImpactDodgeAngles = [0, -45, 45, -90, 90, 135, -135, 180];
     private static readonly int[] DamagedDodgeRangeAngles = [-90, 90, 180];
@@ -319,7 +316,7 @@ public static class UnitAIHelper
     private static bool IsInSight(UnitAIData data, Vector3 from)
     {
         var way = data.Unit.ShootPoint + data.VectorToTarget - from;
-        return !data.World.Physics.Ray(from, way.Normalized(), way.Length(), out _, SightBlockers);
+        return !data.World.Physics.Ray(from, way.Normalized(), way.Length(), out _, BattleLayers.Walls);
     }
 
     private static UnitNetwork? FindNearestEnemy(UnitAIData data)
