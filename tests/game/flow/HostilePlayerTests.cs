@@ -5,11 +5,11 @@ namespace Vortane.Tests;
 /// <summary>A player who sends a battle's server what no player of ours sends, in each state that a client can be in there.</summary>
 public sealed class HostilePlayerTests : IDisposable
 {
-    private readonly TestNet _net = new();
+    private readonly TestBattle _battle = new(dedicated: true, IdleMission.Content);
 
-    public void Dispose() => _net.Dispose();
+    public void Dispose() => _battle.Dispose();
 
-    /// <summary>More of it by hand: ATTACKS=100000 dotnet test tests/game --filter OthersPlayOn</summary>
+    /// <summary>More of it by hand: ATTACKS=10000 dotnet test tests/game --filter OthersPlayOn</summary>
     [Theory]
     [InlineData("he plays", 1)]
     [InlineData("he has not said who he is", 1)]
@@ -17,19 +17,12 @@ public sealed class HostilePlayerTests : IDisposable
     public void OthersPlayOn(string what, int players)
     {
         var attacks = int.Parse(Environment.GetEnvironmentVariable("ATTACKS") ?? "100");
-        var server = TestGame.Server(_net);
-        server.ExpectError("called on server");
-        var others = Enumerable.Range(0, players).Select(_ => TestGame.InMenu(_net)).ToArray();
-        foreach (var other in others)
-        {
-            other.Join();
-            other.RunUntil(() => other.IsPlaying);
-        }
-
-        var attacker = TestGame.InMenu(_net);
+        _battle.Server.ExpectError("called on server");
+        var others = Enumerable.Range(0, players).Select(_ => _battle.Join()).ToArray();
+        var attacker = TestGame.InMenu(_battle.Net, new WorldSettings { Content = IdleMission.Content });
         attacker.ExpectError("");
         var hostile = new HostileClient(attacker.Peer, new Random(3), typeof(LobbyMemberDto));
-        for (var hasUnit = what == "he plays"; attacks > 0; _net.Tick())
+        for (var hasUnit = what == "he plays"; attacks > 0; _battle.Net.Tick())
         {
             if (hasUnit ? attacker.IsPlaying : attacker.World.Network.Client.IsConnected)
             {
@@ -46,9 +39,9 @@ public sealed class HostilePlayerTests : IDisposable
         }
 
         attacker.World.Quit();
-        _net.Run(1);
+        _battle.Run(1);
         Assert.All(others, other => Assert.True(other.IsPlaying));
-        var unit = server.World.Network.Server.Objects[others[0].World.Network.Client.Player!.NetId]!.Transform;
+        var unit = TestBattle.On(_battle.Server, TestBattle.Hero(others[0]))!.Transform;
         var place = unit.Position;
         others[0].World.Input.Write("<Keyboard>/w", true);
         others[0].RunUntil(() => Vector3.Distance(unit.Position, place) > 1);

@@ -3,9 +3,7 @@ namespace Vortane.Tests;
 /// <summary>What a player sees when he falls, what he can do then, and what his battle has brought him.</summary>
 public sealed class DownTests : IDisposable
 {
-    private static readonly Content Short = Open();
-
-    private readonly TestBattle _battle = new(content: Short);
+    private readonly TestBattle _battle = new(content: IdleMission.Content);
 
     private TestGame Game => _battle.Server;
 
@@ -58,7 +56,7 @@ public sealed class DownTests : IDisposable
     [InlineData("Poster")]
     public void ABattleIsLostAndTheNextOneWon(string way)
     {
-        var gems = 50 - (way == "Gems" ? Short.LoadNow<RevivePanelConfig>("configs/revive").Price.Count : 0);
+        var gems = 50 - (way == "Gems" ? GameContent.All.LoadNow<RevivePanelConfig>("configs/revive").Price.Count : 0);
         LoseAndComeBack();
         Fall(Hero);
         Assert.True(IsSeen<UIRevivePanelMediator>());
@@ -155,26 +153,4 @@ public sealed class DownTests : IDisposable
         Game.Run(() => hero.Transform.Position = place);
         _battle.Run(1);
     }
-
-    /// <summary>Three waves of one robot each that does nothing.</summary>
-    private static Content Open() => GameContent.OpenAtOnce(new ContentTexts
-    {
-        ["configs/ai/idle.json"] = """{ "type": "UnitAIConfig" }""",
-        ["configs/units/idler.json"] = """
-            {
-              "type": "UnitConfig", "id": "idler", "botType": "Melee", "view": "battle/units/picker", "viewConfig": "battle/bodies/robot", "unitAIConfig": "configs/ai/idle",
-              "unitActionRoster": "configs/actions/light-robots", "health": 1000000
-            }
-            """,
-        ["configs/waves/rust-harbour.json"] = """
-            {
-              "type": "SurvivalModeConfig",
-              "waves": [
-                { "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 1 }] }] },
-                { "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 1 }] }] },
-                { "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 1 }] }] }
-              ]
-            }
-            """,
-    });
 }
