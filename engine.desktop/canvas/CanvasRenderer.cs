@@ -267,9 +267,9 @@ internal sealed class CanvasRenderer : IDisposable
         var shader = batch.IsTurned ? _turned : _shader;
         shader.Use();
         shader.Set("viewProjection", viewProjection);
-        shader.SetTexture("letters", 1, _letters.Texture);
+        shader.SetTexture("letters", TextureSlot.Letters, _letters.Texture);
         if (batch.Picture != 0)
-            shader.SetTexture("picture", 0, batch.Picture);
+            shader.SetTexture("picture", TextureSlot.Picture, batch.Picture);
         _quads.Draw(batch.First, batch.Count);
     }
 

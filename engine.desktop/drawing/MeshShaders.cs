@@ -37,6 +37,6 @@ internal sealed class MeshShaders(bool hasSoftShadows) : IDisposable
         shader.Set("shadowStep", light.HasShadows ? 1f / shadows.Size : 0);
         // As far as the filter reaches: nothing there may count as before the surface itself.
         shader.Set("shadowReach", texel * (hasSoftShadows ? 2.2f : 1.5f));
-        shader.SetTexture("shadowMap", 1, shadows.Texture);
+        shader.SetTexture("shadowMap", TextureSlot.Shadows, shadows.Texture);
     }
 }

@@ -28,6 +28,7 @@ internal sealed unsafe class OpenGl
     private readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> _blitFramebuffer;
     private readonly delegate* unmanaged<int, uint, void> _bindTexture;
     private readonly delegate* unmanaged<int, int, int, void> _setTexture;
+    private readonly delegate* unmanaged<int, void> _setDrawBuffer, _setReadBuffer;
     private readonly delegate* unmanaged<int, uint*, void> _genQueries;
     private readonly delegate* unmanaged<int, uint, void> _beginQuery;
     private readonly delegate* unmanaged<int, void> _endQuery;
@@ -46,6 +47,8 @@ internal sealed unsafe class OpenGl
         _blitFramebuffer = (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Find("glBlitFramebuffer");
         _bindTexture = (delegate* unmanaged<int, uint, void>)Find("glBindTexture");
         _setTexture = (delegate* unmanaged<int, int, int, void>)Find("glTexParameteri");
+        _setDrawBuffer = (delegate* unmanaged<int, void>)Find("glDrawBuffer");
+        _setReadBuffer = (delegate* unmanaged<int, void>)Find("glReadBuffer");
         _genQueries = (delegate* unmanaged<int, uint*, void>)Find("glGenQueries");
         _beginQuery = (delegate* unmanaged<int, uint, void>)Find("glBeginQuery");
         _endQuery = (delegate* unmanaged<int, void>)Find("glEndQuery");
@@ -91,6 +94,13 @@ internal sealed unsafe class OpenGl
         _setTexture(Texture2D, MagnifyingFilter, Linear);
         _setTexture(Texture2D, ShrinkingFilter, Linear);
         _bindTexture(Texture2D, 0);
+    }
+
+    /// <summary>The framebuffer at hand has a depth only. Strict drivers take it for unfinished until they are told.</summary>
+    public void ExpectNoColors()
+    {
+        _setDrawBuffer(0);
+        _setReadBuffer(0);
     }
 
     /// <summary>Measures how long the card works on what it is told between a beginning and the end.</summary>

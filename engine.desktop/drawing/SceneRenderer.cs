@@ -198,7 +198,7 @@ internal sealed class SceneRenderer : IDisposable
             if (run.Look.Mesh is not null)
                 shader.Set("lift", pass == DrawQueue.Pass.Ground ? Collector.Lift : 0);
             if (run.Look.Texture != 0)
-                shader.SetTexture("picture", 0, run.Look.Texture);
+                shader.SetTexture("picture", TextureSlot.Picture, run.Look.Texture);
             if (shader == _masked)
                 SetMask(run.Look);
             _queue.Draw(run);
@@ -241,7 +241,7 @@ internal sealed class SceneRenderer : IDisposable
                 shader.Use();
                 shader.Set("lift", 0);
                 if (run.Look.Texture != 0)
-                    shader.SetTexture("picture", 0, run.Look.Texture);
+                    shader.SetTexture("picture", TextureSlot.Picture, run.Look.Texture);
                 _queue.Draw(run);
             }
         }
@@ -258,7 +258,7 @@ internal sealed class SceneRenderer : IDisposable
         _masked.Set("isOutside", look.Masking == SpriteMasking.Outside ? 1 : 0);
         _masked.Set("toMask", toMask);
         _masked.Set("maskArea", Collector.SourceOf(sprite));
-        _masked.SetTexture("mask", 1, _textures.Of(sprite.Texture));
+        _masked.SetTexture("mask", TextureSlot.Mask, _textures.Of(sprite.Texture));
     }
 
     private static void SetSolidState()

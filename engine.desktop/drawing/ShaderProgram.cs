@@ -31,12 +31,15 @@ internal sealed unsafe class ShaderProgram : IDisposable
     /// <summary>For "matrix * column" in the shader.</summary>
     public void Set(string name, in Matrix4x4 value) => Rlgl.SetUniformMatrix(Place(name), Matrix4x4.Transpose(value));
 
-    /// <summary>Binds a texture to a slot of its own for this value.</summary>
-    public void SetTexture(string name, int slot, uint texture)
+    public void SetTexture(string name, TextureSlot slot, uint texture)
     {
-        Rlgl.ActiveTextureSlot(slot);
+        var number = (int)slot;
+        Rlgl.ActiveTextureSlot(number);
         Rlgl.EnableTexture(texture);
-        Rlgl.SetUniform(Place(name), &slot, (int)ShaderUniformDataType.Int, 1);
+        Rlgl.SetUniform(Place(name), &number, (int)ShaderUniformDataType.Int, 1);
+        // Whatever is uploaded next lands in the active slot. A picture is bound anew before each use.
+        if (slot != TextureSlot.Picture)
+            Rlgl.ActiveTextureSlot((int)TextureSlot.Picture);
     }
 
     public void Dispose() => Rlgl.UnloadShaderProgram(_id);

@@ -19,6 +19,7 @@ internal sealed class ShadowMap : IDisposable
         Size = size;
         _buffer = Rlgl.LoadFramebuffer();
         Rlgl.EnableFramebuffer(_buffer);
+        gl.ExpectNoColors();
         Texture = Rlgl.LoadTextureDepth(size, size, false);
         Rlgl.FramebufferAttach(_buffer, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         if (!Rlgl.FramebufferComplete(_buffer))

@@ -34,12 +34,13 @@ float outside(vec2 fromCenter)
 
 void main()
 {
-    if (any(lessThan(onCanvas, itemClip.xy)) || any(greaterThan(onCanvas, itemClip.zw)))
-        discard;
+    // Painted with nothing instead of left out: a pixel that has given up tells its neighbours no longer how fine a
+    // picture must be.
+    bool isShown = all(greaterThanEqual(onCanvas, itemClip.xy)) && all(lessThanEqual(onCanvas, itemClip.zw));
     float kind = itemShape.w;
     if (kind > lettersFrom)
     {
-        result = premultiplied(upper) * texture(letters, texturePlace).r;
+        result = premultiplied(upper) * texture(letters, texturePlace).r * (isShown ? 1.0 : 0.0);
         return;
     }
 
@@ -47,7 +48,7 @@ void main()
     float pixel = length(vec2(dFdx(local.x), dFdy(local.x)));
     float away = outside(fromCenter);
     float softness = itemShape.y;
-    float cover = softness > 0.0 ? smoothstep(softness, -softness, away)
+    float cover = softness > 0.0 ? 1.0 - smoothstep(-softness, softness, away)
         : softness < 0.0 ? 1.0
         : clamp(0.5 - away / pixel, 0.0, 1.0);
     if (kind > picturesFrom)
@@ -77,5 +78,5 @@ void main()
     float width = pixel / max(length(fromCenter), pixel);
     cover *= clamp(0.5 + (itemShape.z * 6.2831853 - angle) / width, 0.0, 1.0) * clamp(0.5 + angle / width, 0.0, 1.0);
 #endif
-    result *= cover;
+    result *= isShown ? cover : 0.0;
 }

@@ -49,10 +49,10 @@ void main()
             dot(vec3(placeX.z, placeY.z, placeZ.z), vec3(placeX.z, placeY.z, placeZ.z)));
         vec3 straight = normal / max(sizes, vec3(1e-8));
         vec3 facing = normalize(vec3(dot(placeX.xyz, straight), dot(placeY.xyz, straight), dot(placeZ.xyz, straight)));
-        float light = max(dot(facing, -sunDirection), 0.0);
+        float light = clamp(dot(facing, -sunDirection), 0.0, 1.0);
         // The sky lights from above, the ground sends a little of its warmth back.
         vec3 around = ambient * mix(vec3(0.72, 0.66, 0.62), vec3(1.08), facing.y * 0.5 + 0.5);
-        float rim = pow(1.0 - max(dot(facing, toEye), 0.0), 4.0) * 0.22;
+        float rim = pow(1.0 - clamp(dot(facing, toEye), 0.0, 1.0), 4.0) * 0.22;
         inShade.rgb = surface.rgb * around + sky * rim * 0.35;
         sunlight = surface.rgb * sunColor * light + sky * rim * 0.65 * light;
         // Off the surface, the farther the more the sun grazes it, or it would throw shadows on itself; and towards the

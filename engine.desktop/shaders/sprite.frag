@@ -21,7 +21,8 @@ void main()
 #endif
 #ifdef MASKED
     bool isWithin = all(greaterThan(maskPlace, vec2(0.0))) && all(lessThan(maskPlace, vec2(1.0)));
-    float inside = isWithin ? texture(mask, mix(maskArea.xy, maskArea.zw, maskPlace)).a : 0.0;
-    result *= abs(isOutside - inside);
+    // Read everywhere: where only some of four neighbours look, none knows how fine the texture must be.
+    float covered = texture(mask, mix(maskArea.xy, maskArea.zw, maskPlace)).a;
+    result *= abs(isOutside - (isWithin ? covered : 0.0));
 #endif
 }
