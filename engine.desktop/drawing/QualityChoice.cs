@@ -1,12 +1,15 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// Finds out what the machine can draw. It begins with what the card's name promises, goes down where most frames come
-/// late, and up where there is plenty of time, as in menus. A level that was too much is tried again ever more rarely.
+/// Finds out what the machine can draw. It begins with what the card's name promises, goes down where most frames
+/// are too much for it, and up where there is plenty of time, as in menus. A level that was too much is tried again ever more rarely.
 /// </summary>
 internal sealed class QualityChoice(string card)
 {
-    private const float Slow = 1 / 30f, Quick = 1 / 90f;
+    private const float Slow = 1 / 60f, Quick = 1 / 90f;
+
+    /// <summary>No screen makes anybody wait for so long. Some cards don't tell how long they have worked.</summary>
+    private const float FarTooSlow = 1 / 15f;
 
     /// <summary>Frames and seconds after which there is an opinion.</summary>
     private const int ProbeFrames = 15;
@@ -30,7 +33,7 @@ internal sealed class QualityChoice(string card)
         _seconds += shown;
         _rest -= shown;
         _frames++;
-        _slow += shown > Slow ? 1 : 0;
+        _slow += work > Slow || shown > FarTooSlow ? 1 : 0;
         _quick += work < Quick ? 1 : 0;
         if (_frames < ProbeFrames || _seconds < ProbeSeconds)
             return;

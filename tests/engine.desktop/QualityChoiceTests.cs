@@ -2,10 +2,10 @@ namespace Engine.Desktop.Tests;
 
 public class QualityChoiceTests
 {
-    /// <summary>On a screen that shows sixty pictures a second, and makes whoever is quicker wait.</summary>
-    private static void Draw(QualityChoice choice, float seconds, float work)
+    /// <summary>On a screen that shows so many pictures a second, and makes whoever is quicker wait.</summary>
+    private static void Draw(QualityChoice choice, float seconds, float work, int rate = 60)
     {
-        var shown = MathF.Ceiling(work * 60) / 60;
+        var shown = MathF.Ceiling(work * rate) / rate;
         for (var time = 0f; time < seconds; time += shown)
             choice.Note(shown, work);
     }
@@ -27,12 +27,23 @@ public class QualityChoiceTests
         Assert.Equal(Quality.High, choice.Current);
     }
 
+    [Theory]
+    [InlineData("a card that has time", 60, 0.01f, true)]
+    [InlineData("the screen is slow, not the card", 25, 0.01f, true)]
+    [InlineData("too much for sixty pictures a second, though thirty come", 60, 0.025f, false)]
+    public void IsJudgedByTheWorkNotByTheScreen(string why, int rate, float work, bool staysHigh)
+    {
+        var choice = new QualityChoice("GeForce");
+        Draw(choice, 3, work, rate);
+        Assert.True(staysHigh == (choice.Current == Quality.High), why);
+    }
+
     [Fact]
-    public void AScreenThatIsWaitedForIsNoSlowness()
+    public void SingleLongFramesAreForgiven()
     {
         var choice = new QualityChoice("GeForce");
         for (var i = 0; i < 600; i++)
-            choice.Note(i % 20 == 0 ? 0.2f : 1 / 60f, 0.01f);
+            choice.Note(i % 20 == 0 ? 0.2f : 1 / 60f, i % 20 == 0 ? 0.2f : 0.01f);
         Assert.Equal(Quality.High, choice.Current);
     }
 }
