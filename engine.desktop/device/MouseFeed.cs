@@ -25,6 +25,7 @@ internal sealed class MouseFeed(World world)
     private readonly int[] _told = new int[Buttons.Length], _counted = new int[Buttons.Length];
 
     private Vector2 _position, _cursorBeforeCapture;
+    private float _turned;
     private bool _isFingerDown, _isCaptured, _hasJumped;
 
     /// <param name="isHeard">The window is in front.</param>
@@ -32,10 +33,11 @@ internal sealed class MouseFeed(World world)
     {
         ReadButtons();
         ReadShortClicks(isHeard && Raylib.IsCursorOnScreen());
+        var wheel = ReadWheel();
         if (_isCaptured)
             ReadWay();
         else
-            ReadFinger();
+            ReadFinger(wheel);
     }
 
     /// <summary>Takes the cursor away, or gives it back where it was.</summary>
@@ -103,7 +105,18 @@ internal sealed class MouseFeed(World world)
             world.Input.Write("<Mouse>/delta", new Vector2(way.X, -way.Y));
     }
 
-    private void ReadFinger()
+    /// <summary>In notches. Of several turns since the last call the library keeps the last one only.</summary>
+    private Vector2 ReadWheel()
+    {
+        var wheel = Raylib.GetMouseWheelMoveV();
+        if (_presses!.Turned is not { } turned)
+            return wheel;
+        wheel.Y = Raylib.IsCursorOnScreen() ? turned - _turned : 0;
+        _turned = turned;
+        return wheel;
+    }
+
+    private void ReadFinger(Vector2 wheel)
     {
         var position = FindPosition();
         if (_held[0] && !_isFingerDown)
@@ -114,7 +127,6 @@ internal sealed class MouseFeed(World world)
             world.Pointers.Move(0, position);
         _isFingerDown = _held[0];
         _position = position;
-        var wheel = Raylib.GetMouseWheelMoveV();
         if (wheel == Vector2.Zero)
             return;
         world.Input.Write("<Mouse>/scroll", wheel);

@@ -3,8 +3,9 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// How often the buttons of the mouse have been pressed, as the system counts it. The window's library only tells which
-/// are down, and so nothing of a click that is shorter than a frame. Nobody counts where the system can't.
+/// How often the buttons of the mouse have been pressed and how far its wheel has been turned, as the system counts it. The
+/// window's library only tells which are down, and so nothing of a click that is shorter than a frame, and the last of
+/// several turns. Nobody counts where the system can't.
 /// </summary>
 internal abstract class MousePresses
 {
@@ -26,6 +27,9 @@ internal abstract class MousePresses
     /// <summary>Grows with each press of a button anywhere on the screen, in this window or another.</summary>
     public abstract int Count(int button);
 
+    /// <summary>How far the wheel has been turned away from the player in all, in notches; null where nobody counts.</summary>
+    public virtual float? Turned => null;
+
     private sealed class Uncounted : MousePresses
     {
         public override int Count(int button) => 0;
@@ -42,11 +46,12 @@ internal abstract class MousePresses
     }
 
     /// <summary>Sees the messages that the window's library takes from the queue.</summary>
-    private sealed class WindowsPresses : MousePresses
+    private sealed unsafe class WindowsPresses : MousePresses
     {
         private const int MouseHook = 7;
 
         private readonly int[] _counts = new int[3];
+        private float _turned;
 
         // The system keeps no reference to it.
         private readonly Hook _hook;
@@ -61,6 +66,8 @@ internal abstract class MousePresses
 
         public override int Count(int button) => _counts[button];
 
+        public override float? Turned => _turned;
+
         private nint See(int code, nint message, nint data)
         {
             if (code == 0)
@@ -70,10 +77,22 @@ internal abstract class MousePresses
                     case 0x201: _counts[Left]++; break;
                     case 0x204: _counts[Right]++; break;
                     case 0x207: _counts[Middle]++; break;
+                    // In the upper half; 120 make a notch.
+                    case 0x20A: _turned += (((WheelMessage*)data)->Turn >> 16) / 120f; break;
                 }
             }
 
             return CallNextHookEx(0, code, message, data);
+        }
+
+        [StructLayout(LayoutKind.Sequential)]
+        private struct WheelMessage
+        {
+            public int X, Y;
+            public nint Window;
+            public uint PartOfWindow;
+            public nuint Extra;
+            public int Turn;
         }
 
         [DllImport("user32.dll")]

@@ -9,6 +9,7 @@ internal sealed unsafe class X11Presses : MousePresses
 
     private readonly int[] _counts = new int[3];
     private readonly nint _display;
+    private int _turned;
 
     public X11Presses()
     {
@@ -26,6 +27,8 @@ internal sealed unsafe class X11Presses : MousePresses
 
     public override int Count(int button) => Volatile.Read(ref _counts[button]);
 
+    public override float? Turned => Volatile.Read(ref _turned);
+
     private void Listen()
     {
         // More than the largest event takes.
@@ -36,10 +39,22 @@ internal sealed unsafe class X11Presses : MousePresses
             _ = XNextEvent(_display, next);
             if (next->Type != GenericEvent || XGetEventData(_display, next) == 0)
                 continue;
-            var button = next->Data->Button switch { 1 => Left, 2 => Middle, 3 => Right, _ => -1 };
-            if (next->Kind == RawButtonPress && button >= 0)
-                Interlocked.Increment(ref _counts[button]);
+            if (next->Kind == RawButtonPress)
+                Note(next->Data->Button);
             XFreeEventData(_display, next);
+        }
+    }
+
+    private void Note(int button)
+    {
+        switch (button)
+        {
+            case 1: Interlocked.Increment(ref _counts[Left]); break;
+            case 2: Interlocked.Increment(ref _counts[Middle]); break;
+            case 3: Interlocked.Increment(ref _counts[Right]); break;
+            // Each notch of the wheel is a press too.
+            case 4: Interlocked.Increment(ref _turned); break;
+            case 5: Interlocked.Decrement(ref _turned); break;
         }
     }
 
