@@ -2,11 +2,19 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Tells what the first gamepad does. One that is pulled out, or not to be heard, lets go of everything.</summary>
+/// <summary>
+/// Tells what the gamepad in the player's hands does: the first that moves while the last one rests. Flight sticks and other
+/// things have places among them too. One that is pulled out, or not to be heard, lets go of everything.
+/// </summary>
 internal sealed class GamepadFeed(Input input)
 {
     /// <summary>A stick trembles all the time.</summary>
     private const float LeastStep = 0.002f;
+
+    /// <summary>One that lies on the table may hang a little to the side.</summary>
+    private const float LeastTilt = 0.4f;
+
+    private const int Places = 4;
 
     private static readonly (GamepadButton Button, string Path)[] Buttons =
     [
@@ -28,13 +36,15 @@ internal sealed class GamepadFeed(Input input)
 
     private readonly bool[] _held = new bool[Buttons.Length];
     private Vector2 _leftStick, _rightStick;
+    private int _place;
 
     public void Read(bool isHeard)
     {
-        isHeard = isHeard && Raylib.IsGamepadAvailable(0);
+        _place = FindPlace();
+        isHeard = isHeard && Raylib.IsGamepadAvailable(_place);
         for (var i = 0; i < Buttons.Length; i++)
         {
-            var isDown = isHeard && Raylib.IsGamepadButtonDown(0, Buttons[i].Button);
+            var isDown = isHeard && Raylib.IsGamepadButtonDown(_place, Buttons[i].Button);
             if (isDown == _held[i])
                 continue;
             _held[i] = isDown;
@@ -47,10 +57,40 @@ internal sealed class GamepadFeed(Input input)
 
     private void ReadStick(string path, ref Vector2 known, bool isHeard, GamepadAxis x, GamepadAxis y)
     {
-        var value = isHeard ? new Vector2(Raylib.GetGamepadAxisMovement(0, x), -Raylib.GetGamepadAxisMovement(0, y)) : Vector2.Zero;
+        var value = isHeard ? ReadStick(_place, x, y) : Vector2.Zero;
         if (Vector2.Distance(value, known) < LeastStep)
             return;
         known = value;
         input.Write(path, value);
+    }
+
+    private int FindPlace()
+    {
+        if (Moves(_place))
+            return _place;
+        for (var i = 0; i < Places; i++)
+        {
+            if (Moves(i))
+                return i;
+        }
+
+        return _place;
+    }
+
+    private static Vector2 ReadStick(int place, GamepadAxis x, GamepadAxis y) =>
+        new(Raylib.GetGamepadAxisMovement(place, x), -Raylib.GetGamepadAxisMovement(place, y));
+
+    private static bool Moves(int place)
+    {
+        if (!Raylib.IsGamepadAvailable(place))
+            return false;
+        foreach (var (button, _) in Buttons)
+        {
+            if (Raylib.IsGamepadButtonDown(place, button))
+                return true;
+        }
+
+        return ReadStick(place, GamepadAxis.LeftX, GamepadAxis.LeftY).Length() > LeastTilt
+            || ReadStick(place, GamepadAxis.RightX, GamepadAxis.RightY).Length() > LeastTilt;
     }
 }
