@@ -17,6 +17,7 @@ public sealed class DesktopDevice(string application) : IDevice
     private const long BytesWithoutCollection = 200_000_000;
 
     private readonly Remembered<bool> _isNetworkUp = new(NetworkInterface.GetIsNetworkAvailable);
+    private readonly Remembered<Dictionary<char, char>> _lettersOnKeys = new(KeyLetters.Find);
     private string _clipboard = "";
 
     public int Width { get; private set; } = 1920;
@@ -87,9 +88,11 @@ public sealed class DesktopDevice(string application) : IDevice
 
     public IHandheldBridge? Handheld => null;
 
-    /// <summary>Where the player's files lie on this machine.</summary>
+    /// <summary>Where the player's files lie on this machine. Whoever writes there makes the folder.</summary>
     public string DataFolder { get; } = Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), application);
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), application);
+
+    public char? LetterOnKey(char letter) => _lettersOnKeys.Value.TryGetValue(letter, out var other) ? other : null;
 
     /// <summary>The window tells its size in pixels; a minimised one has none and changes nothing.</summary>
     public void SetScreen(int width, int height, float dotsPerInch)

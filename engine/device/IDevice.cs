@@ -31,6 +31,12 @@ public interface IDevice
     /// <summary>What the player's system speaks, in two letters: "en", "de".</summary>
     string Language { get; }
 
+    /// <summary>
+    /// What stands on the key that has this letter on an American keyboard: the game takes keys by their place. Null where
+    /// the system does not tell, or where it is no Latin letter or sign.
+    /// </summary>
+    char? LetterOnKey(char letter);
+
     string ApplicationVersion { get; }
 
     /// <summary>The command line; the first is the path of the program.</summary>

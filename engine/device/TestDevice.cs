@@ -38,6 +38,9 @@ public sealed class TestDevice : IDevice
     public string Clipboard { get; set; } = "";
     public IHandheldBridge? Handheld { get; set; }
 
+    /// <summary>Of an American keyboard until it is set.</summary>
+    public Dictionary<char, char> LettersOnKeys { get; } = [];
+
     public string? AdvertisingId { get; set; }
 
     /// <summary>What the player answers to each permission; he grants what is not named here.</summary>
@@ -46,6 +49,8 @@ public sealed class TestDevice : IDevice
     public HashSet<string> GrantedPermissions { get; } = [];
     public List<Uri> BrowsedPages { get; } = [];
     public int Vibrations { get; private set; }
+
+    public char? LetterOnKey(char letter) => LettersOnKeys.TryGetValue(letter, out var other) ? other : null;
 
     public void Browse(Uri page) => BrowsedPages.Add(page);
 

@@ -1,14 +1,22 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Lights up while its key is held.</summary>
+/// <summary>Lights up while its key is held. What stands on it in the content holds for American keyboards.</summary>
 public sealed class KeyCap : SceneComponent
 {
     [Authored] private string _key = "";
     [Authored, Fill(From.Own)] private Image _cap = null!;
+    [Authored, Fill(From.Own)] private Text _caption = null!;
+
+    private const string Letters = "<Keyboard>/";
 
     private InputControl? _control;
 
-    protected override void WhenCreated() => _control = World.Input.Find(_key);
+    protected override void WhenCreated()
+    {
+        _control = World.Input.Find(_key);
+        if (_key.StartsWith(Letters) && _key.Length == Letters.Length + 1 && World.Device.LetterOnKey(_key[^1]) is { } letter)
+            _caption.Content = char.ToUpperInvariant(letter).ToString();
+    }
 
     protected override void Frame() => _cap.ColorRole = _control is { Value.X: > 0 } ? "accent" : "white";
 }

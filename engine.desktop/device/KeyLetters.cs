@@ -1,0 +1,71 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop;
+
+/// <summary>Asks the system what stands on the keys of the player's keyboard that have letters on an American one.</summary>
+internal static unsafe class KeyLetters
+{
+    private const int CoreKeyboard = 0x100, KeyToMeaning = 1, MeaningToLetter = 2;
+
+    /// <summary>The rows with the number of their first key, by which systems know it. Linux counts eight more.</summary>
+    private static readonly (int First, string Keys)[] Rows = [(0x10, "qwertyuiop"), (0x1E, "asdfghjkl"), (0x2C, "zxcvbnm")];
+
+    /// <summary>Only what is Latin; keyboards with other letters have the Latin ones too.</summary>
+    public static Dictionary<char, char> Find()
+    {
+        var found = new Dictionary<char, char>();
+        if (OperatingSystem.IsWindows())
+            Ask(found, static key => MapVirtualKeyW(MapVirtualKeyW((uint)key, KeyToMeaning), MeaningToLetter) & 0xFFFF);
+        else if (OperatingSystem.IsLinux())
+            AskX11(found);
+        return found;
+    }
+
+    private static void AskX11(Dictionary<char, char> found)
+    {
+        try
+        {
+            var display = XOpenDisplay(null);
+            if (display == 0)
+                return;
+            // More than the state takes; its first byte is the layout that is chosen.
+            var state = stackalloc byte[64];
+            _ = XkbGetState(display, CoreKeyboard, state);
+            var layout = state[0];
+            Ask(found, key => (uint)XkbKeycodeToKeysym(display, (byte)(key + 8), layout, 0));
+            _ = XCloseDisplay(display);
+        }
+        catch (DllNotFoundException)
+        {
+            // Without a screen nobody looks at captions either.
+        }
+    }
+
+    private static void Ask(Dictionary<char, char> found, Func<int, uint> letterOf)
+    {
+        foreach (var (first, keys) in Rows)
+        {
+            for (var i = 0; i < keys.Length; i++)
+            {
+                // Up to here all systems number letters alike.
+                if (letterOf(first + i) is > ' ' and <= 'ÿ' and var letter)
+                    found[keys[i]] = (char)letter;
+            }
+        }
+    }
+
+    [DllImport("user32.dll")]
+    private static extern uint MapVirtualKeyW(uint code, uint kind);
+
+    [DllImport("libX11.so.6")]
+    private static extern nint XOpenDisplay(string? name);
+
+    [DllImport("libX11.so.6")]
+    private static extern int XCloseDisplay(nint display);
+
+    [DllImport("libX11.so.6")]
+    private static extern int XkbGetState(nint display, uint device, byte* state);
+
+    [DllImport("libX11.so.6")]
+    private static extern nuint XkbKeycodeToKeysym(nint display, byte key, int layout, int level);
+}
