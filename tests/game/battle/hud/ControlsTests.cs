@@ -40,6 +40,18 @@ public sealed class ControlsTests : IDisposable
     }
 
     [Fact]
+    public void KeysAreCalledByWhatStandsOnThem()
+    {
+        ((TestDevice)_game.World.Device).LettersOnKeys['w'] = 'z';
+        _game.Run(() =>
+        {
+            var stick = _game.World.Copy(GameContent.All.LoadNow<SceneObject>("battle/hud/input/stick"));
+            Assert.Equal("Z", stick.Find("W")!.Get<Text>()!.Content);
+            Assert.Equal("S", stick.Find("S")!.Get<Text>()!.Content);
+        });
+    }
+
+    [Fact]
     public void TwoQuickTapsBesideTheButtonsAreADodge()
     {
         var dodges = 0;
