@@ -11,6 +11,8 @@ internal sealed unsafe class VertexStream<T> : IDisposable where T : unmanaged
 
     public void Write(ReadOnlySpan<T> items)
     {
+        if (items.IsEmpty)
+            return;
         if (_room < items.Length)
         {
             Dispose();
