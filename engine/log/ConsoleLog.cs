@@ -4,13 +4,16 @@ namespace Engine;
 public sealed class ConsoleLog(TextWriter output, bool coloured) : ILogSink
 {
     /// <summary>The program's own terminal; colours stay out of files and pipes.</summary>
-    public ConsoleLog() : this(Console.Out, !Console.IsOutputRedirected && ShowsColours)
+    public ConsoleLog() : this(new TerminalWriter(Console.Out), !Console.IsOutputRedirected && ShowsColours)
     {
     }
 
     // The old console window of Windows prints the colour codes instead of obeying them.
     private static bool ShowsColours =>
         !OperatingSystem.IsWindows() || Environment.GetEnvironmentVariable("WT_SESSION") is not null;
+
+    /// <summary>Waits until all is to be read that has been written, so that something else can come after it.</summary>
+    public void Flush() => output.Flush();
 
     public void Write(LogEntry entry)
     {

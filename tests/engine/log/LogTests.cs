@@ -100,6 +100,35 @@ public class LogTests
     }
 
     [Fact]
+    public void AFullDiskEndsNoProgram()
+    {
+        // Only Linux has a file that is always full.
+        if (!OperatingSystem.IsLinux())
+            return;
+        using var file = new RollingFile("/dev/full");
+        new Log(new FileLog(file), _recorder).Info("lost");
+        Assert.Single(_recorder.Entries);
+    }
+
+    [Fact]
+    public void AStoppedTerminalHoldsNobodyUp()
+    {
+        using var terminal = new StoppedTerminal();
+        var console = new ConsoleLog(new TerminalWriter(terminal), coloured: false);
+        var log = new Log(console);
+        for (var i = 0; i < 20_000; i++)
+            log.Info($"line {i}");
+        terminal.GoOn.Set();
+        console.Flush();
+        log.Info("the last one");
+        console.Flush();
+        var lines = terminal.ToString().TrimEnd().Split(terminal.NewLine);
+        Assert.InRange(lines.Length, 1000, 19_999);
+        Assert.EndsWith(" the last one", lines[^1]);
+        Assert.All(lines[..^1].Index(), line => Assert.EndsWith($" line {line.Index}", line.Item));
+    }
+
+    [Fact]
     public void OnlyUnexpectedErrorsFailATest()
     {
         var log = new Log(_recorder);
@@ -109,6 +138,17 @@ public class LogTests
         _recorder.ThrowIfUnexpected();
         log.Error("broken");
         Assert.Contains("broken", Assert.Throws<InvalidOperationException>(_recorder.ThrowIfUnexpected).Message);
+    }
+
+    private sealed class StoppedTerminal : StringWriter
+    {
+        public ManualResetEventSlim GoOn { get; } = new();
+
+        public override void Write(char[] text, int index, int count)
+        {
+            GoOn.Wait();
+            base.Write(text, index, count);
+        }
     }
 
     private sealed class BrokenSink : ILogSink
