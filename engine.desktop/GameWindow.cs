@@ -14,6 +14,9 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     /// <summary>Begins without a frame on the whole screen. F11 leads from one to the other.</summary>
     public bool FillsScreen { get; init; }
 
+    /// <summary>Told why when the system has no window to give. The program ends after it.</summary>
+    public Action<string>? CantOpen { get; init; }
+
     /// <summary>What its frames take.</summary>
     public FrameWatch Watch { get; } = new();
 
@@ -46,12 +49,25 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
                 timer.End();
             };
             var pace = new FramePace(_device);
-            Action poll = _input.Poll;
+            using var held = new HeldWindow(_input.Poll, () =>
+            {
+                if (!world.HasEnded)
+                    Show(pace.Wait());
+            });
+            Action poll = held.Look;
             while (!world.HasEnded)
             {
                 if (Raylib.WindowShouldClose())
                     world.Quit();
-                var seconds = pace.Wait(poll);
+                Show(pace.Wait(poll));
+                if (_input.TakeWindowKey())
+                    Raylib.ToggleBorderlessWindowed();
+                _input.FollowCapture();
+                poll();
+            }
+
+            void Show(float seconds)
+            {
                 Watch.Begin();
                 world.Tick(seconds);
                 sound.Update();
@@ -63,10 +79,6 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
                 }
 
                 drawing.Quality = quality ?? choice.Current;
-                if (_input.TakeWindowKey())
-                    Raylib.ToggleBorderlessWindowed();
-                _input.FollowCapture();
-                _input.Poll();
                 FollowScreen();
                 sleep.HoldOff(_device.KeepAwake);
             }
@@ -77,7 +89,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
 
     private void Open()
     {
-        LibraryLog.Open();
+        LibraryLog.Open(world.Log, CantOpen);
         // A minimised window must go on: the battle in it may be other players' too.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(UsualHeight * 16 / 9, UsualHeight, title);

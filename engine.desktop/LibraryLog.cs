@@ -4,15 +4,31 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Shows the warnings of the native libraries, but for those of a machine without a sound card.</summary>
+/// <summary>Takes over the warnings of the native libraries, but for those of a machine without a sound card.</summary>
 internal static unsafe class LibraryLog
 {
-    /// <summary>No screen; no OpenGL at all, none of the version, none with the wanted colours.</summary>
-    private static readonly string[] NoWindow = ["GLFW: Error: 65550", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
+    /// <summary>No screen; no OpenGL at all, none of the version, none with the wanted colours, none that Windows can begin.</summary>
+    private static readonly string[] NoWindow =
+        ["GLFW: Error: 65550", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Error: 65544 Description: WGL"];
 
-    public static void Open()
+    // The library knows one listener for the whole program.
+    private static Log? _log;
+    private static Action<string>? _cantOpen;
+
+    /// <param name="cantOpen">Told why when there is no window to be had. The program ends after it.</param>
+    public static void Open(Log log, Action<string>? cantOpen)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        (_log, _cantOpen) = (log, cantOpen);
+        try
+        {
+            Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        }
+        catch (DllNotFoundException missing)
+        {
+            throw new PlatformNotSupportedException(
+                $"The library for its window is missing for this computer ({RuntimeInformation.RuntimeIdentifier}). There is one for Windows and Linux on x64 processors, and for Macs.", missing);
+        }
+
         Raylib.SetTraceLogCallback(&Write);
         // Linux' sound library writes a page of its own when it finds no card.
         if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out var sound) && NativeLibrary.TryGetExport(sound, "snd_lib_error_set_handler", out var set))
@@ -29,11 +45,13 @@ internal static unsafe class LibraryLog
     {
         var text = Logging.GetLogMessage((nint)format, (nint)arguments);
         if (!text.StartsWith("AUDIO:", StringComparison.Ordinal))
-            Console.Error.WriteLine(text);
+            _log?.Warning(text);
         // Without a window the library crashes on its next step, and no exception can pass through it.
         if (Array.Exists(NoWindow, text.StartsWith) && !Raylib.IsWindowReady())
         {
-            Console.Error.WriteLine("No window can be opened. The game needs a screen and a graphics driver with OpenGL 3.3.");
+            const string reason = "No window can be opened. The game needs a screen and a graphics driver with OpenGL 3.3.";
+            _log?.Error(reason);
+            _cantOpen?.Invoke(reason);
             Environment.Exit(1);
         }
     }
