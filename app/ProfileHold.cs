@@ -6,16 +6,35 @@ namespace App;
 /// </summary>
 internal static class ProfileHold
 {
+    /// <summary>How Windows, Linux and macOS say that another program has the file.</summary>
+    private static readonly int[] Taken = [unchecked((int)0x80070020), 11, 35];
+
     public static IDisposable Take(string profilePath)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(profilePath))!);
+        var name = Path.GetFileName(profilePath);
+        var path = $"{profilePath}.lock";
         try
         {
-            return new FileStream($"{profilePath}.lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            try
+            {
+                return Open(path, FileAccess.ReadWrite);
+            }
+            catch (UnauthorizedAccessException) when (File.Exists(path))
+            {
+                // It was made by another user of this computer. That one may write to it only, but anybody can hold it.
+                return Open(path, FileAccess.Read);
+            }
         }
-        catch (IOException)
+        catch (IOException failure) when (Taken.Contains(failure.HResult))
         {
-            throw new InvalidOperationException($"The profile '{Path.GetFileName(profilePath)}' is playing already. Start another one beside it with -profile NAME.");
+            throw new ProfileException($"The profile '{name}' is playing already. Start another one beside it with -profile NAME.", failure);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            throw new ProfileException($"There is no place for the profile '{name}': {failure.Message} Check the rights on its folder and the space on the disk.", failure);
         }
     }
+
+    private static FileStream Open(string path, FileAccess access) => new(path, FileMode.OpenOrCreate, access, FileShare.None);
 }

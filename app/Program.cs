@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 using App;
 using Corestone.Runtime.FSM;
 using Engine;
@@ -9,25 +8,43 @@ using Vortane.Core.Systems.Server.Shutdown;
 
 var device = new DesktopDevice("Vortane") { ServicesAreLocal = true };
 var isServer = device.Option("-server") is not null;
+var hasWindow = !isServer && device.Option("-noWindow") is null;
+if (!hasWindow)
+    StartingConsole.Join();
 var profilePath = Path.Combine(device.DataFolder, device.Option("-profile") is { Length: > 0 } name ? name : isServer ? "server" : "player");
 using var logFile = new RollingFile($"{profilePath}.log");
-var log = new Log(new ConsoleLog(), new FileLog(logFile));
+var console = new ConsoleLog();
+var log = new Log(console, new FileLog(logFile));
 log.Info($"Vortane {device.ApplicationVersion} on {device.SystemText}, {DateTime.UtcNow:u}");
 try
 {
-    // Servers keep nothing of their own and may share a profile.
+    // Servers keep nothing, so they need no place to keep it.
     using var hold = isServer ? null : ProfileHold.Take(profilePath);
     var content = GameWorld.OpenContent(Path.Combine(AppContext.BaseDirectory, "content"));
     // It is read on another thread while the profile opens.
     _ = content.Load<SceneAsset>(GameWorld.ProjectScene);
-    using var profile = ProfileFile.Open($"{profilePath}.db", log);
+    using var profile = isServer ? ProfileFile.InMemory() : ProfileFile.Open($"{profilePath}.db", log);
     return Run(profile, content);
 }
 catch (Exception failure)
 {
-    log.Exception(failure);
-    Console.Error.WriteLine($"\nVortane has to end. {failure.Message}\nMore is written in {profilePath}.log.");
+    if (failure is ProfileException or PlatformNotSupportedException)
+        log.Error(failure.Message);
+    else
+        log.Exception(failure);
+    SayWhyItEnds(failure.Message);
     return 1;
+}
+
+void SayWhyItEnds(string reason)
+{
+    var text = $"Vortane has to end. {reason}";
+    if (File.Exists($"{profilePath}.log"))
+        text += $"\nMore is written in {profilePath}.log.";
+    console.Flush();
+    Console.Error.WriteLine($"\n{text}");
+    if (hasWindow)
+        SystemMessage.Show("Vortane", text);
 }
 
 int Run(ProfileFile profile, Content content)
@@ -43,29 +60,26 @@ int Run(ProfileFile profile, Content content)
         Web = web,
     });
 
-    // Ctrl+C and a stopped service end the program as the window's cross does; a second time they kill it.
-    var stopped = new TaskCompletionSource();
-    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = stopped.TrySetResult());
-    using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => signal.Cancel = stopped.TrySetResult());
+    using var signals = new StopSignals();
     var options = new DeveloperOptions(world);
     using (world.Enter())
     {
-        QuitAfter(stopped.Task).Forget();
+        QuitAfter(signals.Asked).Forget();
         NoteStart().Forget();
         options.Follow();
     }
 
     world.Container.Install(new LocalServices(profile));
     GameWorld.Start(world, isServer);
-    if (isServer || device.Option("-noWindow") is not null)
+    if (hasWindow)
+    {
+        new GameWindow(world, "Vortane") { FillsScreen = device.Option("-fullScreen") is not null, CantOpen = SayWhyItEnds }.Run();
+    }
+    else
     {
         var pace = new FramePace(device, isExact: false);
         while (!world.HasEnded)
             world.Tick(pace.Wait());
-    }
-    else
-    {
-        new GameWindow(world, "Vortane") { FillsScreen = device.Option("-fullScreen") is not null }.Run();
     }
 
     // The notifier is set when the battle of a server could not begin.

@@ -29,9 +29,19 @@ internal sealed class BuiltProgram : IDisposable
         $"Waited in vain for '{text}'. The program said:\n{string.Join('\n', _lines)}");
 
     /// <summary>Ends it as the system does with a service, and gives its exit code.</summary>
-    public int Stop()
+    public int Stop() => Signal("TERM");
+
+    /// <summary>As when somebody closes the terminal that it was started from: both the shell and the system say so.</summary>
+    public int HangUp() => Signal("HUP", "HUP");
+
+    private int Signal(params string[] names)
     {
-        using var kill = Process.Start("kill", ["-TERM", $"{_process.Id}"]);
+        foreach (var name in names)
+        {
+            using var kill = Process.Start("kill", [$"-{name}", $"{_process.Id}"]);
+            kill.WaitForExit();
+        }
+
         return WaitForEnd();
     }
 

@@ -35,7 +35,7 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(0, server.Stop());
         anna.WaitFor("ClientBattleState OnClientDisconnect");
         anna.WaitFor("Completed Loading Scene: scenes/main", times: 2);
-        Assert.Equal(0, anna.Stop());
+        Assert.Equal(0, anna.HangUp());
         Assert.Contains("Completed Loading Scene", File.ReadAllText($"{Profile("anna")}.log"));
     }
 
