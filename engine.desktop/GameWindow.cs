@@ -68,6 +68,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
 
             void Show(float seconds)
             {
+                FollowScreen();
                 Watch.Begin();
                 world.Tick(seconds);
                 sound.Update();
@@ -79,7 +80,6 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
                 }
 
                 drawing.Quality = quality ?? choice.Current;
-                FollowScreen();
                 sleep.HoldOff(_device.KeepAwake);
             }
         }

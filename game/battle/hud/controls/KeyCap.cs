@@ -3,11 +3,11 @@ namespace Vortane.Core.UI;
 /// <summary>Lights up while its key is held. What stands on it in the content holds for American keyboards.</summary>
 public sealed class KeyCap : SceneComponent
 {
+    private const string Letters = "<Keyboard>/";
+
     [Authored] private string _key = "";
     [Authored, Fill(From.Own)] private Image _cap = null!;
     [Authored, Fill(From.Own)] private Text _caption = null!;
-
-    private const string Letters = "<Keyboard>/";
 
     private InputControl? _control;
 
