@@ -222,7 +222,7 @@ public sealed class NetClient
     private void Fail(DisconnectReason error, string reason)
     {
         var manager = _network.Manager!;
-        _network.Guard(manager, () => manager.OnClientError(error.ToString(), reason));
+        _network.Guard(manager, () => manager.OnClientError(error, reason));
         _network.Stop(clientOnly: true);
     }
 

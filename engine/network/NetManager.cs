@@ -56,7 +56,7 @@ public class NetManager : SceneComponent
     protected internal virtual void OnClientDisconnect() { }
 
     /// <summary>Why the client could not connect or lost its connection. Its end follows.</summary>
-    protected internal virtual void OnClientError(string error, string reason) { }
+    protected internal virtual void OnClientError(DisconnectReason error, string reason) { }
 
     /// <summary>The server makes the client wait. It never does: scenes are changed by the game.</summary>
     protected internal virtual void OnClientNotReady() { }

@@ -33,6 +33,9 @@ public interface IUIBattleMediator
 
     UISurvivalModePanel SurvivalModePanel { get; }
 
+    /// <summary>The battle is over, and the player reads how it has ended.</summary>
+    bool IsFinished { get; }
+
     /// <summary>The hero is here, or stands again after an offer to go on.</summary>
     void EnableGameplayMode();
 

@@ -29,7 +29,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     {
         get;
         // A hero may still come in when all is over.
-        set => field = _mode == BattleUIMode.Finished ? null : value;
+        set => field = IsFinished ? null : value;
     }
 
     public IHudMediator Hud => _hud;
@@ -56,6 +56,8 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 
     public UISurvivalModePanel SurvivalModePanel => _survivalModePanel;
 
+    public bool IsFinished => _mode == BattleUIMode.Finished;
+
     /// <summary>The mouse turns the hero, unless something on the screen waits for a click.</summary>
     private bool TurnsHero =>
         _mode == BattleUIMode.Gameplay && !_isHeroDown && _battleMenu is not { IsAsking: true } && !_voiceChatSettings.SceneObject.Active && !World.Device.IsMobile;
@@ -70,7 +72,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 
     public bool TryEnableReviveMode()
     {
-        if (_mode == BattleUIMode.Finished || !_revivePanelMediator.TryShow())
+        if (IsFinished || !_revivePanelMediator.TryShow())
             return false;
         Enter(BattleUIMode.ReviveOffer);
         return true;
@@ -78,7 +80,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 
     public void EnableReanimationMode(ReanimationModeDTO dto)
     {
-        if (_mode == BattleUIMode.Finished)
+        if (IsFinished)
             return;
         _cameraSwitchMediator.SetPlayerUnit(dto.PlayerUnit);
         _cameraSwitchMediator.SetNonPlayerUnits(dto.NonPlayerUnits);
@@ -119,7 +121,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 
     private void SetHeroDown(bool isDown, bool isHelped)
     {
-        if (_mode == BattleUIMode.Finished || (_isHeroDown, _isHeroHelped) == (isDown, isHelped))
+        if (IsFinished || (_isHeroDown, _isHeroHelped) == (isDown, isHelped))
             return;
         (_isHeroDown, _isHeroHelped) = (isDown, isHelped);
         Refresh();
@@ -127,7 +129,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 
     private void Enter(BattleUIMode mode)
     {
-        if (_mode == BattleUIMode.Finished)
+        if (IsFinished)
             return;
         _mode = mode;
         _voiceChatSettings.SceneObject.Active = false;
@@ -149,7 +151,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
         else if (!watches && _cameraSwitchMediator.IsActive)
             _cameraSwitchMediator.EnableOnlyPlayerMode();
         _revivePanelMediator.SmoothActivator.SetActive(_mode == BattleUIMode.ReviveOffer);
-        _winPanelMediator.SmoothActivator.SetActive(_mode == BattleUIMode.Finished);
-        _bossPhasesMediator.SceneObject.Active = _mode != BattleUIMode.Finished;
+        _winPanelMediator.SmoothActivator.SetActive(IsFinished);
+        _bossPhasesMediator.SceneObject.Active = !IsFinished;
     }
 }

@@ -16,6 +16,9 @@ public sealed class NetworkController : NetManager
     public event Action? OnClientConnectEvent;
     public event Action? OnClientDisconnectEvent;
 
+    /// <summary>The server, or the line to it, has died: whoever ends a connection on purpose says so.</summary>
+    public bool HasFallenSilent { get; private set; }
+
     /// <summary>Without a port the transport's own one is taken.</summary>
     /// <exception cref="ArgumentException">The address is none.</exception>
     public void StartClient(string serverAddress, int? serverPort)
@@ -93,8 +96,11 @@ public sealed class NetworkController : NetManager
         base.OnClientDisconnect();
     }
 
-    protected override void OnClientError(string error, string reason) =>
+    protected override void OnClientError(DisconnectReason error, string reason)
+    {
+        HasFallenSilent = error == DisconnectReason.Silence;
         World.Log.Info($"OnClientError An error occured '{error}' reason '{reason}'");
+    }
 
     protected override void OnClientNotReady() => World.Log.Info("OnClientNotReady");
 

@@ -96,15 +96,15 @@ public sealed class ClientBattleState(
         World.Log.Error("ClientBattleState OnClientDisconnect");
         if (_authenticator!.IsRefused)
             RefuseAsync(ClientConnectionResult.DeclinedAsPlaying).Forget();
-        else
-            stateMachine.EnterMenuAsync().Forget();
+        // The result needs no server, and its button leads to the menu.
+        else if (!BattleContainer.Resolve<IUIBattleMediator>().IsFinished)
+            stateMachine.EnterMenuAsync(NetworkController!.HasFallenSilent ? ClientConnectionError.ServerUnreachable : ClientConnectionError.None).Forget();
     }
 
     private async Task RefuseAsync(ClientConnectionResult result)
     {
         StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = null;
         await stateMachine.EnterMenuAsync(ClientConnectionError.AuthFailed);
-        if (result != ClientConnectionResult.DeclinedByClientTimeout)
-            (await uiService.ShowAsync<UINotAdmittedScreen>()).Show(result);
+        (await uiService.ShowAsync<UINotAdmittedScreen>()).Show(result);
     }
 }

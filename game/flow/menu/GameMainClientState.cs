@@ -4,6 +4,7 @@ namespace Vortane.Core;
 
 /// <summary>The main menu. Its argument tells why the last battle of a client has ended.</summary>
 public sealed class GameMainClientState(
+    IStateMachine stateMachine,
     IUIService uiService,
     IAdsService adsService,
     TutorialLaunchParameters tutorialLaunchParameters,
@@ -16,7 +17,7 @@ public sealed class GameMainClientState(
         var screen = await uiService.ShowAsync<UIMainScreen>();
         uiService.HideAllExcept<UIMainScreen>();
         if (error != ClientConnectionError.None && StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue())
-            screen.ShowReconnectDialog(OnReconnectAccepted);
+            screen.ShowReconnectDialog(() => ReconnectAsync().Forget());
         else
             adsService.TryShowInterstitial("run_finished");
     }
@@ -28,6 +29,13 @@ public sealed class GameMainClientState(
         return Task.CompletedTask;
     }
 
-    /// <summary>There is no battle to come back to yet: no way leads here with one.</summary>
-    private static void OnReconnectAccepted() { }
+    /// <summary>Back into the battle that was cut off, as the same player with the same hero.</summary>
+    private async Task ReconnectAsync()
+    {
+        var battle = StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance;
+        if (battle.IsExpired)
+            (await uiService.ShowAsync<UINotAdmittedScreen>()).Show(ClientConnectionResult.DeclinedByClientTimeout);
+        else
+            await stateMachine.EnterAsync<ClientBattleState, ClientBattleStateArgs>(battle.Data);
+    }
 }

@@ -26,7 +26,7 @@ public sealed class SessionTests : IDisposable
         protected internal override void OnStartClient() => Note("client starts");
         protected internal override void OnClientConnect() => Note("connected");
         protected internal override void OnClientDisconnect() => Note("disconnected");
-        protected internal override void OnClientError(string error, string reason) => Note($"error {error}");
+        protected internal override void OnClientError(DisconnectReason error, string reason) => Note($"error {error}");
 
         private void Note(string what)
         {

@@ -90,6 +90,12 @@ public sealed class CutOffTests
                 return;
             }
 
+            if (game.Screen is UINotAdmittedScreen { IsWorking: true })
+            {
+                game.Press("Back");
+                return;
+            }
+
             if (game.IsPlaying)
             {
                 game.LeaveBattle();

@@ -66,7 +66,8 @@ public sealed class FailedEntryTests : IDisposable
             _ => throw new ArgumentException(fault),
         });
         _net.Run(seconds);
-        Assert.IsType<UIMainScreen>(game.Screen);
+        Assert.IsType<UINotAdmittedScreen>(game.Screen);
+        game.Press("Back");
         game.Run(() => Assert.False(StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue()));
         ComesBackAndPlays(game);
     }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.NotAdmitted;
 
-/// <summary>Says why a server did not let the player into its battle, until he goes back to the menu below.</summary>
+/// <summary>Says why the player did not come into a server's battle, until he goes back to the menu below.</summary>
 [UIScreenTemplate("UINotAdmittedScreen")]
 public sealed class UINotAdmittedScreen : UIScreen
 {
@@ -15,7 +15,12 @@ public sealed class UINotAdmittedScreen : UIScreen
 
     public void Show(ClientConnectionResult result)
     {
-        var term = result == ClientConnectionResult.DeclinedAsPlaying ? "Playing" : "Full";
+        var term = result switch
+        {
+            ClientConnectionResult.DeclinedAsPlaying => "Playing",
+            ClientConnectionResult.DeclinedByPlayersCount => "Full",
+            _ => "Gone",
+        };
         _title.Term = $"Connection/{term}/Title";
         _words.Term = $"Connection/{term}/Words";
     }
