@@ -14,6 +14,9 @@ public sealed class NetTransport
             : throw new ArgumentOutOfRangeException(nameof(value), value, "A port is a number from 0 to 65535.");
     }
 
+    /// <summary>By it a server knows this client again; nobody else sees it.</summary>
+    public ulong Key { get; set; }
+
     /// <summary>Lets a server listen to this machine alone.</summary>
     public bool ThisMachineOnly { get; set; }
 

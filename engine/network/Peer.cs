@@ -30,6 +30,9 @@ public sealed class Peer
     /// <summary>Until it is accepted, every message but those that are open to all costs a client the connection.</summary>
     public bool Accepted { get; set; }
 
+    /// <summary>What it has brought to be known again by, the same each time; none of the other clients knows it.</summary>
+    public ulong Key => Connection?.Key ?? 0;
+
     /// <summary>The client in the server's own process.</summary>
     public bool IsLocal => Connection is null;
 

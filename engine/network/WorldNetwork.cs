@@ -81,6 +81,7 @@ public sealed class WorldNetwork
         {
             Protocol = NetTypes.All.Protocol(Codecs),
             MaxClients = manager.Transport.MaxClients,
+            Key = manager.Transport.Key,
             ThisMachineOnly = asServer && manager.Transport.ThisMachineOnly,
         };
         if (asServer)

@@ -2,24 +2,25 @@ using System.Buffers.Binary;
 
 namespace Engine.Network;
 
-/// <summary>A datagram of the talk before a connection exists: a kind and up to three numbers.</summary>
+/// <summary>A datagram of the talk before a connection exists: a kind and up to four numbers.</summary>
 internal static class Handshake
 {
     /// <summary>A hello is padded to this size, so that no answer to it is longer than it was: nobody can use a server to flood a third.</summary>
     public const int HelloSize = 64;
 
-    public const int OpenSize = 25;
+    public const int OpenSize = 33;
     public const int CookieSize = 17;
     public const int RefusedSize = 10;
 
-    public static void Write(Span<byte> datagram, PacketKind kind, ulong first, ulong second = 0, ulong third = 0)
+    public static void Write(Span<byte> datagram, PacketKind kind, ulong first, ulong second = 0, ulong third = 0, ulong fourth = 0)
     {
         datagram.Clear();
         datagram[0] = (byte)kind;
-        Span<byte> numbers = stackalloc byte[3 * sizeof(ulong)];
+        Span<byte> numbers = stackalloc byte[4 * sizeof(ulong)];
         BinaryPrimitives.WriteUInt64LittleEndian(numbers, first);
         BinaryPrimitives.WriteUInt64LittleEndian(numbers[8..], second);
         BinaryPrimitives.WriteUInt64LittleEndian(numbers[16..], third);
+        BinaryPrimitives.WriteUInt64LittleEndian(numbers[24..], fourth);
         numbers[..Math.Min(numbers.Length, datagram.Length - 1)].CopyTo(datagram[1..]);
     }
 

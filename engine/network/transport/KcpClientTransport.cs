@@ -145,7 +145,7 @@ public sealed class KcpClientTransport(TransportSettings settings, IDatagramNet?
         if (_connection != null)
         {
             datagram = datagram[..Handshake.OpenSize];
-            Handshake.Write(datagram, PacketKind.Open, Settings.Protocol, _nonce, _connection.Session);
+            Handshake.Write(datagram, PacketKind.Open, Settings.Protocol, _nonce, _connection.Session, Settings.Key);
             Send(datagram, _connection.Address);
             return;
         }

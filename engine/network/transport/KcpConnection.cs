@@ -55,6 +55,8 @@ public sealed class KcpConnection
 
     internal ulong Session { get; }
 
+    internal ulong Key { get; set; }
+
     /// <summary>Whether datagrams still go to and fro. After that nothing reopens it.</summary>
     internal bool IsOpen { get; private set; } = true;
 

@@ -72,7 +72,7 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
                 Greet(Handshake.Number(datagram, 0), Handshake.Number(datagram, 1), from);
                 break;
             case PacketKind.Open when datagram.Length == Handshake.OpenSize:
-                Admit(Handshake.Number(datagram, 0), Handshake.Number(datagram, 1), Handshake.Number(datagram, 2), from);
+                Admit(Handshake.Number(datagram, 0), Handshake.Number(datagram, 1), Handshake.Number(datagram, 2), Handshake.Number(datagram, 3), from);
                 break;
             case >= PacketKind.Data:
                 _byAddress.GetValueOrDefault(from)?.Read(datagram, Now);
@@ -96,7 +96,7 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
         Send(answer, from);
     }
 
-    private void Admit(ulong protocol, ulong nonce, ulong cookie, in NetAddress from)
+    private void Admit(ulong protocol, ulong nonce, ulong cookie, ulong key, in NetAddress from)
     {
         var known = _byAddress.GetValueOrDefault(from);
         if (known?.Session == cookie)
@@ -109,6 +109,7 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
             return;
         known?.Break(DisconnectReason.Replaced);
         var connection = Connect(from, cookie);
+        connection.Key = key;
         _connections.Add(connection);
         _byAddress[from] = connection;
     }

@@ -25,7 +25,8 @@ public sealed class NetworkController : NetManager
     {
         if (serverPort is < 1 or > ushort.MaxValue)
             throw new ArgumentException($"'{serverAddress}:{serverPort}' is no address of a server: a port is a number from 1 to {ushort.MaxValue}.", nameof(serverPort));
-        var address = new UriBuilder { Scheme = TransportScheme, Host = serverAddress, Port = serverPort ?? -1 }.ToString();
+        var address = new UriBuilder { Scheme = TransportScheme, Host = serverAddress, Port = serverPort ?? Transport.Port }.ToString();
+        Transport.Key = ClientKey.For(address, World.Saved);
         StartClient(Uri.TryCreate(address, UriKind.Absolute, out var server) && server.Host != ""
             ? server
             : throw new ArgumentException($"'{address}' is no address of a server.", nameof(serverAddress)));

@@ -9,14 +9,14 @@ internal sealed class PlayerConnections(World world)
     public bool Knows(Peer peer) => _playing.ContainsKey(peer) || _arriving.Contains(peer);
 
     /// <summary>
-    /// Takes a player in. Identifiers are no secret: whoever names another's must not get his unit while he plays. But
-    /// who comes back after his program has died finds his own old connection, which makes room when it stays silent.
+    /// Takes a player in. Who comes back after his program has died finds his own old connection, which makes room when it
+    /// stays silent. Whoever only names him, without his key, is somebody else.
     /// </summary>
     /// <returns>False when the player is playing, or has left while he waited.</returns>
     public async Task<bool> TakeInAsync(Peer peer, string playerId, CancellationToken token)
     {
         _arriving.Add(peer);
-        while (PeerOf(playerId) is { } before)
+        while (PeerOf(playerId, peer.Key) is { } before)
         {
             var sign = new SignOfLife(world);
             while (_playing.ContainsKey(before))
@@ -45,11 +45,11 @@ internal sealed class PlayerConnections(World world)
         return _playing.Remove(peer);
     }
 
-    private Peer? PeerOf(string playerId)
+    private Peer? PeerOf(string playerId, ulong key)
     {
         foreach (var (peer, id) in _playing)
         {
-            if (id == playerId)
+            if (id == playerId && peer.Key == key)
                 return peer;
         }
 

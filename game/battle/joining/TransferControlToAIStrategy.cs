@@ -17,6 +17,6 @@ public sealed class TransferControlToAIStrategy(
         unit.UnitNetworkInput.Move = Vector2.Zero;
         unit.UnitNetworkInput.SetShooting(false);
         unit.ServerInitAI(playerGroupVision, _aiPosProvider);
-        abandoned.Add(unit);
+        abandoned.Add(unit, connection.Key);
     }
 }

@@ -6,7 +6,7 @@ public sealed class TransferControlToPlayerStrategy(AbandonedHeroes abandoned, I
 {
     public void Execute(Peer connection, IReadOnlyPlayer player, HeroDto heroDto)
     {
-        if (abandoned.Take(player.Id) is not { } unit)
+        if (abandoned.Take(player.Id, connection.Key) is not { } unit)
         {
             fallbackStrategy.Execute(connection, player, heroDto);
             return;

@@ -73,18 +73,45 @@ public sealed class DedicatedServerTests : IDisposable
         Assert.Equal(2, UnitsOf(server.World.Network.Server.Objects));
     }
 
-    [Fact]
-    public void WhoAsksForTheUnitOfSomebodyWhoPlaysReadsThatHeIsPlaying()
+    [Theory]
+    [InlineData("she plays")]
+    [InlineData("she has left")]
+    public void WhoNamesAnotherPlayerDoesNotGetHerHero(string what)
     {
         var server = TestGame.Server(_net);
         var anna = TestGame.InMenu(_net);
         Play(anna);
-        var liar = TestGame.InMenu(_net);
-        liar.ExpectError("DeclinedAsPlaying");
-        liar.ExpectError(Lost);
-        liar.Join(record => AsPlayer(record, anna));
-        liar.RunUntilScreen<UINotAdmittedScreen>();
-        Assert.Contains(liar.World.Scenes.All<Text>(), text => text.Content == "Your hero is out already");
+        var (unit, id) = (anna.World.Network.Client.Player!.NetId, anna.World.Container.Resolve<IPlayerIdStorage>().PlayerId!);
+        if (what == "she has left")
+        {
+            anna.LeaveBattle();
+            anna.RunUntilScreen<UIMainScreen>();
+        }
+
+        var thief = TestGame.InMenu(_net);
+        thief.Join(record => record with { Player = record.Player with { Id = id } });
+        thief.RunUntil(() => thief.IsPlaying);
+        Assert.NotEqual(unit, thief.World.Network.Client.Player!.NetId);
+        if (what == "she has left")
+            Play(anna);
+        Assert.True(anna.IsPlaying);
+        Assert.Equal(unit, anna.World.Network.Client.Player!.NetId);
+        Assert.Equal(2, UnitsOf(server.World.Network.Server.Objects));
+    }
+
+    [Fact]
+    public void WhoStartsTheGameTwiceReadsThatHeIsPlaying()
+    {
+        using var profile = ProfileFile.InMemory();
+        var server = TestGame.Server(_net);
+        var anna = TestGame.InMenu(_net, profile: profile);
+        Play(anna);
+        var second = TestGame.InMenu(_net, profile: profile);
+        second.ExpectError("DeclinedAsPlaying");
+        second.ExpectError(Lost);
+        second.Join();
+        second.RunUntilScreen<UINotAdmittedScreen>();
+        Assert.Contains(second.World.Scenes.All<Text>(), text => text.Content == "Your hero is out already");
         Assert.Equal(1, UnitsOf(server.World.Network.Server.Objects));
         Assert.True(anna.IsPlaying);
     }
@@ -94,14 +121,15 @@ public sealed class DedicatedServerTests : IDisposable
     [InlineData("the server is full", 4)]
     public void WhoseProgramHasDiedComesBackToHisUnitAtOnce(string why, int players)
     {
+        using var profile = ProfileFile.InMemory();
         var server = TestGame.Server(_net);
-        var all = Enumerable.Range(0, players).Select(_ => TestGame.InMenu(_net)).ToArray();
+        var all = Enumerable.Range(0, players).Select(i => TestGame.InMenu(_net, profile: i == 0 ? profile : null)).ToArray();
         Array.ForEach(all, Play);
-        var again = TestGame.InMenu(_net);
+        var again = TestGame.InMenu(_net, profile: profile);
         var unit = all[0].World.Network.Client.Player!.NetId;
         all[0].Peer.IsCutOff = true;
         var start = again.World.Clock.RealNow;
-        again.Join(record => AsPlayer(record, all[0]));
+        again.Join();
         again.RunUntil(() => again.IsPlaying);
         Assert.Equal(unit, again.World.Network.Client.Player!.NetId);
         Assert.True(again.World.Clock.RealNow - start < 6, why);
@@ -182,9 +210,6 @@ public sealed class DedicatedServerTests : IDisposable
         Assert.Equal(1, UnitsOf(server.World.Network.Server.Objects));
         Assert.True(anna.IsPlaying);
     }
-
-    private static LobbyMemberDto AsPlayer(LobbyMemberDto record, TestGame other) =>
-        record with { Player = record.Player with { Id = other.World.Container.Resolve<IPlayerIdStorage>().PlayerId! } };
 
     private static int UnitsOf(NetObjects objects) => objects.Count(thing => thing.Get<UnitNetwork>() is not null);
 
