@@ -8,6 +8,9 @@ public sealed class NetClient
     /// <summary>The largest frame that a server may send, in bytes.</summary>
     internal const int LargestFrame = 128 * 1024;
 
+    /// <summary>So many bytes of a server may wait here to be read. A whole battle has a tenth of them.</summary>
+    internal const int MostKept = 4 << 20;
+
     private readonly WorldNetwork _network;
     private readonly World _world;
     private readonly MessageHandlers _handlers = new();
@@ -160,6 +163,16 @@ public sealed class NetClient
         return false;
     }
 
+    /// <summary>Puts what is left of a frame to others that have to wait. A server that sends such without end loses its client.</summary>
+    internal void Keep(ushort identifier, NetReader frame, NetWriter kept)
+    {
+        _network.Frame.BeginFrame(identifier);
+        _network.Frame.WriteBytes(frame.RestOfFrame);
+        kept.WriteBytes(_network.Frame.EndFrame(LargestFrame));
+        if (kept.Length > MostKept)
+            Fail(DisconnectReason.BadData, "The server sends without end what has to wait.");
+    }
+
     /// <summary>An object is being destroyed here without the server's word.</summary>
     internal void Forget(NetObject o) => _objects.Forget(o);
 
@@ -253,24 +266,17 @@ public sealed class NetClient
             {
                 if (!_reader.NextFrame(LargestFrame, out var identifier))
                     return;
+                // Until this client accepts, a frame waits, and everything behind it too, for the order counts.
                 if (_isAccepted && _waiting.Length == 0 || _handlers.IsOpenToAll(identifier))
                     Read(identifier);
                 else
-                    Wait(identifier);
+                    Keep(identifier, _reader, _waiting);
             }
             catch (Exception failure)
             {
                 _world.Log.Exception(failure, _reader.IsRead ? "A message of the server could not be handled." : "A frame of the server can't be read. It was skipped.");
             }
         }
-    }
-
-    /// <summary>Puts the frame aside until this client accepts. Everything behind it waits too, for the order counts.</summary>
-    private void Wait(ushort identifier)
-    {
-        _network.Frame.BeginFrame(identifier);
-        _network.Frame.WriteBytes(_reader.RestOfFrame);
-        _waiting.WriteBytes(_network.Frame.EndFrame(LargestFrame));
     }
 
     private void Read(ushort identifier)

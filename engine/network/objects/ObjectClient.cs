@@ -26,9 +26,7 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
     {
         if (kind == FrameKind.Spawn)
         {
-            network.Frame.BeginFrame((ushort)kind);
-            network.Frame.WriteBytes(reader.RestOfFrame);
-            _batch.WriteBytes(network.Frame.EndFrame(NetClient.LargestFrame));
+            network.Client.Keep((ushort)kind, reader, _batch);
             if (!_isInBatch)
                 MakeBatch();
         }

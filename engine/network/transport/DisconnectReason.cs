@@ -12,7 +12,7 @@ public enum DisconnectReason : byte
     /// <summary>The server has as many players as it takes.</summary>
     ServerFull,
 
-    /// <summary>The server threw the client out: it sent what no client sends.</summary>
+    /// <summary>The other side sent what none of ours sends.</summary>
     BadData,
 
     /// <summary>Too much is waiting for somebody who takes it too slowly.</summary>

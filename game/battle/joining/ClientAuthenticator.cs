@@ -9,6 +9,7 @@ public sealed class ClientAuthenticator : Authenticator
     private const float TimeoutSeconds = 20;
 
     private Func<string, Task> _levelLoadingTask = null!;
+    private bool _isWelcome;
     private bool _hasResult;
 
     public event Action<ClientConnectionResult>? OnResult;
@@ -46,7 +47,11 @@ public sealed class ClientAuthenticator : Authenticator
         SceneObject.StopRoutines();
         switch (message.Result)
         {
+            case ClientConnectionResult.Successful when _isWelcome:
+                World.Log.Warning("The server says again that this client may join; it is ignored.");
+                break;
             case ClientConnectionResult.Successful:
+                _isWelcome = true;
                 World.Log.Info(message.Result.ToString());
                 await JoinAsync(message.MissionId);
                 break;

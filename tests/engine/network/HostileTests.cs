@@ -16,6 +16,16 @@ public sealed class HostileTests
         public void Equip(string[] items, List<int> counts, Letter.Line line, NetObject? from) => Relay(items, counts, line, from);
     }
 
+    private sealed class Listener : NetManager
+    {
+        public DisconnectReason? Heard { get; private set; }
+
+        protected internal override void OnClientError(DisconnectReason error, string reason) => Heard = error;
+    }
+
+    /// <summary>Accepts everybody as a server, and none as a client.</summary>
+    private sealed class Waverer : Authenticator;
+
     [Theory]
     [InlineData("an unknown message", 999, 0)]
     [InlineData("a frame of servers", (int)FrameKind.Spawn, 0)]
@@ -79,6 +89,38 @@ public sealed class HostileTests
         field.Net.RunUntil(() => !client.Network.ClientActive);
         Assert.InRange(soldier.Notes.Count(note => note == "ordered think hard"), 4, 6);
         field.Join();
+    }
+
+    /// <summary>What a client puts aside, until it accepts or until a batch of objects ends, would fill its memory.</summary>
+    [Theory]
+    [InlineData("before it accepts", false)]
+    [InlineData("in a batch that never ends", true)]
+    public void ServerThatSendsWithoutEndLosesItsClient(string when, bool isAccepted)
+    {
+        using var field = new Battlefield(prepare: peer =>
+        {
+            peer.Manager = new SceneObject(peer.World, "network").Add<Listener>();
+            if (!isAccepted)
+                peer.Manager.Authenticator = peer.Manager.SceneObject.Add<Waverer>();
+        });
+        var (client, peer) = field.Connect();
+        Send(FrameKind.BatchBegins, 0);
+        field.Net.RunUntil(
+            () =>
+            {
+                Send(FrameKind.Spawn, 20_000);
+                return !client.Network.ClientActive;
+            },
+            what: when);
+        Assert.Equal(DisconnectReason.BadData, ((Listener)client.Manager).Heard);
+
+        void Send(FrameKind kind, int size)
+        {
+            var frame = field.Server.Network.Frame;
+            frame.BeginFrame((ushort)kind);
+            frame.WriteBytes(new byte[size]);
+            field.Server.Network.Server.Queue(peer, frame.EndFrame(int.MaxValue));
+        }
     }
 
     /// <summary>More of it by hand: ATTACKS=1000000 dotnet test tests/engine --filter PlayersPlayOn</summary>

@@ -46,4 +46,31 @@ public sealed class HostilePlayerTests : IDisposable
         others[0].World.Input.Write("<Keyboard>/w", true);
         others[0].RunUntil(() => Vector3.Distance(unit.Position, place) > 1);
     }
+
+    [Fact]
+    public void EmotionsWithoutEndStayWithTheirSender()
+    {
+        TestGame.Server(_net);
+        var (sender, other) = (TestGame.InMenu(_net), TestGame.InMenu(_net));
+        foreach (var game in (TestGame[])[sender, other])
+        {
+            game.Join();
+            game.RunUntil(() => game.IsPlaying);
+        }
+
+        var hero = TestBattle.Hero(sender);
+        var heard = 0;
+        TestBattle.On(other, hero)!.Emotion.ApplyEmotion += (_, _) => heard++;
+        for (var ticks = 0; ticks < 120; ticks++)
+        {
+            sender.Run(() =>
+            {
+                for (var i = 0; i < 1000; i++)
+                    hero.Emotion.CmdOnEmotion(hero.NetId, hero.UnitEmotionRoster!.EmotionConfigs[0]);
+            });
+            _net.Tick();
+        }
+
+        Assert.InRange(heard, 10, 30);
+    }
 }

@@ -6,9 +6,14 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// </summary>
 public sealed class UnitNetworkEmotion : NetComponent, IDisposable
 {
+    /// <summary>Everybody else gets each at once: thousands would stop their games.</summary>
+    private const int MostASecond = 10;
+
     [Authored, Fill(From.Own)] private UnitNetworkInput _input = null!;
 
     private readonly List<IAutoEmotionActivator> _autoEmotionActivators = [];
+    private double _countedSince = double.NegativeInfinity;
+    private int _count;
 
     /// <summary>With the unit's network identifier.</summary>
     public event Action<uint, UnitEmotionConfig>? ApplyEmotion;
@@ -59,11 +64,11 @@ public sealed class UnitNetworkEmotion : NetComponent, IDisposable
             CmdOnClearEmotion(netId);
     }
 
-    /// <summary>Who names another unit is not heard.</summary>
+    /// <summary>Who names another unit is not heard, nor is who has said enough for this second.</summary>
     [Command]
     public void CmdOnEmotion(uint netId, UnitEmotionConfig config)
     {
-        if (!Relay(netId, config) && netId == NetId && config is not null)
+        if (!Relay(netId, config) && netId == NetId && config is not null && MayBeHeard())
             InvokeEmotion(netId, config);
     }
 
@@ -71,7 +76,7 @@ public sealed class UnitNetworkEmotion : NetComponent, IDisposable
     [Command]
     public void CmdOnClearEmotion(uint netId)
     {
-        if (!Relay(netId) && netId == NetId)
+        if (!Relay(netId) && netId == NetId && MayBeHeard())
             InvokeClearEmotion(netId);
     }
 
@@ -95,5 +100,13 @@ public sealed class UnitNetworkEmotion : NetComponent, IDisposable
     {
         _input.OnEmotion -= InvokeEmotion;
         Dispose();
+    }
+
+    private bool MayBeHeard()
+    {
+        var now = World.Clock.RealNow;
+        if (now >= _countedSince + 1)
+            (_countedSince, _count) = (now, 0);
+        return ++_count <= MostASecond;
     }
 }

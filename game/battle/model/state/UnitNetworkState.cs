@@ -16,7 +16,7 @@ public sealed class UnitNetworkState
     private readonly SyncList<EquipmentDto> _equipments = new();
     private readonly SyncVar<float> _energy;
     private readonly SyncVar<string?> _playerId = new();
-    private readonly SyncVar<string?> _playerName = new();
+    private readonly SyncVar<string?> _playerName;
     private readonly SyncVar<string?> _playerAvatarId = new();
     private readonly SyncVar<int> _exp;
     private readonly SyncVar<NetObject?> _target;
@@ -49,6 +49,7 @@ public sealed class UnitNetworkState
 
     public UnitNetworkState()
     {
+        _playerName = new((_, name) => _playerName!.SetSilently(ShownName.Of(name)));
         _energy = new(OnEnergyChanged);
         _exp = new(OnExpChanged);
         _target = new(OnTargetChanged);
@@ -257,7 +258,7 @@ public sealed class UnitNetworkState
         Energy = 0;
         _unitType.Value = creationDto.Type;
         _playerId.Value = creationDto.PlayerId;
-        _playerName.Value = creationDto.Name;
+        _playerName.Value = ShownName.Of(creationDto.Name);
         _playerAvatarId.Value = creationDto.AvatarId;
         _heroLevel.Value = creationDto.Level;
         _spawnScore.Value = creationDto.SpawnScore;

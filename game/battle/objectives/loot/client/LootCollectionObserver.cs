@@ -4,11 +4,16 @@ namespace Vortane.Core.Network.Client.Observing;
 /// Grants the player what he has collected: when it has reached him, or when it goes before that, with the battle for
 /// example. Each piece counts once.
 /// </summary>
+/// <remarks>The server is another player's machine, perhaps: whatever it says, nobody is buried in things.</remarks>
 public sealed class LootCollectionObserver(
     LootItemCollection lootItemCollection, RewardCollectorService rewardCollectorService, CurrencyPlacements currencyPlacements, ILogger<LootCollectionObserver> logger)
     : CollectionObserver<Loot>
 {
+    /// <summary>So many things, currencies apart, may one battle bring. The longest brings a quarter of them.</summary>
+    private const int MostThings = 100;
+
     private readonly HashSet<Loot> _waiting = [];
+    private int _things;
 
     protected override void OnAdded(Loot loot)
     {
@@ -33,7 +38,19 @@ public sealed class LootCollectionObserver(
         if (!item.IsValid)
             return;
         if (item.Kind == EntityKind.Currency)
+        {
             currencyPlacements.RegisterPlacement(CurrencyPlacements.MISSION);
+        }
+        else if (item.Count > MostThings - _things)
+        {
+            logger.LogWarning($"The server grants {item.Count} x {item.Id}. That is more than a battle brings, so it is left out.");
+            return;
+        }
+        else
+        {
+            _things += item.Count;
+        }
+
         try
         {
             rewardCollectorService.Collect(item, item.Count);
