@@ -33,10 +33,10 @@ internal sealed class NetTypes
 
     public bool IsMessage(ushort identifier) => _messages.ContainsKey(identifier);
 
-    /// <summary>Stands for all that two peers have to agree on, the codecs of the world included.</summary>
-    public ulong Protocol(Codecs codecs)
+    /// <summary>Stands for all that two peers have to agree on, the codecs and the names of the world included.</summary>
+    public ulong Protocol(Codecs codecs, IEnumerable<string> names)
     {
-        var text = string.Join('\n', _description.Concat(codecs.Added));
+        var text = string.Join('\n', _description.Concat(codecs.Added).Concat(names.Order(StringComparer.Ordinal)));
         return BitConverter.ToUInt64(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
     }
 

@@ -30,7 +30,7 @@ public sealed class ClientAuthenticator : Authenticator
     {
         SceneObject.StopRoutines();
         World.Network.Client.Unhandle<AuthResponse>();
-        Tell(ClientConnectionResult.DeclinedByClientTimeout);
+        Tell(Get<NetworkController>() is { Error: DisconnectReason.OtherVersion } ? ClientConnectionResult.DeclinedByVersion : ClientConnectionResult.DeclinedByClientTimeout);
     }
 
     private async Task TimeoutConnection(CancellationToken token)

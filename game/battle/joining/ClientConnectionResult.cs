@@ -11,4 +11,7 @@ public enum ClientConnectionResult
 
     /// <summary>Another connection plays the unit that he has asked for, and it is alive.</summary>
     DeclinedAsPlaying = 3,
+
+    /// <summary>Never travels: the server does not talk to a game that has other things in it.</summary>
+    DeclinedByVersion = 4,
 }

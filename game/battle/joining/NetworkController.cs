@@ -16,8 +16,8 @@ public sealed class NetworkController : NetManager
     public event Action? OnClientConnectEvent;
     public event Action? OnClientDisconnectEvent;
 
-    /// <summary>The server, or the line to it, has died: whoever ends a connection on purpose says so.</summary>
-    public bool HasFallenSilent { get; private set; }
+    /// <summary>Why the client could not connect or lost its connection; none when somebody has ended it on purpose.</summary>
+    public DisconnectReason? Error { get; private set; }
 
     /// <summary>Without a port the transport's own one is taken.</summary>
     /// <exception cref="ArgumentException">The address is none.</exception>
@@ -99,7 +99,7 @@ public sealed class NetworkController : NetManager
 
     protected override void OnClientError(DisconnectReason error, string reason)
     {
-        HasFallenSilent = error == DisconnectReason.Silence;
+        Error = error;
         World.Log.Info($"OnClientError An error occured '{error}' reason '{reason}'");
     }
 

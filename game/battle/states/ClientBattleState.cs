@@ -98,7 +98,7 @@ public sealed class ClientBattleState(
             RefuseAsync(ClientConnectionResult.DeclinedAsPlaying).Forget();
         // The result needs no server, and its button leads to the menu.
         else if (!BattleContainer.Resolve<IUIBattleMediator>().IsFinished)
-            stateMachine.EnterMenuAsync(NetworkController!.HasFallenSilent ? ClientConnectionError.ServerUnreachable : ClientConnectionError.None).Forget();
+            stateMachine.EnterMenuAsync(NetworkController!.Error == DisconnectReason.Silence ? ClientConnectionError.ServerUnreachable : ClientConnectionError.None).Forget();
     }
 
     private async Task RefuseAsync(ClientConnectionResult result)

@@ -72,6 +72,19 @@ public sealed class FailedEntryTests : IDisposable
         ComesBackAndPlays(game);
     }
 
+    /// <summary>One side would fight what the other does not see.</summary>
+    [Fact]
+    public void BattleOfAGameWithOtherRobots()
+    {
+        TestGame.Server(_net);
+        var game = TestGame.InMenu(_net, new WorldSettings { Content = UnitContent.All });
+        game.Join();
+        game.RunUntilScreen<UINotAdmittedScreen>();
+        Assert.Contains(game.World.Scenes.All<Text>(), text => text.Content == "Another version");
+        game.Press("Back");
+        ComesBackAndPlays(game);
+    }
+
     private static ConfigRepository WithoutMissions(World world)
     {
         var configs = world.Container.Create<ConfigRepository>();

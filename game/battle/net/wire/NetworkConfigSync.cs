@@ -28,6 +28,7 @@ public static class NetworkConfigSync
         foreach (var config in Configs)
             config.Add(world);
         world.Network.Codecs.Add(ActivityConfigSynchronization.WriteActivityConfig, ActivityConfigSynchronization.ReadActivityConfig);
+        world.Network.Names = NamesIn(world.Container);
     }
 
     /// <summary>Takes the configs that a battle knows, in place of those of the last one.</summary>
@@ -38,8 +39,23 @@ public static class NetworkConfigSync
         ActivityConfigSynchronization.Init(container.Resolve<IConfigCollection<ActivityConfig>>());
     }
 
+    /// <summary>A player without one of them would fight what he does not see. Asked for only when a network starts: they are loaded by then.</summary>
+    private static IEnumerable<string> NamesIn(Container container)
+    {
+        foreach (var config in Configs)
+        {
+            foreach (var name in config.NamesIn(container))
+                yield return name;
+        }
+
+        foreach (var activity in container.Resolve<IConfigCollection<ActivityConfig>>())
+            yield return $"{nameof(ActivityConfig)} {activity.Id}";
+    }
+
     private abstract class ConfigCodec
     {
+        public abstract IEnumerable<string> NamesIn(Container container);
+
         public abstract void Add(World world);
 
         public abstract void Init(Container container);
@@ -47,6 +63,8 @@ public static class NetworkConfigSync
 
     private sealed class ConfigCodec<T> : ConfigCodec where T : class, IConfig
     {
+        public override IEnumerable<string> NamesIn(Container container) => container.Resolve<IConfigCollection<T>>().Select(config => $"{typeof(T).Name} {config.Id}");
+
         public override void Add(World world)
         {
             var known = world.Slot<Known<T>>();

@@ -19,6 +19,7 @@ public sealed class UINotAdmittedScreen : UIScreen
         {
             ClientConnectionResult.DeclinedAsPlaying => "Playing",
             ClientConnectionResult.DeclinedByPlayersCount => "Full",
+            ClientConnectionResult.DeclinedByVersion => "Version",
             _ => "Gone",
         };
         _title.Term = $"Connection/{term}/Title";
