@@ -8,7 +8,7 @@ public sealed class NetClient
     /// <summary>The largest frame that a server may send, in bytes.</summary>
     internal const int LargestFrame = 128 * 1024;
 
-    /// <summary>So many bytes of a server may wait here to be read. A whole battle has a tenth of them.</summary>
+    /// <summary>So many bytes of a server may wait here to be read. A battle in full swing needs far less.</summary>
     internal const int MostKept = 4 << 20;
 
     private readonly WorldNetwork _network;

@@ -40,9 +40,9 @@ public sealed class WorldNetwork
 
     /// <summary>
     /// What both sides must have besides the same program, such as the identifiers by which they name things to each other:
-    /// whose names are others is refused. Read at each start, in any order.
+    /// whose names are others is refused. Asked for at each start; their order does not matter.
     /// </summary>
-    public IEnumerable<string> Names { get; set; } = [];
+    public Func<IEnumerable<string>> Names { get; set; } = () => [];
 
     /// <summary>Seconds between two sendings of changed state; 0 sends in every tick. Calls take all changes along at once.</summary>
     public float StateInterval { get; set; } = 0.03f;
@@ -85,7 +85,7 @@ public sealed class WorldNetwork
         Codecs.IsClosed = true;
         var settings = new TransportSettings
         {
-            Protocol = NetTypes.All.Protocol(Codecs, Names),
+            Protocol = NetTypes.All.Protocol(Codecs, Names()),
             MaxClients = manager.Transport.MaxClients,
             Key = manager.Transport.Key,
             ThisMachineOnly = asServer && manager.Transport.ThisMachineOnly,

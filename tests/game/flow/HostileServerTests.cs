@@ -22,7 +22,7 @@ public sealed class HostileServerTests : IDisposable
 
     [Theory]
     [InlineData("all at once", 40_000, 1, 0)]
-    [InlineData("one by one", 1, 300, 100)]
+    [InlineData("one by one", 1, 300, 50)]
     public void NobodyIsBuriedInThings(string why, int count, int times, int granted)
     {
         var player = _battle.Join();

@@ -28,7 +28,13 @@ public static class NetworkConfigSync
         foreach (var config in Configs)
             config.Add(world);
         world.Network.Codecs.Add(ActivityConfigSynchronization.WriteActivityConfig, ActivityConfigSynchronization.ReadActivityConfig);
-        world.Network.Names = NamesIn(world.Container);
+        // A player without one of these would fight what he does not see.
+        world.Network.Names = () =>
+        [
+            .. Configs.SelectMany(config => config.NamesIn(world.Container)),
+            .. NamesOf<ActivityConfig>(world.Container),
+            .. NamesOf<IMissionConfig>(world.Container),
+        ];
     }
 
     /// <summary>Takes the configs that a battle knows, in place of those of the last one.</summary>
@@ -39,18 +45,8 @@ public static class NetworkConfigSync
         ActivityConfigSynchronization.Init(container.Resolve<IConfigCollection<ActivityConfig>>());
     }
 
-    /// <summary>A player without one of them would fight what he does not see. Asked for only when a network starts: they are loaded by then.</summary>
-    private static IEnumerable<string> NamesIn(Container container)
-    {
-        foreach (var config in Configs)
-        {
-            foreach (var name in config.NamesIn(container))
-                yield return name;
-        }
-
-        foreach (var activity in container.Resolve<IConfigCollection<ActivityConfig>>())
-            yield return $"{nameof(ActivityConfig)} {activity.Id}";
-    }
+    private static IEnumerable<string> NamesOf<T>(Container container) where T : IConfig =>
+        container.Resolve<IConfigCollection<T>>().Select(config => $"{typeof(T).Name} {config.Id}");
 
     private abstract class ConfigCodec
     {
@@ -63,7 +59,7 @@ public static class NetworkConfigSync
 
     private sealed class ConfigCodec<T> : ConfigCodec where T : class, IConfig
     {
-        public override IEnumerable<string> NamesIn(Container container) => container.Resolve<IConfigCollection<T>>().Select(config => $"{typeof(T).Name} {config.Id}");
+        public override IEnumerable<string> NamesIn(Container container) => NamesOf<T>(container);
 
         public override void Add(World world)
         {

@@ -4,13 +4,15 @@ namespace Vortane.Core.Network.Client.Observing;
 /// Grants the player what he has collected: when it has reached him, or when it goes before that, with the battle for
 /// example. Each piece counts once.
 /// </summary>
-/// <remarks>The server is another player's machine, perhaps: whatever it says, nobody is buried in things.</remarks>
 public sealed class LootCollectionObserver(
     LootItemCollection lootItemCollection, RewardCollectorService rewardCollectorService, CurrencyPlacements currencyPlacements, ILogger<LootCollectionObserver> logger)
     : CollectionObserver<Loot>
 {
-    /// <summary>So many things, currencies apart, may one battle bring. The longest brings a quarter of them.</summary>
-    private const int MostThings = 100;
+    /// <summary>
+    /// A server may be anybody's machine, and with thousands of heroes and items a game hardly starts any more. Not even the
+    /// luckiest gets so many from the longest battle.
+    /// </summary>
+    private const int MostThings = 50;
 
     private readonly HashSet<Loot> _waiting = [];
     private int _things;
@@ -37,20 +39,17 @@ public sealed class LootCollectionObserver(
         var item = loot.State.Data;
         if (!item.IsValid)
             return;
-        if (item.Kind == EntityKind.Currency)
+        var isThing = item.Kind != EntityKind.Currency;
+        if (isThing && item.Count > MostThings - _things)
         {
-            currencyPlacements.RegisterPlacement(CurrencyPlacements.MISSION);
-        }
-        else if (item.Count > MostThings - _things)
-        {
-            logger.LogWarning($"The server grants {item.Count} x {item.Id}. That is more than a battle brings, so it is left out.");
+            logger.LogWarning($"The server grants {item.Count} x {item.Id}. No battle brings so much, so it is left out.");
             return;
         }
-        else
-        {
-            _things += item.Count;
-        }
 
+        if (isThing)
+            _things += item.Count;
+        else
+            currencyPlacements.RegisterPlacement(CurrencyPlacements.MISSION);
         try
         {
             rewardCollectorService.Collect(item, item.Count);
