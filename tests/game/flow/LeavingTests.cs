@@ -24,9 +24,16 @@ public sealed class LeavingTests : IDisposable
             game.Join(services: loader);
         game.RunUntil(() => loader.IsAsked);
         if (what == "the server goes")
+        {
             server.World.Quit();
+            game.RunUntilScreen<UINotAdmittedScreen>();
+            game.Press("Back");
+        }
         else
+        {
             game.Run(() => game.States.EnterMenuAsync().Forget());
+        }
+
         game.RunUntilScreen<UIMainScreen>();
         game.Run(loader.Release);
         game.RunTicks(5);
