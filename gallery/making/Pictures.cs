@@ -29,7 +29,13 @@ internal static class Pictures
         ["rays"] = () => new Picture(512).Add(_ => -1, at => Color.White.WithAlpha(Rays(at))),
 
         ["currency/coins"] = () => Coin(new Picture(256)),
-        ["currency/gems"] = Gems,
+        ["currency/gems"] = () => Gem(new Picture(256)),
+        ["currency/coins-few"] = () => Heap(Coin, 2, 1),
+        ["currency/coins-some"] = () => Heap(Coin, 4, 3, 2, 1),
+        ["currency/coins-many"] = () => Crate(Coin),
+        ["currency/gems-few"] = () => Heap(Gem, 2, 1),
+        ["currency/gems-some"] = () => Heap(Gem, 4, 3, 2, 1),
+        ["currency/gems-many"] = () => Crate(Gem),
         ["currency/energy"] = Energy,
         ["currency/tickets"] = Tickets,
         ["currency/parts"] = Parts,
@@ -164,19 +170,46 @@ internal static class Pictures
         .Add(Star(0, 0, 5, 0.5f, 0.24f, 0.04f).Moved(x, y, size), Fade("#FFF6C9", "#FFDE6B"))
         .Add(Arc(0, 0.02f, 0.78f, 0.07f, -70, -10).Moved(x, y, size), Hex("#FFFFFFCC"));
 
-    private static Picture Gems()
+    private static Picture Gem(Picture picture, float x = 0, float y = 0, float size = 1)
     {
         var gem = Icons.Gem().Grown(0.04f);
-        return new Picture(256)
-            .Add(gem.Moved(0, -0.07f), Hex("#0B4C8C"))
-            .Add(gem, Fade("#7BE3FF", "#1E8BEA"))
-            .Add(Polygon(0, -0.8f, 0.22f, -0.3f, 0.22f, 0, -0.74f), Hex("#3FB4F5"))
-            .Add(Polygon(0, 0.3f, 0.22f, 0.8f, 0.22f, 0, -0.74f), Hex("#1670C8"))
-            .Add(Polygon(0, -0.3f, 0.22f, 0.3f, 0.22f, 0, -0.74f), Hex("#5BCBFF"))
-            .Add(Polygon(0, -0.46f, 0.62f, -0.3f, 0.22f, -0.8f, 0.22f), Hex("#9DEBFF"))
-            .Add(Polygon(0, -0.46f, 0.62f, 0.46f, 0.62f, 0, 0.22f), Hex("#C9F6FF"))
-            .Add(Polygon(0, 0.46f, 0.62f, 0.8f, 0.22f, 0.3f, 0.22f), Hex("#4DB9F7"));
+        return picture
+            .Add(gem.Moved(0, -0.07f).Moved(x, y, size), Hex("#0B4C8C"))
+            .Add(gem.Moved(x, y, size), Fade("#7BE3FF", "#1E8BEA"))
+            .Add(Polygon(0, -0.8f, 0.22f, -0.3f, 0.22f, 0, -0.74f).Moved(x, y, size), Hex("#3FB4F5"))
+            .Add(Polygon(0, 0.3f, 0.22f, 0.8f, 0.22f, 0, -0.74f).Moved(x, y, size), Hex("#1670C8"))
+            .Add(Polygon(0, -0.3f, 0.22f, 0.3f, 0.22f, 0, -0.74f).Moved(x, y, size), Hex("#5BCBFF"))
+            .Add(Polygon(0, -0.46f, 0.62f, -0.3f, 0.22f, -0.8f, 0.22f).Moved(x, y, size), Hex("#9DEBFF"))
+            .Add(Polygon(0, -0.46f, 0.62f, 0.46f, 0.62f, 0, 0.22f).Moved(x, y, size), Hex("#C9F6FF"))
+            .Add(Polygon(0, 0.46f, 0.62f, 0.8f, 0.22f, 0.3f, 0.22f).Moved(x, y, size), Hex("#4DB9F7"));
     }
+
+    /// <param name="rows">How many lie in each, from the ground up.</param>
+    private static Picture Heap(Func<Picture, float, float, float, Picture> piece, params int[] rows)
+    {
+        // The widest row fills the picture; the lower ones lie in front.
+        var size = 1.3f / (rows[0] + 0.4f);
+        return Pile(new Picture(384), piece, size, -size * 0.7f * (rows.Length - 1), rows);
+    }
+
+    private static Picture Pile(Picture picture, Func<Picture, float, float, float, Picture> piece, float size, float ground, params int[] rows)
+    {
+        for (var row = rows.Length - 1; row >= 0; row--)
+        {
+            for (var i = 0; i < rows[row]; i++)
+                piece(picture, (i - (rows[row] - 1) / 2f) * size * 1.5f, ground + row * size * 1.15f, size);
+        }
+
+        return picture;
+    }
+
+    /// <summary>Of planks, with more in it than it holds.</summary>
+    private static Picture Crate(Func<Picture, float, float, float, Picture> piece) => Pile(new Picture(384), piece, 0.275f, 0.03f, 4, 3, 2)
+        .Add(Box(0, -0.46f, 1.86f, 0.94f, 0.06f), Hex("#5A3312"))
+        .Add(Box(0, -0.24f, 1.74f, 0.38f, 0.03f), Fade("#E0A45C", "#B8752F"))
+        .Add(Box(0, -0.68f, 1.74f, 0.38f, 0.03f), Fade("#E0A45C", "#A9682A"))
+        .Add(Box(-0.68f, -0.46f, 0.24f, 0.94f, 0.04f), Hex("#8A5220"))
+        .Add(Box(0.68f, -0.46f, 0.24f, 0.94f, 0.04f), Hex("#8A5220"));
 
     private static Picture Energy() => new Picture(256)
         .Add(Circle(0, -0.06f, 0.88f), Hex("#0E6B3A"))

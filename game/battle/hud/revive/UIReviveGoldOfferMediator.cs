@@ -5,11 +5,7 @@ public sealed class UIReviveGoldOfferMediator : SceneComponent
 {
     [Authored] private List<ReviveGoldOfferCardSettings> _cardsSettings = [];
     [Authored] private Button _closeButton = null!;
-
-    /// <summary>Takes every press while a purchase runs.</summary>
-    [Authored] private SceneObject _uiBlocker = null!;
-
-    [Authored] private UIDialogWindow _dialogWindow = null!;
+    [Authored] private UIPosterPurchase _posterPurchase = null!;
     [Authored] private UIRewardsDisplayModal _productsDisplayModal = null!;
 
     private GoldOffersService _offerService = null!;
@@ -61,21 +57,12 @@ public sealed class UIReviveGoldOfferMediator : SceneComponent
         if (_offerService.GetOffers().GetOffer(offerId) is { PurchaseMethod: PurchaseMethod.Currency, Price: { } price } && !_currencyService.HasEnough(price))
             _toastService.ShowNotEnoughCurrency(_currencyService.Configs[price.CurrencyId].Name.Name);
         else
-            PurchaseAsync(offerId).Forget();
+            _posterPurchase.Begin(() => _offerService.PurchaseAsync(offerId), ShowPurchase);
     }
 
-    private async Task PurchaseAsync(string offerId)
+    private void ShowPurchase(IReadOnlyList<EntityQuantity<IRewardable>> rewards)
     {
-        var result = await _uiBlocker.BlockDuring(() => _offerService.PurchaseAsync(offerId));
-        if (!this.Exists())
-            return;
-        if (!result.Success)
-        {
-            _dialogWindow.AdError(() => Purchase(offerId)).Show();
-            return;
-        }
-
         FillCards();
-        _productsDisplayModal.Show([.. result.Rewards.Select(_rewardCardDataFactory.Create)]);
+        _productsDisplayModal.Show([.. rewards.Select(_rewardCardDataFactory.Create)]);
     }
 }

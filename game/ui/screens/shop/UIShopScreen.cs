@@ -7,7 +7,7 @@ public sealed class UIShopScreen : UIScreen
     [Authored] private UIShopToggleGroup _toggleGroup = null!;
     [Authored] private ScrollView _scrollRect = null!;
 
-    /// <summary>From left to right.</summary>
+    /// <summary>From left to right: the tabs and the shelf take their order from here.</summary>
     [Authored] private ShopGroup[] _groups = [];
 
     private readonly Dictionary<ShopPageId, ShopGroup> _groupsMap = [];
@@ -35,6 +35,8 @@ public sealed class UIShopScreen : UIScreen
     {
         foreach (var group in _groups)
         {
+            group.Toggle.Transform.ToLastSibling();
+            group.Page.Transform.ToLastSibling();
             _toggleGroup.Add(group.Toggle);
             group.Page.Init();
             _groupsMap.Add(group.Toggle.Id, group);

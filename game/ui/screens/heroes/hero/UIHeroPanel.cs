@@ -63,8 +63,8 @@ public sealed class UIHeroPanel : SceneComponent
         _model = model;
         ShowWho(model.Config);
         ShowNumber(_levelText, model.GetUILevel().ToString(CultureInfo.InvariantCulture), isSame);
-        ShowNumber(_damageText, (propertiesProvider.RangeWeapon?.GetDamage(0) ?? 0).ToShortNotation(), isSame);
-        ShowNumber(_healthText, propertiesProvider.Health.ToShortNotation(), isSame);
+        ShowNumber(_damageText, ToHundredths(propertiesProvider.RangeWeapon?.GetDamage(0) ?? 0), isSame);
+        ShowNumber(_healthText, ToHundredths(propertiesProvider.Health), isSame);
         ShowDeeds(model);
     }
 
@@ -84,6 +84,9 @@ public sealed class UIHeroPanel : SceneComponent
         if (_upgradeButtonsEffectJob is not null)
             _jobService.UnregisterJob(_upgradeButtonsEffectJob);
     }
+
+    /// <summary>More decimals would be noise, and three of them look like thousands where the point parts these.</summary>
+    private static string ToHundredths(float number) => MathF.Round(number, 2).ToShortNotation();
 
     private static void ShowNumber(Text text, string number, bool isNews)
     {

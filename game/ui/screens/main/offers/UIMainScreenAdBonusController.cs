@@ -5,9 +5,8 @@ public sealed class UIMainScreenAdBonusController : SceneComponent, ITickableJob
 {
     [Authored] private ButtonLayout _button = null!;
     [Authored] private RewardLayout _reward = null!;
-    [Authored] private UIDialogWindow _dialogWindow = null!;
+    [Authored] private UIPosterPurchase _posterPurchase = null!;
     [Authored] private UIRewardsDisplayModal _rewardsDisplayModal = null!;
-    [Authored] private SceneObject _uiBlocker = null!;
     [Authored] private Term _bonusCooldownToast;
     [Authored] private float _buttonStrokeEffectInterval = 6;
 
@@ -35,7 +34,8 @@ public sealed class UIMainScreenAdBonusController : SceneComponent, ITickableJob
         _button.Button.Clicked.Add(Press);
         var reward = _adsService.GetBonusData().Reward;
         _reward.Icon.Sprite = reward.Entity.GetMediumIcon();
-        _reward.Count.Content = ((long)reward.Quantity).ToShortNotation();
+        // A gain: without the sign it reads as a price.
+        _reward.Count.Content = $"+{((long)reward.Quantity).ToShortNotation()}";
     }
 
     protected override void WhenEnabled()
@@ -49,9 +49,7 @@ public sealed class UIMainScreenAdBonusController : SceneComponent, ITickableJob
 
     protected override void WhenDestroyed() => _button.Button.Clicked.Remove(Press);
 
-    private void Press() => PressAsync().Forget();
-
-    private async Task PressAsync()
+    private void Press()
     {
         if (!_adsService.IsAvailable())
         {
@@ -59,14 +57,11 @@ public sealed class UIMainScreenAdBonusController : SceneComponent, ITickableJob
             return;
         }
 
-        var result = await _uiBlocker.BlockDuring(_adsService.ShowAdAsync);
-        if (!this.Exists())
-            return;
-        ShowText();
-        if (result.Success)
-            _rewardsDisplayModal.Show([.. result.Rewards.Select(_cardDataFactory.Create)]);
-        else
-            _dialogWindow.AdError(Press).Show();
+        _posterPurchase.Begin(_adsService.ShowAdAsync, rewards =>
+        {
+            ShowText();
+            _rewardsDisplayModal.Show([.. rewards.Select(_cardDataFactory.Create)]);
+        });
     }
 
     private void ShowText()

@@ -51,8 +51,7 @@ public sealed class UIArenaSetsPage : UIOffersPage<IArenaOfferModel, UIArenaOffe
     private async Task PurchaseAsync(string offerId)
     {
         var result = await _arenaOffersService.PurchaseAsync(offerId);
-        UpdateCard(offerId);
-        ShowRewards(result.Rewards!);
+        ShowPurchase(offerId, result.Rewards!);
     }
 
     private UIArenaOfferCard.CardType GetNextCardType()

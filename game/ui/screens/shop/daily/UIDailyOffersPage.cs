@@ -66,9 +66,7 @@ public sealed class UIDailyOffersPage : UIOffersPage<IDailyOfferModel, UIDailyOf
     {
         if (offer.IsPurchased || offer.Product.Entity.Id != product.Entity.Id || offer.Price != price)
             return;
-        var rewards = _dailyOffersService.Purchase(offer.Id);
-        UpdateCard(offer.Id);
-        ShowRewards(rewards);
+        ShowPurchase(offer.Id, _dailyOffersService.Purchase(offer.Id));
     }
 
     private void OnDailyOffersUpdated()

@@ -15,14 +15,14 @@ public sealed class UIGoldOffersPage : UICurrencyOffersPage<IGoldOfferModel, UIG
     public override void Init()
     {
         base.Init();
-        _offerService.Updated += UpdateCards;
+        _offerService.Updated += OnOffersUpdated;
         _offerService.BonusDeactivated += UpdateCards;
         _updateTimer.SetTime(_offerService.GetOffers().UpdateTime);
     }
 
     public override void Dispose()
     {
-        _offerService.Updated -= UpdateCards;
+        _offerService.Updated -= OnOffersUpdated;
         _offerService.BonusDeactivated -= UpdateCards;
         base.Dispose();
     }
@@ -30,4 +30,10 @@ public sealed class UIGoldOffersPage : UICurrencyOffersPage<IGoldOfferModel, UIG
     protected override Task<PurchaseResult> PurchaseOfferAsync(string offerId) => _offerService.PurchaseAsync(offerId);
 
     protected override GoldOfferCardData CreateCardData(IGoldOfferModel offer) => GoldOfferCardData.From(offer);
+
+    private void OnOffersUpdated()
+    {
+        _updateTimer.SetTime(_offerService.GetOffers().UpdateTime);
+        UpdateCards();
+    }
 }

@@ -63,9 +63,14 @@ public abstract class UIOffersPage<TOffer, TCard, TData> : UIShopPage
             UpdateCard(offerId);
     }
 
-    protected void UpdateCard(string offerId) => _cards[offerId].Data = CreateCardData(Section.GetOffer(offerId));
+    /// <summary>What was granted, and what is left of the offer.</summary>
+    protected void ShowPurchase(string offerId, IEnumerable<EntityQuantity<IRewardable>> rewards)
+    {
+        UpdateCard(offerId);
+        _productsDisplayModal.Show([.. rewards.Select(RewardCardDataFactory.Create)]);
+    }
 
-    protected void ShowRewards(IEnumerable<EntityQuantity<IRewardable>> rewards) => _productsDisplayModal.Show([.. rewards.Select(RewardCardDataFactory.Create)]);
+    private void UpdateCard(string offerId) => _cards[offerId].Data = CreateCardData(Section.GetOffer(offerId));
 
     private void OnCardClicked(UISimpleOfferCard<TData> card) => PurchaseOffer(GetOfferId(card.Data));
 }

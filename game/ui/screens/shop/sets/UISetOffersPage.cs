@@ -1,10 +1,11 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
 /// <summary>Sells sets, for posters.</summary>
-public abstract class UISetOffersPage : UIPosterOffersPage<ISetOfferModel, UISetOfferCard, SetOfferCardData>
+public abstract class UISetOffersPage : UIOffersPage<ISetOfferModel, UISetOfferCard, SetOfferCardData>
 {
     [Authored] private SceneObject _cardTemplate = null!;
     [Authored] private UIUpdateTimer _updateTimer = null!;
+    [Authored] private UIPosterPurchase _posterPurchase = null!;
 
     protected SetOffersService OffersService { get; private set; } = null!;
 
@@ -20,6 +21,10 @@ public abstract class UISetOffersPage : UIPosterOffersPage<ISetOfferModel, UISet
     }
 
     protected abstract ISetOffersSubsectionModel GetOffers();
+
+    protected abstract Task<PurchaseResult> PurchaseOfferAsync(string offerId);
+
+    protected override void PurchaseOffer(string offerId) => _posterPurchase.Begin(() => PurchaseOfferAsync(offerId), rewards => ShowPurchase(offerId, rewards));
 
     protected void OnOffersUpdated()
     {
