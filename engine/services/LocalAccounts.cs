@@ -4,7 +4,7 @@ using Microsoft.Data.Sqlite;
 namespace Engine;
 
 /// <summary>Players of this profile. The code of a platform account is the account's name.</summary>
-public sealed class LocalAccounts(ProfileFile file, ServiceLine line) : LocalService(file, line), IOnlineAccounts
+public sealed class LocalAccounts(ProfileFile file, ServiceLine line, World world) : LocalService(file, line), IOnlineAccounts
 {
     private const int LongestName = 50;
 
@@ -39,8 +39,9 @@ public sealed class LocalAccounts(ProfileFile file, ServiceLine line) : LocalSer
 
     public async Task<string> GetName()
     {
-        var player = SignedIn;
-        return await Call(db => Tagged(player, db.Read("SELECT name FROM players WHERE id = $0", player) as string ?? "Player"));
+        // Until he has chosen one he is called what players are called in his language.
+        var (player, anybody) = (SignedIn, world.Texts.Translate("Player"));
+        return await Call(db => Tagged(player, db.Read("SELECT name FROM players WHERE id = $0", player) as string ?? anybody));
     }
 
     public async Task<string> SetName(string name)

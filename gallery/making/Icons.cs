@@ -24,6 +24,7 @@ internal static class Icons
         ["play"] = Polygon(0.12f, -0.42f, 0.6f, 0.62f, 0, -0.42f, -0.6f),
         ["pause"] = Box(-0.32f, 0, 0.34f, 1.3f).And(Box(0.32f, 0, 0.34f, 1.3f)),
         ["refresh"] = Arc(0, 0, 0.6f, 0.2f, 45, 320).And(Polygon(0.04f, 0.2f, 0.82f, 0.62f, 0.46f, 0.12f, 0.2f)),
+        ["sort"] = Line(0.2f, -0.62f, 0.5f, 0.62f, 0.5f).And(Line(0.2f, -0.62f, 0, 0.22f, 0), Line(0.2f, -0.62f, -0.5f, -0.18f, -0.5f)),
         ["search"] = Ring(-0.14f, 0.14f, 0.48f, 0.2f).And(Line(Stroke, 0.28f, -0.28f, 0.68f, -0.68f)),
         ["settings"] = Gear(),
         ["edit"] = Polygon(0.05f, -0.66f, -0.66f, -0.56f, -0.24f, 0.3f, 0.62f, 0.62f, 0.3f, -0.24f, -0.56f).Without(Line(0.07f, 0.08f, 0.5f, 0.5f, 0.08f)),

@@ -7,6 +7,9 @@ public sealed class RewardSourceRarityRoster : Asset, IReadOnlyList<WeightedItem
 {
     [Authored] private List<WeightedItem<EntityRarity>> _rarities = [];
 
+    /// <summary>There for the draw alone: it needs them, but nobody will ever see one, so no list of chances names them.</summary>
+    [field: Authored] public EntityRarity[] Unlisted { get; init; } = [];
+
     public int Count => _rarities.Count;
 
     public WeightedItem<EntityRarity> this[int index] => _rarities[index];

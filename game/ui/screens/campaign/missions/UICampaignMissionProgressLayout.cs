@@ -6,9 +6,11 @@ public sealed class UICampaignMissionProgressLayout : SceneComponent
     [Authored] private UICampaignWaveRewardsContainer _rewardsContainerTemplate = null!;
     [Authored] private UICampaignWaveContainer _emptyContainerTemplate = null!;
     [Authored] private UIMissionProgressBar _progressBar = null!;
+    [Authored] private LocalText _name = null!;
     [Authored] private UICampaignMissionProgressSettings _settings = null!;
 
     private readonly List<UICampaignWaveContainer> _containers = [];
+    private ScrollView? _list;
     private int _missionIndex;
     private CampaignService _campaignService = null!;
     private CampaignRewardsService _campaignRewardsService = null!;
@@ -33,6 +35,7 @@ public sealed class UICampaignMissionProgressLayout : SceneComponent
         _campaignRewardsService = campaignRewardsService;
         _cardsPool = cardsPool;
         _cardDataFactory = cardDataFactory;
+        _name.ShowMission(Mission);
         var last = Mission.TotalWaves - 1;
         for (var wave = 0; wave < last; wave++)
             _containers.Add(FindRewards(wave) is { } rewards ? CreateRewardsContainer(wave, rewards.Rewards) : CreateEmptyContainer(wave));
@@ -91,6 +94,16 @@ public sealed class UICampaignMissionProgressLayout : SceneComponent
         }
 
         return sequence;
+    }
+
+    protected override void WhenStarted() => _list = GetAbove<ScrollView>();
+
+    /// <summary>Of a mission that is wider than the list, the name stays in view.</summary>
+    protected override void LateFrame()
+    {
+        var (own, name) = ((UiRect)Transform, (UiRect)_name.Transform);
+        var hidden = _list is null ? 0 : own.PointToLocal(_list.Viewport.Corners.LowerLeft).X - own.PointToLocal(own.Corners.LowerLeft).X;
+        name.AnchoredPosition = name.AnchoredPosition with { X = Math.Clamp(hidden, 0, Math.Max(own.Size.X - name.Size.X, 0)) };
     }
 
     public Tween FadeProgressGlow() => _progressBar.DoGlowFade(0, _settings.WaveProgressGlowTransitionDuration);

@@ -11,8 +11,7 @@ public sealed class UIMissionCard : SceneComponent
     public void SetData(ICampaignMissionProgressModel model)
     {
         _icon.Sprite = model.Config.Icon;
-        _nameParams.Set("INDEX", (model.Index + 1).ToString(), refresh: false);
-        _nameParams.Set("MISSION", model.Config.Name.Name, translate: true);
+        _nameParams.ShowMission(model);
     }
 
     public void SetActiveSelf(bool isActive) => SetActive(_canvasGroup, isActive);

@@ -63,7 +63,7 @@ public sealed class ShopScreenTests : IDisposable
         _game.Press("Skip");
         Assert.Equal(0, Currencies.Get("silver-key").Count);
         _game.RunTicks(300);
-        Assert.Equal(10, page.CaseOpenModal.SceneObject.Find("Cards")!.Children.Count);
+        Assert.Equal(10, page.CaseOpenModal.SceneObject.Find("Cards")!.GetAllBelow<UIGenericCard>().Count);
         _game.Run(() => ((IClick)page.CaseOpenModal).Click(null));
         Assert.False(page.CaseOpenModal.SceneObject.Active);
     }
