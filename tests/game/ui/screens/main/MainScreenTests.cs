@@ -66,6 +66,28 @@ public sealed class MainScreenTests : IDisposable
         Assert.InRange(Angles.Between(before, hero.Rotation), 80, 100);
     }
 
+    /// <summary>It presses what the pointer could press too: nothing under a blocker, and no way out of the menu itself.</summary>
+    [Fact]
+    public void EscapeClosesTheWindowInFrontThenTheScreen()
+    {
+        _game.Press("Heroes");
+        _game.RunUntilScreen<UIHeroesMenuScreen>();
+        _game.RunTicks(2);
+        PressEscape();
+        _game.RunUntilScreen<UIMainScreen>();
+        _game.Press("Settings");
+        var settings = Menu.GetBelow<UISettingsModalWindow>(inactive: true)!;
+        var blocker = Menu.SceneObject.Find("Poster")!.Find("Blocker")!;
+        _game.Run(() => blocker.Active = true);
+        PressEscape();
+        Assert.True(settings.IsShown);
+        _game.Run(() => blocker.Active = false);
+        PressEscape();
+        Assert.False(settings.IsShown);
+        PressEscape();
+        Assert.True(Menu.IsWorking);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -88,6 +110,15 @@ public sealed class MainScreenTests : IDisposable
         Assert.False(offer.ModalWindow.IsShown);
         _game.Press("Play");
         _game.RunUntil(() => _game.IsPlaying);
+    }
+
+    private void PressEscape()
+    {
+        foreach (var isDown in (bool[])[true, false])
+        {
+            _game.World.Input.Write("<Keyboard>/escape", isDown);
+            _game.RunTicks(2);
+        }
     }
 
     private string Progress => Menu.GetAllBelow<Text>().First(text => text.SceneObject is { Name: "Count", Parent.Name: "Waves" }).Content;

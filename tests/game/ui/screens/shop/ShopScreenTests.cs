@@ -2,7 +2,10 @@ namespace Vortane.Tests;
 
 public sealed class ShopScreenTests : IDisposable
 {
-    private readonly TestGame _game = TestGame.InMenu();
+    private readonly TestGame _game;
+    private DateTime _now = new(2030, 5, 1, 23, 50, 0, DateTimeKind.Utc);
+
+    public ShopScreenTests() => _game = TestGame.InMenu(settings: new WorldSettings { UtcNow = () => _now });
 
     private UIShopScreen Shop => (UIShopScreen)_game.Screen!;
 
@@ -111,6 +114,17 @@ public sealed class ShopScreenTests : IDisposable
         _game.RunUntilScreen<UIShopScreen>();
         _game.RunTicks(5);
         Assert.Equal(ShopPageId.DailySets, Lit());
+    }
+
+    [Fact]
+    public void AtMidnightTheGemsCountDownToTheNextDay()
+    {
+        Open(ShopPageId.Gold);
+        var time = Shop.GetGroup(ShopPageId.Gold).Page.GetBelow<UIUpdateTimer>()!.Get<Text>()!;
+        Assert.StartsWith("0 h 10 min", time.Content);
+        _now = _now.AddMinutes(15);
+        _game.RunTicks(2);
+        Assert.Equal("1 d 0 h 0 min", time.Content);
     }
 
     private void Open(ShopPageId page)
