@@ -34,6 +34,24 @@ public sealed class HeroesMenuScreenTests : IDisposable
         Assert.True(Screen.HeroPanel.UpgradeButton.SceneObject.Active);
     }
 
+    /// <summary>Three decimals look like thousands to many.</summary>
+    [Fact]
+    public void StrengthHasTwoDecimalsAtMost()
+    {
+        Open(() =>
+        {
+            Heroes.Add("boje");
+            Heroes.Select(Heroes.GetAll().Single(hero => hero.Config.Id == "boje").Id);
+        });
+        while (Heroes.CanUpgradeLevel(Screen.CurrentHero))
+        {
+            _game.Run(() => Heroes.Upgrade(Screen.CurrentHero.Id));
+            Tap(CardOf("boje"));
+            foreach (var name in (string[])["Damage", "Health"])
+                Assert.Matches(@"^\d+(\.\d\d?)?$", Screen.HeroPanel.SceneObject.Find($"{name}/Value")!.Get<Text>()!.Content);
+        }
+    }
+
     [Fact]
     public void AHeroIsBoughtLitAndChosen()
     {

@@ -87,6 +87,17 @@ public sealed class ShopScreenTests : IDisposable
         string Words() => string.Join(" ", draw.GetAllBelow<LocalText>(inactive: true).Select(text => text.Get<Text>()!.Content));
     }
 
+    /// <summary>What nobody will ever draw isn't promised.</summary>
+    [Theory]
+    [InlineData("silver-case", "6.00%")]
+    [InlineData("elite-case", "8.00%")]
+    public void ListsWhatACaseGives(string id, string best)
+    {
+        Open(ShopPageId.Cases);
+        Tap(((UICasesPage)Shop.GetGroup(ShopPageId.Cases).Page).GetCard(id).SceneObject.Find("Info")!.Get<Button>()!);
+        Assert.Equal(best, Shop.GetBelow<UICaseExcludeChanceCard>()!.SceneObject.Find("Chance")!.Get<Text>()!.Content);
+    }
+
     /// <summary>Whoever lacks gems for a case lands where they are sold, and has paid nothing.</summary>
     [Fact]
     public void WhoeverLacksSomethingIsLedToIt()
