@@ -31,7 +31,7 @@ public sealed class SettingsTests : IDisposable
         _game.RunTicks(2);
         _game.World.Pointers.Tap((UiRect)_game.World.Scenes.All<UILanguageToggle>().Single(toggle => toggle.Id == "Deutsch").Transform);
         _game.RunTicks(1);
-        _game.Press("Close");
+        _game.Press("Cross");
         _game.RunTicks(2);
         var window = _game.World.Scenes.Single<UISettingsModalWindow>();
         Assert.Contains(window.GetAllBelow<Text>(), text => text.Content == "Einstellungen");
