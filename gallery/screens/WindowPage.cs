@@ -7,7 +7,8 @@ namespace Gallery;
 /// <param name="presses">What isn't there any more, as it was used up on an earlier visit, is passed over.</param>
 public sealed class WindowPage<TScreen>(string title, params Func<TScreen, SceneComponent?>[] presses) : GamePage where TScreen : UIScreen
 {
-    private const float SecondsBetweenPresses = 0.5f;
+    /// <summary>Enough to read what the next one costs.</summary>
+    private const float SecondsBetweenPresses = 1;
 
     public override string Title => title;
 
