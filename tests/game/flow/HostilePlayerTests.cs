@@ -50,14 +50,7 @@ public sealed class HostilePlayerTests : IDisposable
     [Fact]
     public void EmotionsWithoutEndStayWithTheirSender()
     {
-        TestGame.Server(_net);
-        var (sender, other) = (TestGame.InMenu(_net), TestGame.InMenu(_net));
-        foreach (var game in (TestGame[])[sender, other])
-        {
-            game.Join();
-            game.RunUntil(() => game.IsPlaying);
-        }
-
+        var (sender, other) = (_battle.Join(), _battle.Join());
         var hero = TestBattle.Hero(sender);
         var heard = 0;
         TestBattle.On(other, hero)!.Emotion.ApplyEmotion += (_, _) => heard++;
@@ -68,7 +61,7 @@ public sealed class HostilePlayerTests : IDisposable
                 for (var i = 0; i < 1000; i++)
                     hero.Emotion.CmdOnEmotion(hero.NetId, hero.UnitEmotionRoster!.EmotionConfigs[0]);
             });
-            _net.Tick();
+            _battle.Net.Tick();
         }
 
         Assert.InRange(heard, 10, 30);

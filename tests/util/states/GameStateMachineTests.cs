@@ -1,3 +1,4 @@
+using Engine.Tests;
 using Engine;
 
 namespace Corestone.Runtime.FSM.Tests;

@@ -36,7 +36,7 @@ public sealed class PlayerService(
 
     public IPlayerNicknameModel GetNickname() => nicknameModel;
 
-    /// <summary>What can't be done stays undone and is logged. A price that is paid is not given back when the sign-in service refuses the name.</summary>
+    /// <summary>What can't be done stays undone and is logged.</summary>
     public async Task<IPlayerNicknameModel> SetNicknameAsync(string nickname)
     {
         if (nickname == nicknameModel.Nickname)

@@ -1,3 +1,5 @@
+using Engine.Tests;
+
 namespace Vortane.Infrastructure.Tests;
 
 public sealed class LoggerTests : IDisposable

@@ -1,3 +1,5 @@
+using Engine.Tests;
+
 namespace Vortane.Tests;
 
 public sealed class DataSyncTests : IDisposable
