@@ -28,25 +28,30 @@ check() { # NAME COMMAND...: one more thing that passes or fails
 
 command -v dotnet >/dev/null || { echo "Please install the .NET 10 SDK: https://dotnet.microsoft.com/download"; failed=1; finish; }
 
-# A screen that needs no monitor, and the software renderer behind it; a sound device that swallows what it gets.
+# A screen that needs no monitor, with the software renderer behind it, and a sound device that swallows what it gets.
+# Where they can't be had, the checks that need them are left out; in CI they must run.
+libraries=/usr/lib/$(uname -m)-linux-gnu
+has_screen() { command -v Xvfb >/dev/null && [[ -e $libraries/dri/swrast_dri.so ]]; }
+has_sound() { [[ -e $libraries/libasound.so.2 ]]; }
 missing=()
-command -v Xvfb >/dev/null || missing+=(xvfb)
-[[ -e /usr/lib/$(uname -m)-linux-gnu/dri/swrast_dri.so ]] || missing+=(libgl1-mesa-dri libgl1)
+has_screen || missing+=(xvfb libgl1-mesa-dri libgl1)
 # Sound's library itself is called differently from one system to the next.
-[[ -e /usr/lib/$(uname -m)-linux-gnu/libasound.so.2 ]] || missing+=(alsa-utils)
-if ((${#missing[@]})); then
-  if ((EUID == 0)) && command -v apt-get >/dev/null; then
-    { apt-get update -qq && apt-get install -y -qq --no-install-recommends "${missing[@]}"; } >"$logs/apt" 2>&1 ||
-      { tail -n 5 "$logs/apt"; echo "Please install: ${missing[*]}"; failed=1; finish; }
-  else
-    echo "Please install: ${missing[*]} (apt-get install ${missing[*]})"
-    failed=1
-    finish
-  fi
+has_sound || missing+=(alsa-utils)
+if ((${#missing[@]} && EUID == 0)) && command -v apt-get >/dev/null; then
+  { apt-get update -qq && apt-get install -y -qq --no-install-recommends "${missing[@]}"; } >"$logs/apt" 2>&1 || tail -n 5 "$logs/apt"
+fi
+if ! { has_screen && has_sound; } && [[ -n ${CI-} ]]; then
+  echo "Please install: ${missing[*]}"
+  failed=1
+  finish
 fi
 
-printf '%s\n' '</usr/share/alsa/alsa.conf>' 'pcm.!default { type null }' >"$logs/sound.conf"
-export ALSA_CONFIG_PATH=$logs/sound.conf PULSE_SERVER=/dev/null
+if has_sound; then
+  printf '%s\n' '</usr/share/alsa/alsa.conf>' 'pcm.!default { type null }' >"$logs/sound.conf"
+  export ALSA_CONFIG_PATH=$logs/sound.conf PULSE_SERVER=/dev/null
+else
+  echo "left out  music on a sound device: apt-get install ${missing[*]}"
+fi
 
 check "build" dotnet build -c Release -v quiet -p:EnforceCodeStyleInBuild=true
 grep -oE '[^/ ]+\.cs\([0-9]+,[0-9]+\): warning .*' "$logs/check" | sed 's/ \[.*//' | sort -u
@@ -81,6 +86,10 @@ window() {
   return $status
 }
 
-check "the program opens its window and ends cleanly" window
+if has_screen; then
+  check "the program opens its window and ends cleanly" window
+else
+  echo "left out  the program opens its window: apt-get install ${missing[*]}"
+fi
 check "the program runs as a server and ends cleanly" program -server -port $((20000 + $$ % 20000))
 finish

@@ -13,8 +13,15 @@ public abstract class GamePage : IPage
     /// <summary>The game stands in its menu, without any screen over it.</summary>
     protected abstract void Show(UiRect page);
 
+    /// <summary>Takes back what it has had the game show, which would stand over all later pages.</summary>
+    protected virtual void Leave(World world)
+    {
+    }
+
     private sealed class Guest : SceneComponent
     {
+        private GamePage? _shown;
+
         public async Task Open(GamePage page, UiRect rect)
         {
             await RunningGame.Of(World).Show(World, SceneObject);
@@ -22,8 +29,14 @@ public abstract class GamePage : IPage
                 return;
             World.Container.Resolve<IUIService>().HideAll();
             page.Show(rect);
+            _shown = page;
         }
 
-        protected override void WhenDestroyed() => RunningGame.Of(World).Leave(World, SceneObject);
+        protected override void WhenDestroyed()
+        {
+            if (!World.HasEnded)
+                _shown?.Leave(World);
+            RunningGame.Of(World).Leave(World, SceneObject);
+        }
     }
 }

@@ -38,6 +38,12 @@ public sealed class HintsPage : GamePage
         services.Resolve<IInterstitialHintService>().ShowHint(20, null);
     }
 
+    protected override void Leave(World world)
+    {
+        ((UITooltipService)world.Container.Resolve<ITooltipService>()).Hide();
+        world.Container.Resolve<IInterstitialHintService>().HideHint();
+    }
+
     private sealed class SampleToggle : Vortane.Core.UI.Tab.Toggle<string>;
 
     private sealed record Words(string Title, string Description) : ITooltipData;

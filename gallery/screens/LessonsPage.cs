@@ -16,4 +16,6 @@ public sealed class LessonsPage : GamePage
         var button = page.AddButton("Press me");
         panel.ArrowTipWidget.Show((UiRect)button.Transform, "The first one is free.", new(0.5f, 1));
     }
+
+    protected override void Leave(World world) => world.Container.Resolve<UITutorialPanel>().HideAll();
 }
