@@ -34,9 +34,9 @@ public sealed class DetonationAffectHandler(UnitEffectStateFactory effectStateFa
 
     private bool TryReplaceUnitEffect(UnitEffectReplacementData replacement, IImpactSource source, IUnitEffectReceiver target)
     {
-        if (!target.TryGetUnitEffect(replacement.ReplaceableEffect, out var present))
+        if (!target.TryGetUnitEffect(replacement.ReplaceableEffect, out _))
             return false;
-        target.ServerRemoveUnitEffect(present);
+        target.ServerRemoveUnitEffects(replacement.ReplaceableEffect.Type);
         if (replacement.ReplacingEffect is { } next && source.Identity is { } identity)
             target.ServerAddUnitEffect(effectStateFactory.Create(next, identity));
         return true;

@@ -32,6 +32,10 @@ public interface IInanimateTarget : IAimTarget, IImpactTarget
     {
     }
 
+    void IUnitEffectReceiver.ServerRemoveUnitEffects(UnitEffectTypes effectType)
+    {
+    }
+
     bool IUnitEffectReceiver.TryGetUnitEffect(UnitEffectConfig config, [NotNullWhen(true)] out UnitEffectState? state)
     {
         state = null;

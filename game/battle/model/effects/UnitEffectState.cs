@@ -16,4 +16,7 @@ public sealed class UnitEffectState
 
     /// <summary>Where its source looked then, in degrees.</summary>
     public float RotationY { get; init; }
+
+    /// <summary>When a fire hurts again, for the server alone. One that takes another's place keeps to it.</summary>
+    public float NextDamage { get; set; }
 }

@@ -2,11 +2,14 @@ namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
 /// The status effects that a unit has, written by the server. They never stack: the same config lasts longer, another one
-/// of its kind takes its place.
+/// of its kind takes its place until it ends.
 /// </summary>
 public sealed class UnitNetworkEffects : NetComponent
 {
     private readonly SyncList<UnitEffectState> _states = new();
+    private readonly GivenEffects _given = new();
+
+    private SimulationTime _time = null!;
 
     public event Action<UnitEffectState>? OnAdd;
     public event Action<UnitEffectState>? OnRemove;
@@ -15,45 +18,50 @@ public sealed class UnitNetworkEffects : NetComponent
 
     public IReadOnlyList<UnitEffectState> States => _states;
 
+    [Inject]
+    public void ComponentConstruct(SimulationTime time) => _time = time;
+
     public void ServerAdd(UnitEffectState state)
     {
         if (!CheckServer())
             return;
-        if (state.Config is { } config)
-        {
-            if (TryGetState(config, out var present))
-            {
-                present.EndTime = state.EndTime;
-                UpdateEffectStateOnClient(config, state.EndTime);
-                return;
-            }
-
-            RemoveEffectsOfType(config.Type);
-        }
-
-        _states.Add(state);
+        _given.Add(state);
+        ShowNewest(state.Config?.Type);
     }
 
+    /// <summary>Whoever gave it takes it back. What others gave stays.</summary>
     public void ServerRemove(UnitEffectState state)
     {
-        if (CheckServer())
-            _states.Remove(state);
+        if (CheckServer() && _given.Remove(state))
+            ShowNewest(state.Config?.Type);
+    }
+
+    /// <summary>It is over by itself, for all who gave it.</summary>
+    public void ServerEnd(UnitEffectState state)
+    {
+        if (!CheckServer())
+            return;
+        _given.RemoveSame(state);
+        ShowNewest(state.Config?.Type);
     }
 
     public void ServerRemoveAll()
     {
         if (!CheckServer())
             return;
+        _given.Clear();
         // A listener may remove others on the way.
         while (_states.Count > 0)
             _states.RemoveAt(_states.Count - 1);
     }
 
-    /// <summary>On the server.</summary>
+    /// <summary>On the server, whoever gave them.</summary>
     public void RemoveEffectsOfType(UnitEffectTypes effectType)
     {
-        foreach (var state in _states.Where(state => state.Config?.Type == effectType).ToArray())
-            ServerRemove(state);
+        if (!CheckServer())
+            return;
+        _given.RemoveKind(effectType);
+        ShowNewest(effectType);
     }
 
     public bool TryGetState(UnitEffectConfig config, [NotNullWhen(true)] out UnitEffectState? state)
@@ -130,6 +138,28 @@ public sealed class UnitNetworkEffects : NetComponent
     {
         _states.Changed -= OnChanged;
         RecalculateParams();
+    }
+
+    private void ShowNewest(UnitEffectTypes? type)
+    {
+        var shown = _states.FirstOrDefault(state => state.Config?.Type == type);
+        var newest = _given.Newest(type, _time.Time, out var endTime);
+        if (shown is not null && shown.Config == newest?.Config && _given.HasSame(shown))
+        {
+            if (shown.EndTime == endTime)
+                return;
+            shown.EndTime = endTime;
+            UpdateEffectStateOnClient(shown.Config!, endTime);
+            return;
+        }
+
+        if (shown is not null)
+            _states.Remove(shown);
+        if (newest is null)
+            return;
+        newest.EndTime = endTime;
+        newest.NextDamage = shown?.NextDamage ?? 0;
+        _states.Add(newest);
     }
 
     private void OnChanged(ListChange change, int index, UnitEffectState old, UnitEffectState now)

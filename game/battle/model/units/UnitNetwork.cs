@@ -383,6 +383,12 @@ public sealed class UnitNetwork
             _unitNetworkEffects.ServerRemove(effect);
     }
 
+    public void ServerRemoveUnitEffects(UnitEffectTypes effectType)
+    {
+        if (CheckServer())
+            _unitNetworkEffects.RemoveEffectsOfType(effectType);
+    }
+
     public bool IsFriendly(UnitNetwork sourceUnit) => ShootingHelper.IsFriendly(this, sourceUnit);
 
     public void InvokeOnCaughtArea() => OnCaughtArea?.Invoke();

@@ -104,6 +104,7 @@ public sealed class UnitEffectsController : IDisposable
         _models.Add(model);
         // Only now: what it does may end it already, as fire that kills.
         model.Start();
+        model.Tick(_time.Time);
     }
 
     private void OnRemoveEffect(UnitEffectState state)
@@ -142,7 +143,7 @@ public sealed class UnitEffectsController : IDisposable
         if (_unitNetwork.Exists())
         {
             foreach (var state in _removeList)
-                _unitNetwork.UnitNetworkEffects.ServerRemove(state);
+                _unitNetwork.UnitNetworkEffects.ServerEnd(state);
         }
 
         _removeList.Clear();

@@ -35,8 +35,6 @@ public sealed class LinkEffectApplier(IUnitEffectReceiver target, UnitEffectStat
         {
             foreach (var state in _appliedEffects)
             {
-                if (!target.HasUnitEffect(state))
-                    continue;
                 target.ServerRemoveUnitEffect(state);
                 logger.LogInfo($"Removed effect {state.Config!.Id} for {target.Identity?.SceneObject.Name}");
             }

@@ -3,13 +3,14 @@ namespace Vortane.Core.Battle.Server.Systems.UnitEffect;
 /// <summary>A status effect at work on a unit. By itself it only runs out.</summary>
 public class UnitEffectModel(UnitEffectState state) : IDisposable
 {
-    private float _currentTime;
-
     public UnitEffectState State { get; } = state;
 
-    public bool IsEffectExpired => _currentTime > State.EndTime;
+    public bool IsEffectExpired => CurrentTime > State.EndTime;
 
     public bool IsEffectDone => IsEffectExpired || IsEffectInterrupted;
+
+    /// <summary>On the battle's clock.</summary>
+    protected float CurrentTime { get; private set; }
 
     /// <summary>It ends before its time.</summary>
     public virtual bool IsEffectInterrupted => false;
@@ -25,7 +26,7 @@ public class UnitEffectModel(UnitEffectState state) : IDisposable
     /// <param name="time">On the battle's clock.</param>
     public void Tick(float time)
     {
-        _currentTime = time;
+        CurrentTime = time;
         OnTick();
     }
 

@@ -1,33 +1,29 @@
 namespace Vortane.Core.Battle.Server.Systems.UnitEffect;
 
-/// <summary>Hurts the unit at once and then again and again. The unit counts as the cause itself.</summary>
-public sealed class UnitInflictDamageEffectModel(UnitEffectState state, UnitNetwork unit, IDamageService damageService) : UnitEffectModel(state)
+/// <summary>Hurts the unit at once and then again and again, but for its last moment. The unit counts as the cause itself.</summary>
+public sealed class UnitInflictDamageEffectModel : UnitEffectModel
 {
-    private readonly CancellationTokenSource _tokenSource = new();
+    /// <summary>Seconds, less than a step of the clock: sums of steps don't meet to the last digit.</summary>
+    private const float Moment = 0.01f;
 
-    public override void Start()
+    private readonly UnitNetwork _unit;
+    private readonly IDamageService _damageService;
+    private readonly DamageSourceDTO _source;
+
+    public UnitInflictDamageEffectModel(UnitEffectState state, UnitNetwork unit, IDamageService damageService) : base(state)
     {
-        var config = State.Config!;
-        var damage = config.IsAbsoluteValue ? config.Value : config.Value * unit.UnitNetworkState.MaxHealth;
-        InflictAsync(new DamageSourceDTO(damage, config.DamageType, 1), config.Interval, _tokenSource.Token).Forget();
+        (_unit, _damageService) = (unit, damageService);
+        var config = state.Config!;
+        _source = new(config.IsAbsoluteValue ? config.Value : config.Value * unit.UnitNetworkState.MaxHealth, config.DamageType, 1);
     }
 
-    public override void Dispose()
+    protected override void OnTick()
     {
-        _tokenSource.Cancel();
-        _tokenSource.Dispose();
-        base.Dispose();
-    }
-
-    /// <param name="interval">Seconds; of 0 it is a frame.</param>
-    private async Task InflictAsync(IDamageSource source, float interval, CancellationToken token)
-    {
-        while (!token.IsCancellationRequested && unit.Exists())
-        {
-            if (!unit.IsDestroyedOrDead)
-                damageService.TakeDamage(source, unit, unit, Vector3.Zero);
-            if (await Wait.Seconds(interval, token).OrCancelled())
-                return;
-        }
+        var soon = CurrentTime + Moment;
+        if (soon < State.NextDamage || soon > State.EndTime)
+            return;
+        State.NextDamage = CurrentTime + State.Config!.Interval;
+        if (!_unit.IsDestroyedOrDead)
+            _damageService.TakeDamage(_source, _unit, _unit, Vector3.Zero);
     }
 }

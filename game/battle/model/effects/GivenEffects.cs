@@ -1,0 +1,43 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>
+/// Who gave a unit which effect, and until when. Its list shows one of each kind; only the server knows what else was given
+/// and still lasts.
+/// </summary>
+internal sealed class GivenEffects
+{
+    /// <summary>The newest last. The end is the one that it was given with: what is shown may last longer.</summary>
+    private readonly List<(UnitEffectState State, float EndTime)> _given = [];
+
+    public void Add(UnitEffectState state) => _given.Add((state, state.EndTime));
+
+    /// <returns>Whether it was still there.</returns>
+    public bool Remove(UnitEffectState state) => _given.RemoveAll(given => given.State == state) > 0;
+
+    /// <summary>Also what others gave, if it is the same in all.</summary>
+    public void RemoveSame(UnitEffectState state) => _given.RemoveAll(given => IsSame(given.State, state));
+
+    public void RemoveKind(UnitEffectTypes? type) => _given.RemoveAll(given => given.State.Config?.Type == type);
+
+    public void Clear() => _given.Clear();
+
+    public bool HasSame(UnitEffectState state) => _given.Exists(given => IsSame(given.State, state));
+
+    /// <summary>The newest of its kind that still lasts.</summary>
+    /// <param name="endTime">When the last one ends who gives the same.</param>
+    public UnitEffectState? Newest(UnitEffectTypes? type, float now, out float endTime)
+    {
+        _given.RemoveAll(given => given.EndTime < now);
+        var newest = _given.FindLast(given => given.State.Config?.Type == type).State;
+        endTime = 0;
+        foreach (var given in _given)
+        {
+            if (given.State.Config == newest?.Config)
+                endTime = Math.Max(endTime, given.EndTime);
+        }
+
+        return newest;
+    }
+
+    private static bool IsSame(UnitEffectState a, UnitEffectState b) => a.Config == b.Config && a.Target == b.Target;
+}
