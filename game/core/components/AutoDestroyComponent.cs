@@ -19,6 +19,13 @@ public sealed class AutoDestroyComponent : Component
         DestroyComponent.Disable();
     }
 
+    /// <summary>Counts from zero. A pooled object is taken into use with it: it may come from the pool or be made just now, and run already.</summary>
+    public void Restart()
+    {
+        Disable();
+        Enable();
+    }
+
     protected override void WhenCreated() => Init();
 
     protected override void OnEnabled()

@@ -76,8 +76,7 @@ public sealed class UnitEffectsArea : BattleObject<IUnitEffectsArea, UnitEffects
     private void RestartLifetime()
     {
         AutoDestroyOnExpiredComponent.TimerComponent!.Seconds = State.Config?.Duration ?? 0;
-        AutoDestroyOnExpiredComponent.Disable();
-        AutoDestroyOnExpiredComponent.Enable();
+        AutoDestroyOnExpiredComponent.Restart();
     }
 
     private void OnEntered(UnitNetwork unit)

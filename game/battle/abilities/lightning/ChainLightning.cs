@@ -76,8 +76,7 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
                 OnCaught(collider);
         }
 
-        AutoDestroyOnExpiredComponent.Disable();
-        AutoDestroyOnExpiredComponent.Enable();
+        AutoDestroyOnExpiredComponent.Restart();
     }
 
     protected override void FixedStep()

@@ -52,8 +52,8 @@ public sealed class RocketStrike : BattleObject<IRocketStrike, RocketStrikeState
     public override void OnGet()
     {
         _subscriptions.Add(TimerOnTopHeightReachComponent.Elapsed, ApplyTargets);
-        AutoDestroyOnExpiredComponent.Init();
-        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent.Destroyed, Destroy);
+        AutoDestroyOnExpiredComponent.Restart();
+        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Destroy);
     }
 
     public override void OnRelease()

@@ -35,13 +35,12 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
 
     public override void OnGet()
     {
-        AutoDestroyOnExpiredComponent.Init();
-        AutoDestroyOnExplodeComponent.Init();
+        AutoDestroyOnExpiredComponent.Restart();
         AutoDestroyOnExplodeComponent.Disable();
         if (IsOnServer)
             _impactState.Reset();
-        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent.Destroyed, Destroy);
-        _subscriptions.Add(AutoDestroyOnExplodeComponent.DestroyComponent.Destroyed, Destroy);
+        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Destroy);
+        _subscriptions.Add(AutoDestroyOnExplodeComponent.DestroyComponent!.Destroyed, Destroy);
         _subscriptions.Add(_impactState.CastStarted, OnCastStarted);
         _subscriptions.Add(OnLaunched, on => State.Launched += on, off => State.Launched -= off);
         _subscriptions.Add(OnMovedToTarget, on => State.MovedToTarget += on, off => State.MovedToTarget -= off);
@@ -62,7 +61,7 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
             return;
         _view.SetActive(true);
         AutoDestroyOnExplodeComponent.Disable();
-        AutoDestroyOnExpiredComponent.Enable();
+        AutoDestroyOnExpiredComponent.Restart();
         FlyTo(Transform.Position + Vector3.UnitY * config.TopHeight, config.SpeedToTop, BeginFlight()).Forget();
     }
 

@@ -59,6 +59,37 @@ public sealed class MadeByAbilitiesTests
         Assert.All([client, battle.Server], game => Assert.Empty(On<IRocketStrikeProjectile>(game)));
     }
 
+    /// <summary>So many at once that copies are made beyond those that wait, and again with the same ones; the parcels lose their targets.</summary>
+    [Fact]
+    public void WhatLivesForATimeEnds()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        TestGame[] games = [battle.Server, battle.Join()];
+        var hero = battle.Spawn("fenna", new(0, 0, 0), BattleUnitType.Player);
+        for (var round = 0; round < 2; round++)
+        {
+            var robot = battle.Spawn("dummy", new(4, 0, 6));
+            for (var i = 0; i < 3; i++)
+            {
+                Make<RocketStrikeConfig>("express-delivery");
+                Make<ChainLightningConfig>("loose-cable");
+                Make<UnitEffectsAreaConfig>("tea-break");
+                Make<MineConfig>("wet-floor");
+                battle.Run(0.4);
+            }
+
+            Assert.Equal(3, On<IRocketStrike>(games[1]).Count);
+            battle.Server.Run(() => battle.Server.World.Network.Server.Destroy(robot.Identity));
+            battle.Run(62);
+            Assert.All(games, game => Assert.Equal([0, 0, 0, 0, 0], [
+                On<IRocketStrike>(game).Count, On<IRocketStrikeProjectile>(game).Count, On<IChainLightning>(game).Count, On<IUnitEffectsArea>(game).Count,
+                On<IMine>(game).Count]));
+        }
+
+        void Make<T>(string id) where T : class, IConfig => battle.Server.Run(() => battle.Services.Resolve<ObjectCommandSender<T>>()
+            .SendInstantiateForUnit(battle.Services.Resolve<IConfigCollection<T>>()[id], hero.Identity, hero.Position));
+    }
+
     /// <summary>Shots of the other side end at it, those of its own don't; it goes where its host goes, and falls with him.</summary>
     [Fact]
     public void RollerDoorKeepsOneSideOut()
