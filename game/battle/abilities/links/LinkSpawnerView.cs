@@ -140,10 +140,11 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
         Finished.Invoke();
     }
 
-    protected override void WhenDestroyed()
+    /// <summary>A copy goes to the next unit, also one of a hero who is taken out while he ties others.</summary>
+    protected override void WhenClientStops()
     {
-        if (IsClient)
-            Clear();
+        Clear();
+        IsActive = false;
     }
 
     private void Clear()

@@ -153,6 +153,28 @@ public sealed class MadeByAbilitiesTests
         Assert.Single(client.World.Scenes.All<LinkView>());
     }
 
+    /// <summary>Whoever gets his copy next, a robot perhaps, is not tied to them.</summary>
+    [Fact]
+    public void BuddyLineGoesWithItsHero()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var client = battle.Join();
+        var imke = battle.Spawn("imke", new(12, 0, 12), BattleUnitType.Player);
+        battle.Spawn("dummy", new(15, 0, 12), BattleUnitType.Player);
+        battle.Run(0.5);
+        Cast(battle, imke, 1);
+        battle.Run(0.5);
+        var copy = TestBattle.On(client, imke);
+        Assert.Single(client.World.Scenes.All<LinkView>());
+        battle.Server.Run(() => battle.Server.World.Network.Server.Destroy(imke.Identity));
+        battle.Run(0.2);
+        var robot = battle.Spawn("dummy", new(12, 0, 12));
+        battle.Run(0.5);
+        Assert.Equal(copy, TestBattle.On(client, robot));
+        Assert.Empty(client.World.Scenes.All<LinkView>());
+        Assert.False(copy!.LinkSpawnerView.IsActive);
+    }
+
     /// <summary>Three rings hurt whoever is in them, and each who is hit sends a small one to his neighbours.</summary>
     [Fact]
     public void FoghornIsPassedOn()
