@@ -148,7 +148,7 @@ public sealed class CardTests
         using var battle = new TestBattle(dedicated: true);
         var hero = TestBattle.On(battle.Server, TestBattle.Hero(battle.Join()))!;
         var damage = battle.Services.Resolve<IDamageService>();
-        var (plain, robot) = (Spawn(15), Spawn(level));
+        var (plain, robot) = (SpawnInspector(battle, 15), SpawnInspector(battle, level));
         var state = robot.UnitNetworkState;
         battle.Run(0.5);
         Assert.Equal(state.MaxHealth, state.Health);
@@ -181,14 +181,41 @@ public sealed class CardTests
             if (deed == "dodges")
                 robot.TryExecuteUnitAction(UnitActionTypes.Dodge, 0f);
         }
+    }
 
-        UnitNetwork Spawn(int robotLevel)
+    /// <summary>Its blow may land after it has fallen, and its wave has counted it.</summary>
+    [Fact]
+    public void NoCardWakesTheDead()
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        var robot = SpawnInspector(battle, 21);
+        battle.Server.Run(() =>
         {
-            UnitNetwork unit = null!;
-            battle.Server.Run(() => unit = battle.Services.Resolve<IBotSpawnFacade>().SpawnEnemyBot(
-                battle.Services.Resolve<IConfigCollection<UnitConfig>>()["inspector"], new(0, 0, 9), new StaticPositionProvider(Vector3.Zero), robotLevel));
-            return unit;
-        }
+            var damage = battle.Services.Resolve<IDamageService>();
+            damage.KillInstantly(hero, robot);
+            damage.TakeDamage(new DamageSourceDTO(0.01f, DamageType.Melee, 1), robot, hero, hero.FocusPoint);
+        });
+        Assert.Equal(0, robot.UnitNetworkState.Health);
+    }
+
+    /// <summary>At the levels that the robots of the missions have.</summary>
+    [Fact]
+    public void PlayersMeetEveryCard()
+    {
+        var robots = GameContent.All.LoadNow<UnitUpgradeConfig>("configs/levels/robots");
+        var met = GameContent.All.Addresses.Where(address => address.StartsWith("configs/waves/", StringComparison.Ordinal))
+            .Select(address => GameContent.All.LoadNow<SurvivalModeConfig>(address).EnemyProgressionConfig!.Blocks[0].Actions.Sum(action => action.LevelsCount))
+            .SelectMany(level => robots.GetLevelData(level)!.Cards.Select(card => card.Config.Id));
+        Assert.Empty(GameContent.All.Addresses.Where(address => address.StartsWith("configs/cards/", StringComparison.Ordinal)).Select(Path.GetFileName).Except(met));
+    }
+
+    private static UnitNetwork SpawnInspector(TestBattle battle, int level)
+    {
+        UnitNetwork unit = null!;
+        battle.Server.Run(() => unit = battle.Services.Resolve<IBotSpawnFacade>().SpawnEnemyBot(
+            battle.Services.Resolve<IConfigCollection<UnitConfig>>()["inspector"], new(0, 0, 9), new StaticPositionProvider(Vector3.Zero), level));
+        return unit;
     }
 
     private static Content Cards() => GameContent.OpenAtOnce(new ContentTexts

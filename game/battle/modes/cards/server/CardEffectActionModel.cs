@@ -33,8 +33,11 @@ public abstract class CardEffectActionModel<TData> : ICardEffectActionModel wher
     protected abstract void OnApplied();
     protected abstract void OnDisposed();
 
+    /// <summary>Not when dead: a blow may land after who dealt it has fallen.</summary>
     protected void HealSelf(IHealingService healingService, float hpPortionRecovery)
     {
+        if (UnitNetwork.IsDestroyedOrDead)
+            return;
         Logger.Info($"Healing self with {hpPortionRecovery.ToPercents()}% of hp", LogTag);
         healingService.Heal(new HealingSourceDto(hpPortionRecovery * UnitNetwork.UnitNetworkState.MaxHealth, HealingType.Vampirism), UnitNetwork, UnitNetwork);
     }
