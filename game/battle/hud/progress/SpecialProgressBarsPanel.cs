@@ -12,12 +12,18 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
     [Authored] private float _fallbackStunDuration = 3;
 
     private CancellationTokenSource? _hiding;
+    private UnitNetworkEffects? _effects;
+
+    /// <summary>What the bar shows, and the end that it has been told.</summary>
+    private UnitEffectState? _stun;
+    private float _endTime;
 
     public void SetObservableUnit(UnitNetworkEffects unitNetworkEffects, UnitNetworkState unitNetworkState)
     {
         RemoveObservableUnit();
+        _effects = unitNetworkEffects;
         _subscriptions.Add<Action>(
-            () => OnBehaviourStateChanged(unitNetworkEffects, unitNetworkState.BehaviourState),
+            () => OnBehaviourStateChanged(unitNetworkState.BehaviourState),
             on => unitNetworkState.BehaviourStateChanged += on, off => unitNetworkState.BehaviourStateChanged -= off);
         // On a client the effect arrives after the state that it has brought.
         _subscriptions.Add<Action<UnitEffectState>>(
@@ -25,7 +31,12 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
             on => unitNetworkEffects.OnAdd += on, off => unitNetworkEffects.OnAdd -= off);
     }
 
-    public void RemoveObservableUnit() => _subscriptions.Dispose();
+    public void RemoveObservableUnit()
+    {
+        _subscriptions.Dispose();
+        _effects = null;
+        _stun = null;
+    }
 
     public void ShowProgressFor(ITrap trap)
     {
@@ -45,28 +56,37 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
         _trapProgressBar.SceneObject.Active = false;
     }
 
+    protected override void Frame()
+    {
+        // The same has struck again: it lasts longer.
+        if (_stun is not null && _stun.EndTime != _endTime)
+            ShowStun(_stun);
+    }
+
     protected override void WhenDestroyed()
     {
         _hiding?.Cancel();
         _subscriptions.Dispose();
     }
 
-    private void OnBehaviourStateChanged(UnitNetworkEffects effects, BehaviourState state)
+    private void OnBehaviourStateChanged(BehaviourState state)
     {
         if (state == BehaviourState.Stun)
-            ShowStun(effects.States.FirstOrDefault(effect => effect.Config?.Type == UnitEffectTypes.Stun)?.Config?.Duration ?? _fallbackStunDuration);
+            ShowStun(_effects!.States.FirstOrDefault(effect => effect.Config?.Type == UnitEffectTypes.Stun));
         else if (state == BehaviourState.Dead)
             HideStun(instant: true);
     }
 
     private void OnEffectAdded(UnitEffectState effect, BehaviourState state)
     {
-        if (state == BehaviourState.Stun && effect.Config is { Type: UnitEffectTypes.Stun } stun)
-            ShowStun(stun.Duration);
+        if (state == BehaviourState.Stun && effect.Config?.Type == UnitEffectTypes.Stun)
+            ShowStun(effect);
     }
 
-    private void ShowStun(float duration)
+    private void ShowStun(UnitEffectState? stun)
     {
+        (_stun, _endTime) = (stun, stun?.EndTime ?? 0);
+        var duration = stun is null ? _fallbackStunDuration : _effects!.LeftOf(stun);
         _stunProgressBar.Show();
         _stunProgressBar.StartProgress(duration);
         // A new stun is over later than the one before.
@@ -77,6 +97,7 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
     private void HideStun(bool instant)
     {
         _hiding?.Cancel();
+        _stun = null;
         _stunProgressBar.Hide(instant);
     }
 }

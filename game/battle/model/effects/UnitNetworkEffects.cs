@@ -79,6 +79,9 @@ public sealed class UnitNetworkEffects : NetComponent
         return false;
     }
 
+    /// <summary>Seconds.</summary>
+    public float LeftOf(UnitEffectState state) => Math.Max(0, state.EndTime - _time.Time);
+
     public bool Contains(UnitEffectState state) => _states.Contains(state);
 
     public void RecalculateParams() => Params.Recalculate(_states);

@@ -35,18 +35,32 @@ public sealed class ProgressBarTests
         using var battle = new TestBattle();
         TestGame[] games = [battle.Server, battle.Join()];
         battle.Run(1);
-        battle.Server.Run(() =>
-        {
-            var effect = battle.Services.Resolve<IConfigCollection<UnitEffectConfig>>()["winded"];
-            foreach (var hero in games.Select(game => TestBattle.On(battle.Server, TestBattle.Hero(game))!))
-                hero.ServerAddUnitEffect(battle.Services.Resolve<UnitEffectStateFactory>().Create(effect, hero.Identity));
-        });
+        StunHeroes(battle, games, "winded");
         battle.Run(0.5);
         Assert.All(games, game => Assert.Equal("2 sec", Bar(game).GetBelow<Text>()!.Content));
         battle.Run(1.7);
         Assert.All(games, game => Assert.False(Bar(game).SceneObject.Active));
+    }
 
-        static SpecialProgressBar Bar(TestGame game) => game.World.Scenes.All<SpecialProgressBar>(inactive: true)[0];
+    /// <summary>The bar is there as long as the hero can do nothing, whichever of the two ends first.</summary>
+    [Theory]
+    [InlineData("winded", "winded", 1, 2.5)]
+    [InlineData("stunned-2", "stunned", 0.2, 1.6)]
+    public void TwoStunsAreShownToTheLaterEnd(string first, string second, double between, double end)
+    {
+        using var battle = new TestBattle();
+        TestGame[] games = [battle.Server, battle.Join()];
+        battle.Run(1);
+        StunHeroes(battle, games, first);
+        battle.Run(between);
+        StunHeroes(battle, games, second);
+        battle.Run(end - between - 0.2);
+        Assert.All(games, game => Assert.Equal((BehaviourState.Stun, true), Seen(game)));
+        battle.Run(0.4);
+        Assert.All(games, game => Assert.Equal((BehaviourState.None, false), Seen(game)));
+
+        static (BehaviourState State, bool IsShown) Seen(TestGame game) =>
+            (TestBattle.Hero(game).CurrentBehaviourState, Bar(game).IsShowing);
     }
 
     [Fact]
@@ -94,4 +108,13 @@ public sealed class ProgressBarTests
             return battle.Services.Resolve<IReadOnlyObjectCollection<uint, ITotem>>().Single();
         }
     }
+
+    private static SpecialProgressBar Bar(TestGame game) => game.World.Scenes.All<SpecialProgressBar>(inactive: true)[0];
+
+    private static void StunHeroes(TestBattle battle, TestGame[] games, string id) => battle.Server.Run(() =>
+    {
+        var effect = battle.Services.Resolve<IConfigCollection<UnitEffectConfig>>()[id];
+        foreach (var hero in games.Select(game => TestBattle.On(battle.Server, TestBattle.Hero(game))!))
+            hero.ServerAddUnitEffect(battle.Services.Resolve<UnitEffectStateFactory>().Create(effect, hero.Identity));
+    });
 }
