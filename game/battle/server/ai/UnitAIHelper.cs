@@ -194,12 +194,21 @@ public static class UnitAIHelper
     // ---- moving
 
     /// <summary>Two metres are near enough.</summary>
+    public static bool IsBeside(UnitAIData data, UnitNetwork target) => Vector3.Distance(data.MyPos, target.Position) <= 2;
+
     public static void MoveToTarget(UnitAIData data, UnitNetwork target)
     {
-        if (Vector3.Distance(data.MyPos, target.Position) <= 2)
+        if (IsBeside(data, target))
             return;
         data.Path.Update(data.MyPos, target.Position);
         MoveAlong(data, data.Path.Direction);
+    }
+
+    /// <summary>Helps a friend up: who leaves his circle helps no more.</summary>
+    public static void StayBeside(UnitAIData data, UnitNetwork friend)
+    {
+        data.Unit.UnitNetworkInput.Move = Vector2.Zero;
+        MoveToTarget(data, friend);
     }
 
     public static void MoveToAttackTarget(UnitAIData data)

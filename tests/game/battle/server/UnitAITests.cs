@@ -176,14 +176,48 @@ public sealed class UnitAITests : IDisposable
     public void HeroReloadsWhileHeRunsAway()
     {
         using var battle = new TestBattle(content: GameContent.All);
-        UnitNetwork boje = null!;
-        battle.Server.Run(() => boje = battle.Services.Resolve<IBotSpawnFacade>().SpawnAllyBot("Teacup", new HeroDto(battle.Services.Resolve<IConfigCollection<UnitConfig>>()["boje"], 0, [], [])));
+        var boje = SpawnAlly(battle);
         SpawnEnemy("hauler", boje.Position + new Vector3(0, 0, 4), battle);
         battle.RunUntil(() => !boje.ServerUnitAi!.Data.AttackTarget.IsNullDestroyedOrDead());
         battle.Server.Run(() => boje.UnitNetworkState.PatronsCount = 0);
         battle.RunUntil(() => boje.CurrentBehaviourState == BehaviourState.Reload);
         battle.Run(boje.RangeWeapon!.ReloadSeconds + 1);
         Assert.NotEqual(0, boje.UnitNetworkState.PatronsCount);
+    }
+
+    /// <summary>He comes from afar, then stands about; and who has fallen needs no longer than one helper takes, enemies or not.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EscortStaysWithItsPlayer(bool inFight)
+    {
+        using var battle = new TestBattle(content: GameContent.All);
+        var hero = TestBattle.Hero(battle.Server);
+        var ally = SpawnAlly(battle);
+        battle.Run(0.5);
+        battle.Server.Run(() => hero.Transform.Position = ally.Position + new Vector3(0, 0, 12));
+        var (way, last) = (0f, ally.Position);
+        for (var i = 0; i < 100; i++)
+        {
+            battle.Run(0.1);
+            way += Vector3.Distance(last, ally.Position);
+            last = ally.Position;
+        }
+
+        Assert.InRange(way, 5, 20);
+        for (var i = 0; i < (inFight ? 4 : 0); i++)
+            SpawnEnemy(i % 2 == 0 ? "picker" : "riveter", hero.Position + new Vector3(i * 2 - 3, 0, 7), battle);
+        battle.Server.Run(() => battle.Services.Resolve<IDamageService>().KillInstantly(hero, hero));
+        battle.Run(5);
+        Assert.NotEqual(BehaviourState.Dead, hero.CurrentBehaviourState);
+    }
+
+    private static UnitNetwork SpawnAlly(TestBattle battle)
+    {
+        UnitNetwork ally = null!;
+        battle.Server.Run(() => ally = battle.Services.Resolve<IBotSpawnFacade>()
+            .SpawnAllyBot("Teacup", new HeroDto(battle.Services.Resolve<IConfigCollection<UnitConfig>>()["boje"], 0, [], [])));
+        return ally;
     }
 
     private static UnitNetwork SpawnEnemy(string id, Vector3 position, TestBattle battle)

@@ -3,6 +3,9 @@ namespace Vortane.Core.Battle.Server.UnitAI;
 /// <summary>A hero without an enemy keeps near a player, looks about and fidgets like one.</summary>
 public sealed class EscortAllyAIState(UnitAIData data) : UnitAIState(data)
 {
+    /// <summary>Metres from the friend: a place within them is kept, or it would be another one before anybody gets there.</summary>
+    private const float FarthestPlace = 6;
+
     private bool _isEscorting;
     private float _dodgeRecalculateTime;
     private float _freeMoveRecalculateTime;
@@ -30,6 +33,13 @@ public sealed class EscortAllyAIState(UnitAIData data) : UnitAIState(data)
         }
 
         Data.MyPos = Data.Unit.Position;
+        if (friend.CurrentBehaviourState == BehaviourState.Dead)
+        {
+            Input.YRotation = UnitAIHelper.YawOf(friend.Position - Data.MyPos);
+            UnitAIHelper.StayBeside(Data, friend);
+            return;
+        }
+
         var place = ProvideEscortPosition(friend);
         var distance = Vector3.DistanceSquared(Data.MyPos, place);
         _isEscorting |= distance > 49;
@@ -53,7 +63,7 @@ public sealed class EscortAllyAIState(UnitAIData data) : UnitAIState(data)
 
     private Vector3 ProvideEscortPosition(UnitNetwork escortTarget)
     {
-        if (!IsDue(ref _escortPositionRecalculateTime, 0.2f, 1))
+        if (!IsDue(ref _escortPositionRecalculateTime, 0.2f, 1) || Vector3.Distance(_escortPositionCache, escortTarget.Position) <= FarthestPlace)
             return _escortPositionCache;
         var random = Data.World.Random;
         var offset = new Vector3(random.Range(2f, 4), 0, random.Range(2f, 4)).RotateY(random.Range(0, 360));

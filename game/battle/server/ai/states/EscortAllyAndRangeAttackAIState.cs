@@ -1,12 +1,16 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
-/// <summary>Shoots too, but runs to its friend when he has fallen.</summary>
+/// <summary>Shoots too, but runs to its friend when he has fallen, and stays beside him until he is up.</summary>
 public sealed class EscortAllyAndRangeAttackAIState(UnitAIData data) : RangeAttackAIState(data)
 {
+    protected override bool StaysHere => FallenFriend is { } friend && UnitAIHelper.IsBeside(Data, friend);
+
+    private UnitNetwork? FallenFriend => Data.GetEscortTarget() is { CurrentBehaviourState: BehaviourState.Dead } friend ? friend : null;
+
     protected override void Move(bool isAttacking)
     {
-        if (Data.GetEscortTarget() is { CurrentBehaviourState: BehaviourState.Dead } friend)
-            UnitAIHelper.MoveToTarget(Data, friend);
+        if (FallenFriend is { } friend)
+            UnitAIHelper.StayBeside(Data, friend);
         else
             base.Move(isAttacking);
     }

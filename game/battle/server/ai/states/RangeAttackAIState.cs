@@ -7,12 +7,18 @@ public class RangeAttackAIState(UnitAIData data) : AttackAIState(data)
 
     protected override void Attack()
     {
-        if (Data.AIConfig.CanDodgeImpact)
-            UnitAIHelper.ImpactDodgeLogic(Data);
-        UnitAIHelper.DamagedDodgeRangeLogic(Data);
+        if (!StaysHere)
+            Dodge();
         if (Data.Unit.UnitNetworkState.PatronsCount < 1)
             Input.ExecuteReloading();
         Move(isAttacking: UnitAIHelper.TryRangeAttack(Data) || UnitAIHelper.TryMeleeAttack(Data));
+    }
+
+    private void Dodge()
+    {
+        if (Data.AIConfig.CanDodgeImpact)
+            UnitAIHelper.ImpactDodgeLogic(Data);
+        UnitAIHelper.DamagedDodgeRangeLogic(Data);
     }
 
     protected virtual void Move(bool isAttacking)
