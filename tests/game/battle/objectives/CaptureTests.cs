@@ -84,6 +84,44 @@ public sealed class CaptureTests
         void Stand(Vector3 offset) => battle.Server.Run(() => hero.Transform.Position = start + offset);
     }
 
+    /// <summary>On a host, on who has joined him and on who comes while it rolls back.</summary>
+    [Fact]
+    public void TheArrowsSayWhatTheCartDoes()
+    {
+        using var battle = new TestBattle(content: Content);
+        var games = new List<TestGame> { battle.Server, battle.Join() };
+        var cart = battle.Server.World.Scenes.Single<Cart>().Transform;
+        games.ForEach(Show);
+        battle.Server.Run(TestActivity.Create(battle, "outing").Activate);
+        GoTo(cart.Position + new Vector3(20, 0, 20));
+        AssertArrows("");
+        for (var round = 0; round < 2; round++)
+        {
+            for (var i = 0; i < 10; i++)
+                GoTo(cart.Position);
+            AssertArrows("1");
+            GoTo(cart.Position + new Vector3(20, 0, 20));
+            AssertArrows("Back");
+            games.Add(battle.Join());
+            Show(games[^1]);
+            AssertArrows("Back");
+            battle.Run(8);
+            AssertArrows("");
+        }
+
+        void GoTo(Vector3 position)
+        {
+            battle.Server.Run(() => TestBattle.Hero(battle.Server).Transform.Position = position);
+            battle.Run(0.5);
+        }
+
+        void AssertArrows(string expected) => Assert.All(games, game => Assert.Equal(expected, string.Join(' ', game.World.Scenes
+            .Single<CartSpriteMovementIndicator>().SceneObject.GetAllBelow<UISmoothSpriteActivator>().Where(arrow => arrow.IsActive).Select(arrow => arrow.SceneObject.Name))));
+
+        static void Show(TestGame game) => game.Run(() => _ = new ClientActivityService(
+            game.World.Scenes.All<ActivityTaskSceneData>(), ((BattleState)game.State!).BattleContainer.Create<ClientActivityHandlingFactory>()));
+    }
+
     /// <summary>On a host and on who has joined him, also when the task begins anew.</summary>
     [Theory]
     [InlineData(false)]

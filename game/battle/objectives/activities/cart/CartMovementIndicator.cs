@@ -7,6 +7,9 @@ public abstract class CartMovementIndicator : SceneComponent
 
     /// <summary>Shows neither until the count changes.</summary>
     public abstract void DisableIndication();
+
+    /// <summary>Shows the count that it has.</summary>
+    public abstract void EnableIndication();
 }
 
 /// <inheritdoc/>
@@ -37,6 +40,8 @@ public abstract class CartMovementIndicator<T> : CartMovementIndicator where T :
         foreach (var indication in _forwardIndications)
             indication.Deactivate();
     }
+
+    public override void EnableIndication() => UpdateObjects();
 
     protected virtual void UpdateObjects()
     {

@@ -23,4 +23,10 @@ public sealed class CompositeCartMovementIndicator : CartMovementIndicator
         foreach (var indicator in _indicators)
             indicator.DisableIndication();
     }
+
+    public override void EnableIndication()
+    {
+        foreach (var indicator in _indicators)
+            indicator.EnableIndication();
+    }
 }

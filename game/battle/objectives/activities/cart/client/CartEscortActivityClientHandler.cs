@@ -50,6 +50,7 @@ public sealed class CartEscortActivityClientHandler : IClientActivityHandler
         _pointerFacade.CreatePointer(_targetMarker);
         _invaderSubscriptions.Add(Detector.Catcher.Caught, OnInvadersChanged);
         _invaderSubscriptions.Add(Detector.Catcher.Lost, OnInvadersChanged);
+        _invaderSubscriptions.Add(_taskState.CartActionChanged, OnCartActionChanged);
         // On a host the server's task does that.
         if (_taskState.IsClientOnly)
         {
@@ -57,14 +58,30 @@ public sealed class CartEscortActivityClientHandler : IClientActivityHandler
             Detector.Enable();
         }
 
-        _cartView.MovementIndicator.InvadersCount = Detector.Catcher.Objects.Count;
+        ShowMovement();
     }
 
     private void OnInvadersChanged(Collider invader)
     {
-        var count = Detector.Catcher.Objects.Count;
-        _cartView.MovementIndicator.InvadersCount = count;
-        _capturableArea.View.State = count > 0 ? CartCapturableAreaView.ViewState.Active : CartCapturableAreaView.ViewState.Inactive;
+        ShowMovement();
+        _capturableArea.View.State =
+            Detector.Catcher.Objects.Count > 0 ? CartCapturableAreaView.ViewState.Active : CartCapturableAreaView.ViewState.Inactive;
+    }
+
+    private void OnCartActionChanged(CartMovementAction old, CartMovementAction now) => ShowMovement();
+
+    /// <summary>What the cart does is the server's word. How many push it is known here, and may come a moment earlier or later.</summary>
+    private void ShowMovement()
+    {
+        var indicator = _cartView.MovementIndicator;
+        if (_taskState.CartAction == CartMovementAction.Standing)
+        {
+            indicator.DisableIndication();
+            return;
+        }
+
+        indicator.InvadersCount = _taskState.CartAction == CartMovementAction.MovingForward ? Math.Max(Detector.Catcher.Objects.Count, 1) : 0;
+        indicator.EnableIndication();
     }
 
     private void OnDeactivated()

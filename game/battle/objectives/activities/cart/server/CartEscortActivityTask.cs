@@ -4,6 +4,7 @@ namespace Vortane.Core.Battle.Server.Activity.Activities.CartEscortActivity;
 public sealed class CartEscortActivityTask : ActivityTask<CartEscortActivityConfig>
 {
     private readonly Subscriptions _subscriptions = new();
+    private readonly CartEscortTaskState _taskState;
     private readonly CartEscortCapturableArea _capturableArea;
     private readonly Cart _cart;
 
@@ -11,7 +12,7 @@ public sealed class CartEscortActivityTask : ActivityTask<CartEscortActivityConf
     {
         ThrowHelper.ThrowIfArgumentNullOrDefault(taskSceneData.CapturableArea, nameof(taskSceneData.CapturableArea));
         ThrowHelper.ThrowIfArgumentNullOrDefault(taskSceneData.Cart, nameof(taskSceneData.Cart));
-        (_capturableArea, _cart) = (taskSceneData.CapturableArea, taskSceneData.Cart);
+        (_taskState, _capturableArea, _cart) = (taskSceneData.TaskState, taskSceneData.CapturableArea, taskSceneData.Cart);
         SetCartSpeed(invadersCount: 1);
         _cart.MovementBehaviour.ResetPathMovement();
         _cart.View.SetActive(false);
@@ -48,19 +49,23 @@ public sealed class CartEscortActivityTask : ActivityTask<CartEscortActivityConf
         SetCartSpeed(Catcher.Objects.Count);
         _cart.MovementBehaviour.Direction = MovementDirection.Forward;
         _cart.MovementBehaviour.StartPathMovement();
+        _taskState.CartAction = CartMovementAction.MovingForward;
     }
 
     private void OnInvaderLost(Collider invader)
     {
         SetCartSpeed(Catcher.Objects.Count);
-        if (Catcher.Objects.Count == 0)
-            _cart.MovementBehaviour.Direction = MovementDirection.Backward;
+        if (Catcher.Objects.Count > 0)
+            return;
+        _cart.MovementBehaviour.Direction = MovementDirection.Backward;
+        _taskState.CartAction = CartMovementAction.MovingBackward;
     }
 
+    /// <summary>It passes the first one also when it sets out.</summary>
     private void OnWaypointReached(int index)
     {
-        if (index == 0)
-            _cart.View.MovementIndicator.DisableIndication();
+        if (index == 0 && _cart.MovementBehaviour.Direction == MovementDirection.Backward)
+            _taskState.CartAction = CartMovementAction.Standing;
     }
 
     private void OnPathCompleted()
@@ -68,6 +73,7 @@ public sealed class CartEscortActivityTask : ActivityTask<CartEscortActivityConf
         _subscriptions.Dispose();
         _cart.MovementBehaviour.StopPathMovement();
         _capturableArea.Disable();
+        _taskState.CartAction = CartMovementAction.Standing;
         Complete();
     }
 }
