@@ -17,4 +17,35 @@ public sealed class ContentTests
             .SelectMany(address => GameContent.All.LoadNow<TextTable>(address).Texts.Keys).ToHashSet()).ToList();
         Assert.Empty(terms[0].Except(terms[1]).Concat(terms[1].Except(terms[0])));
     }
+
+    /// <summary>What abilities put into a battle comes from pools, which stand in files of their own: one that is forgotten fails in the cast.</summary>
+    [Fact]
+    public void WhatAbilitiesMakeHasAPool()
+    {
+        using var battle = new TestBattle();
+        var missing = new List<string>();
+        Look<Mine>(Configs<MineConfig>().Select(config => (config.Id, config.Template)));
+        Look<Totem>(Configs<TotemConfig>().Select(config => (config.Id, config.Template)));
+        Look<UnitEffectsArea>(Configs<UnitEffectsAreaConfig>().Select(config => (config.Id, config.Template)));
+        Look<ChainLightning>(Configs<ChainLightningConfig>().Select(config => (config.Id, config.Template)));
+        Look<RocketStrike>(Configs<RocketStrikeConfig>().Select(config => (config.Id, config.Template)));
+        Look<RocketStrikeProjectile>(Configs<RocketStrikeProjectileConfig>().Select(config => (config.Id, config.Template)));
+        Look<Trap>(
+            from address in GameContent.All.Addresses
+            where address.StartsWith("configs/abilities/", StringComparison.Ordinal)
+            from effect in GameContent.All.LoadNow<ImpactConfig>(address).Effects
+            from affect in effect.AffectData
+            let trap = (affect.GeneratedObject as SceneObject)?.Get<Trap>()
+            where trap is not null
+            select (address, trap));
+        Assert.True(missing.Count == 0, string.Join("\n", missing));
+
+        IEnumerable<T> Configs<T>() where T : class, IConfig => battle.Services.Resolve<IConfigCollection<T>>();
+
+        void Look<T>(IEnumerable<(string Id, T Template)> made) where T : NetComponent
+        {
+            var pools = battle.Services.Resolve<IReadOnlyPoolRepository<uint, T>>();
+            missing.AddRange(made.Where(one => !pools.Contains(one.Template.NetObject.AssetId)).Select(one => $"{one.Id}: no pool has {one.Template}"));
+        }
+    }
 }

@@ -28,5 +28,7 @@ public sealed class RewardConfig : IRewardableCount, INormalised
     {
         if (Item is not null and not IRewardable)
             throw new InvalidOperationException($"can't grant {Item}. Name a currency, a pack of one, equipment, a hero or something random.");
+        if (Item is EquipmentItemConfig equipment && new RewardableEquipment { Equipment = equipment, Rarity = Rarity } is { IsValid: false } wrong)
+            throw new InvalidOperationException(wrong.InvalidRarityMessage);
     }
 }

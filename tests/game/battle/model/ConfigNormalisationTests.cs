@@ -56,6 +56,28 @@ public sealed class ConfigNormalisationTests
         Assert.Contains(expected, failure.Message);
     }
 
+    /// <summary>What would stop a battle, or the way to the menu, long after it was written.</summary>
+    [Theory]
+    [InlineData("""
+        { "components": [{ "type": "SurvivalWaveSpawnerCollection" }], "children": [
+          { "name": "One", "from": "battle/gate", "set": { ":SurvivalWaveSpawner.id": "north" } },
+          { "name": "Two", "from": "battle/gate", "set": { ":SurvivalWaveSpawner.id": "north" } }] }
+        """, "Found spawner duplicate with Id 'north' at index '1'")]
+    [InlineData("""
+        { "components": [{ "type": "CapturableAreaRoster" }], "children": [
+          { "name": "One", "from": "battle/activities/area", "set": { ":CapturableArea.id": "north" } },
+          { "name": "Two", "from": "battle/activities/area", "set": { ":CapturableArea.id": "north" } }] }
+        """, "Capturable area Id 'north' duplication found.")]
+    [InlineData("""{ "type": "CampaignMissionRewardsConfig", "mission": "configs/missions/rust-harbour", "rewards": [{ "waveIndex": 99 }] }""", "rewards wave 99")]
+    [InlineData("""
+        { "type": "DailyRewardRosterConfig", "rewards": [{ "id": "first", "reward": { "item": "configs/equipment/hard-hat", "count": 1 } }] }
+        """, "rewards[0].reward: Rarity must be in range from Common to")]
+    public void FileIsRefused(string text, string expected)
+    {
+        var error = Assert.Single(Read(("new/wrong", text)).Check("new"));
+        Assert.Contains(expected, $"{error}");
+    }
+
     private static Content Read(params (string Address, string Text)[] files)
     {
         var texts = new ContentTexts();

@@ -16,14 +16,14 @@ public sealed class CampaignMissionRewardsConfig : Asset, INormalised
         // Rewards may be written before the waves are.
         if (WavesCount == 0)
             return;
-        foreach (var wave in Rewards)
-            wave.WaveIndex = Math.Clamp(wave.WaveIndex, 0, GetMaxWaveIndex());
+        if (Array.Find(Rewards, wave => wave.WaveIndex < 0 || wave.WaveIndex > GetMaxWaveIndex()) is { } unknown)
+            throw new InvalidOperationException($"rewards wave {unknown.WaveIndex}, but the waves of '{Mission.Id}' run from 0 to {GetMaxWaveIndex()}.");
     }
 
     public sealed class WaveRewards
     {
         /// <summary>From 0 on.</summary>
-        [field: Authored] public int WaveIndex { get; internal set; }
+        [field: Authored] public int WaveIndex { get; init; }
 
         [field: Authored] public RewardableEntityQuantity<RewardableEntityConfig>[] Rewards { get; init; } = [];
     }
