@@ -1,12 +1,14 @@
 namespace Vortane.Core.Features.BattlePoints.Server;
 
-/// <summary>Lets a developer give points in a running battle.</summary>
+/// <summary>Lets a developer give points in a running battle. Elsewhere it does nothing.</summary>
 public sealed class BattlePointsServiceDebugComponent : SceneComponent
 {
-    private BattlePointsService? _battlePointsService;
+    private Container _container = null!;
 
     [Inject]
-    public void ComponentConstructor(BattlePointsService? battlePointsService = null) => _battlePointsService = battlePointsService;
+    public void ComponentConstructor(Container container) => _container = container;
 
-    public void AddPointsToAllPlayers(int waveIndex, int points) => _battlePointsService?.AddBattlePointsToAllPlayers(waveIndex, points);
+    /// <summary>The server's services come after its scene, so they are asked for here.</summary>
+    public void AddPointsToAllPlayers(int waveIndex, int points) =>
+        _container.TryResolve<BattlePointsService>()?.AddBattlePointsToAllPlayers(waveIndex, points);
 }

@@ -1,24 +1,27 @@
 namespace Vortane.Core.Features.BotProgression.Server;
 
-/// <summary>Lets a developer make the robots of a running battle grow.</summary>
+/// <summary>Lets a developer make the robots of a running battle grow. Elsewhere it does nothing.</summary>
 public sealed class BotProgressionServiceDebug : SceneComponent
 {
-    private BotProgressionService? _progressionService;
+    private Container _container = null!;
 
     public BotProgressionPatternConfig? Pattern
     {
-        get => _progressionService?.Pattern;
+        get => Service?.Pattern;
         set
         {
-            if (_progressionService is not null)
-                _progressionService.Pattern = value;
+            if (Service is { } service)
+                service.Pattern = value;
         }
     }
 
+    /// <summary>The server's services come after its scene.</summary>
+    private BotProgressionService? Service => _container.TryResolve<BotProgressionService>();
+
     [Inject]
-    public void ComponentConstructor(BotProgressionService? progressionService = null) => _progressionService = progressionService;
+    public void ComponentConstructor(Container container) => _container = container;
 
-    public void ExecutePatternOfWave(int waveIndex) => _progressionService?.ExecutePatternOfWave(waveIndex);
+    public void ExecutePatternOfWave(int waveIndex) => Service?.ExecutePatternOfWave(waveIndex);
 
-    public void HandleBlock(BotProgressionPatternBlock block) => _progressionService?.AddPatternBlock(block);
+    public void HandleBlock(BotProgressionPatternBlock block) => Service?.AddPatternBlock(block);
 }

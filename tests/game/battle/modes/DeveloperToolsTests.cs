@@ -1,0 +1,28 @@
+namespace Vortane.Tests;
+
+public sealed class DeveloperToolsTests
+{
+    /// <summary>Placed in a scene, they find the services of the server that comes after it.</summary>
+    [Fact]
+    public void PointsAndLevelsCanBeGivenInARunningBattle()
+    {
+        using var battle = new TestBattle(content: GameContent.OpenAtOnce(new ContentTexts
+        {
+            ["scenes/rust-harbour.json"] = """
+                { "objects": [
+                  { "name": "Battle", "from": "battle/places/yard" }, { "name": "Harbour", "from": "harbour/yard" },
+                  { "name": "Tools", "components": [{ "type": "BattlePointsServiceDebugComponent" }, { "type": "BotProgressionServiceDebug" }] }] }
+                """,
+        }));
+        var robot = battle.Services.Resolve<IConfigCollection<UnitConfig>>()["picker"];
+        var levels = battle.Services.Resolve<IBotLevelProvider>();
+        battle.Server.Run(() =>
+        {
+            battle.Server.World.Scenes.Single<BattlePointsServiceDebugComponent>().AddPointsToAllPlayers(7, 30);
+            var progression = battle.Server.World.Scenes.Single<BotProgressionServiceDebug>();
+            progression.Pattern = battle.Server.World.Content.LoadNow<BotProgressionPatternConfig>("configs/progressions/level-9");
+            progression.ExecutePatternOfWave(0);
+        });
+        Assert.Equal((30, 9), (TestBattle.Hero(battle.Server).UnitNetworkState.BattlePoints.Total, levels.GetLevel(robot)));
+    }
+}
