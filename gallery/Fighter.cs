@@ -75,7 +75,7 @@ internal sealed class Fighter(Vector3 home, bool isHero, List<Fighter> all) : Sc
             return;
         }
 
-        _animator.Trigger("SingleAttack");
+        _animator.Trigger("Shot");
         var from = _muzzle.Transform.Position;
         _flash.Transform.Position = _trail.Transform.Position = from;
         var target = enemy.Transform.Position + Vector3.UnitY;

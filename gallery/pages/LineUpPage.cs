@@ -16,7 +16,7 @@ public sealed class LineUpPage(string title, string[] characters, float gap, flo
 
     private static readonly string[] Moves =
     [
-        "", "run", "aim", "SingleAttack", "Reloading", "Melee", "Hit", "Ability_0", "Ability_1", "Ability_0_Upper", "Ultimate", "Special", "Dodge", "IsStun", "Stagger", "Thrown", "Upgrade", "Death", "Respawn",
+        "", "run", "aim", "SingleAttack", "Shot", "Reloading", "Melee", "Hit", "Ability_0", "Ability_1", "Ability_0_Upper", "Ultimate", "Special", "Dodge", "IsStun", "Stagger", "Thrown", "Upgrade", "Death", "Respawn",
     ];
 
     public string Title => title;
@@ -60,7 +60,7 @@ public sealed class LineUpPage(string title, string[] characters, float gap, flo
             foreach (var animator in Animators)
             {
                 animator.Set("Forward", Moves[move] == "run" ? 1 : 0);
-                animator.Set("Aiming", Moves[move] is "aim" or "SingleAttack" ? 1 : 0);
+                animator.Set("Aiming", Moves[move] is "aim" or "SingleAttack" or "Shot" ? 1 : 0);
                 animator.Set("Reloading", Moves[move] == "Reloading");
                 animator.Set("IsStun", Moves[move] == "IsStun");
                 if (Moves[move] is not ("" or "run" or "aim" or "Reloading" or "IsStun"))

@@ -151,6 +151,31 @@ public sealed class UnitViewTests
         Assert.True(Vector3.Distance(soldier.UnitRangeAttackCaster!.LastDirections[0], Vector3.Normalize(velocity)) < 1e-3f);
     }
 
+    /// <summary>Whoever would recoil before it too could not be dodged by what is seen.</summary>
+    [Theory]
+    [InlineData("riveter")]
+    [InlineData("inspector")]
+    [InlineData("foreman")]
+    [InlineData("welder")]
+    [InlineData("surveyor")]
+    public void RobotsTakeAimAndRecoilAtTheShot(string id)
+    {
+        using var battle = new TestBattle();
+        var robot = battle.Spawn(id, new(0, 0, 6));
+        battle.RunUntil(() => robot.View.Exists());
+        var animator = robot.View!.SceneObject.GetBelow<Animator>()!;
+        var (seen, shots) = (new List<string>(), 0);
+        robot.ShootingLogic.OnShoot += () => shots++;
+        battle.Server.Run(() => robot.UnitNetworkInput.SetShooting(true));
+        for (var after = 0; after < 5; after += shots)
+        {
+            battle.Run(0.02);
+            seen.Add($"{animator.StateOf(1)} {shots}");
+        }
+
+        Assert.Equal(["TakeAim 0", "Shoot 1"], seen.Distinct().Where(state => !state.StartsWith("Ready", StringComparison.Ordinal)));
+    }
+
     [Fact]
     public void TheSightEndsAtWalls()
     {
