@@ -66,7 +66,11 @@ public sealed class BulletsView : SceneComponent, IBulletsView
         }
         else
         {
+            // The word that it is over comes just before the countdown ends here.
+            var isComplete = _isReloading && state == BehaviourState.None && _unitNetworkState.PatronsCount >= _maxBulletsValue;
             StopReloading();
+            if (isComplete)
+                Highlight(_bulletsCounterText);
         }
 
         _canvasGroup.Alpha = state == BehaviourState.Dead ? 0 : 1;

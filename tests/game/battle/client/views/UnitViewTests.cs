@@ -151,6 +151,35 @@ public sealed class UnitViewTests
         Assert.True(Vector3.Distance(soldier.UnitRangeAttackCaster!.LastDirections[0], Vector3.Normalize(velocity)) < 1e-3f);
     }
 
+    /// <summary>For who plays at the server and who plays elsewhere.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheCounterPulsesWhenTheMagazineIsFullAgain(bool isStunned)
+    {
+        using var battle = new TestBattle();
+        TestGame[] games = [battle.Server, battle.Join()];
+        var heroes = Array.ConvertAll(games, game => TestBattle.On(battle.Server, TestBattle.Hero(game))!);
+        var counters = Array.ConvertAll(games, game => ((BulletsView)TestBattle.Hero(game).View!.BulletsView!).SceneObject.Find("Count")!.Transform);
+        var largest = new float[2];
+        battle.Server.Run(() => Array.ForEach(heroes, hero =>
+        {
+            hero.UnitNetworkState.PatronsCount = 0;
+            hero.UnitNetworkState.BehaviourState = BehaviourState.Reload;
+        }));
+        battle.Run(0.5);
+        if (isStunned)
+            Array.ForEach(heroes, hero => AddEffect(battle, hero, "stunned"));
+        for (var i = 0; i < 100; i++)
+        {
+            battle.Run(0.03);
+            for (var game = 0; game < 2; game++)
+                largest[game] = MathF.Max(largest[game], counters[game].LocalScale.X);
+        }
+
+        Assert.All(largest, scale => Assert.Equal(!isStunned, scale > 1.1f));
+    }
+
     /// <summary>Whoever would recoil before it too could not be dodged by what is seen.</summary>
     [Theory]
     [InlineData("riveter")]
