@@ -8,7 +8,8 @@ public sealed class GameMainClientState(
     IUIService uiService,
     IAdsService adsService,
     TutorialLaunchParameters tutorialLaunchParameters,
-    MetaTutorialMediator metaTutorialMediator) : IState<ClientConnectionError>
+    MetaTutorialMediator metaTutorialMediator,
+    IInterstitialHintService? interstitialHintService = null) : IState<ClientConnectionError>
 {
     public async Task EnterAsync(ClientConnectionError error)
     {
@@ -25,6 +26,7 @@ public sealed class GameMainClientState(
     public Task ExitAsync()
     {
         metaTutorialMediator.Stop();
+        interstitialHintService?.HideHint();
         uiService.Hide<UIMainScreen>();
         return Task.CompletedTask;
     }

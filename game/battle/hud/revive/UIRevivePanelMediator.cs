@@ -78,10 +78,12 @@ public sealed class UIRevivePanelMediator : SceneComponent, IUIRevivePanelMediat
         _timerUpdater.TimerElapsed += Discard;
     }
 
-    /// <summary>The team may have got up by itself while he was among the gems.</summary>
+    /// <summary>The team may have got up by itself while he was among the gems, or read that there is no poster.</summary>
     protected override void WhenDisabled()
     {
         _goldOfferMediator.Close();
+        if (_isChoosing)
+            _rewardedVideoErrorService.HideUnavailable();
         _isChoosing = false;
     }
 

@@ -7,4 +7,7 @@ public interface IInterstitialHintService
     void ShowHint(Action? onShown);
 
     void ShowHint(float hintTimeSeconds, Action? onShown);
+
+    /// <summary>None is to come any more, and nobody is called.</summary>
+    void HideHint();
 }

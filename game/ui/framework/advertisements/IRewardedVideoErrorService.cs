@@ -5,4 +5,7 @@ public interface IRewardedVideoErrorService
 {
     /// <param name="closeCallback">Called when the player has read it.</param>
     void ShowUnavailable(Action? closeCallback);
+
+    /// <summary>As if the player had read it: what he wanted it for has gone.</summary>
+    void HideUnavailable();
 }

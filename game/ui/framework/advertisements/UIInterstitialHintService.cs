@@ -26,6 +26,15 @@ public sealed class UIInterstitialHintService : SceneComponent, IInterstitialHin
         _timer.Start();
     }
 
+    public void HideHint()
+    {
+        if (_timer is null)
+            return;
+        _interstitialHint.Hide();
+        DropTimer();
+        _onShown = null;
+    }
+
     protected override void WhenDestroyed() => DropTimer();
 
     private void ShowSeconds()
@@ -39,10 +48,8 @@ public sealed class UIInterstitialHintService : SceneComponent, IInterstitialHin
 
     private void End()
     {
-        _interstitialHint.Hide();
-        DropTimer();
         var onShown = _onShown;
-        _onShown = null;
+        HideHint();
         onShown?.Invoke();
     }
 

@@ -6,4 +6,6 @@ public sealed class UIRewardedVideoErrorService : SceneComponent, IRewardedVideo
     [Authored] private UIRewardedVideoErrorPopup _errorPopup = null!;
 
     public void ShowUnavailable(Action? closeCallback) => _errorPopup.Open(closeCallback);
+
+    public void HideUnavailable() => _errorPopup.Close();
 }

@@ -116,16 +116,27 @@ public sealed class DownTests : IDisposable
         Assert.Equal((false, BattleModeStatus.Completed), (IsSeen<UIRevivePanelMediator>(), state.Status));
     }
 
-    /// <summary>There is somebody again who can help him up.</summary>
-    [Fact]
-    public void AFriendWhoComesNowIsTheAnswer()
+    /// <summary>There is somebody again who can help him up, and no more to be read about a poster that he has closed too early.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFriendWhoComesNowIsTheAnswer(bool hasMissedPoster)
     {
         LoseAndComeBack();
         Fall(Hero);
         Assert.True(IsSeen<UIRevivePanelMediator>());
+        if (hasMissedPoster)
+        {
+            Game.Press("Poster");
+            Game.RunUntil(IsSeen<PosterPanel>);
+            Game.Run(() => Game.World.Scenes.Single<PosterPanel>().GetAllBelow<Button>().Single(button => button.SceneObject.Name == "Close").Click());
+            Game.RunUntil(IsSeen<UIRewardedVideoErrorPopup>);
+        }
+
         _battle.Join();
         _battle.Run(1);
         Assert.Equal((false, true), (IsSeen<UIRevivePanelMediator>(), IsSeen<UIReanimationMediator>()));
+        Assert.False(IsSeen<UIRewardedVideoErrorPopup>());
     }
 
     private bool IsSeen<T>() where T : SceneComponent => Game.World.Scenes.All<T>().Count > 0;

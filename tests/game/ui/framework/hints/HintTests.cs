@@ -42,6 +42,20 @@ public sealed class HintTests : IDisposable
         Assert.Empty(Shown<UIInterstitialHint>());
     }
 
+    /// <summary>The poster would hang there, and none comes into a battle.</summary>
+    [Fact]
+    public void AHintStaysInTheMenu()
+    {
+        var isHeard = false;
+        _game.Run(() => Resolve<IInterstitialHintService>().ShowHint(5, () => isHeard = true));
+        _game.Host();
+        _game.RunUntil(() => _game.IsPlaying);
+        _game.RunTicks(30);
+        Assert.Empty(Shown<UIInterstitialHint>());
+        _game.RunTicks(400);
+        Assert.False(isHeard);
+    }
+
     [Theory]
     [InlineData("below its target", 0, 0, 0.5f, 0, 0, -1)]
     [InlineData("above it where the screen ends below", 0, -480, 0.5f, 0, 0, 1)]
