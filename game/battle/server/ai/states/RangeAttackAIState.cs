@@ -14,18 +14,18 @@ public class RangeAttackAIState(UnitAIData data) : AttackAIState(data)
         Move(isAttacking: UnitAIHelper.TryRangeAttack(Data) || UnitAIHelper.TryMeleeAttack(Data));
     }
 
-    private void Dodge()
-    {
-        if (Data.AIConfig.CanDodgeImpact)
-            UnitAIHelper.ImpactDodgeLogic(Data);
-        UnitAIHelper.DamagedDodgeRangeLogic(Data);
-    }
-
     protected virtual void Move(bool isAttacking)
     {
         if (isAttacking)
             UnitAIHelper.MoveInRangeAttack(Data);
         else
             UnitAIHelper.MoveToAttackTarget(Data);
+    }
+
+    private void Dodge()
+    {
+        if (Data.AIConfig.CanDodgeImpact)
+            UnitAIHelper.ImpactDodgeLogic(Data);
+        UnitAIHelper.DamagedDodgeRangeLogic(Data);
     }
 }
