@@ -13,7 +13,7 @@ public sealed class EscortAllyAIState(UnitAIData data) : UnitAIState(data)
     private float _escortPositionRecalculateTime;
     private Vector2 _freeMoveCache;
     private float _freeRotationYCache;
-    private Vector3 _escortPositionCache;
+    private Vector3? _escortPositionCache;
 
     public override void OnEnter()
     {
@@ -63,12 +63,14 @@ public sealed class EscortAllyAIState(UnitAIData data) : UnitAIState(data)
 
     private Vector3 ProvideEscortPosition(UnitNetwork escortTarget)
     {
-        if (!IsDue(ref _escortPositionRecalculateTime, 0.2f, 1) || Vector3.Distance(_escortPositionCache, escortTarget.Position) <= FarthestPlace)
-            return _escortPositionCache;
+        var due = IsDue(ref _escortPositionRecalculateTime, 0.2f, 1);
+        if (_escortPositionCache is { } place && (!due || Vector3.Distance(place, escortTarget.Position) <= FarthestPlace))
+            return place;
         var random = Data.World.Random;
         var offset = new Vector3(random.Range(2f, 4), 0, random.Range(2f, 4)).RotateY(random.Range(0, 360));
-        PositionHelper.TryCorrectMovePosition(escortTarget.Position + offset, out _escortPositionCache);
-        return _escortPositionCache;
+        PositionHelper.TryCorrectMovePosition(escortTarget.Position + offset, out place);
+        _escortPositionCache = place;
+        return place;
     }
 
     private bool TryDodge()
