@@ -19,6 +19,8 @@ internal sealed class GivenEffects
 
     public void RemoveKind(UnitEffectTypes? type) => _given.RemoveAll(given => given.State.Config?.Type == type);
 
+    public bool Has(UnitEffectState state, float now) => _given.Exists(given => given.State == state && given.EndTime >= now);
+
     public void Clear() => _given.Clear();
 
     public bool HasSame(UnitEffectState state) => _given.Exists(given => IsSame(given.State, state));

@@ -84,6 +84,9 @@ public sealed class UnitNetworkEffects : NetComponent
 
     public bool Contains(UnitEffectState state) => _states.Contains(state);
 
+    /// <summary>On the server: it still lasts, though the list may show what another gave.</summary>
+    public bool IsGiven(UnitEffectState state) => _given.Has(state, _time.Time);
+
     public void RecalculateParams() => Params.Recalculate(_states);
 
     /// <summary>Tells of an effect as if it had come, without touching the list.</summary>

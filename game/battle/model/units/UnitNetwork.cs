@@ -367,7 +367,7 @@ public sealed class UnitNetwork
         && CurrentBehaviourState != BehaviourState.Dead
         && (config.IsBuff || CurrentUnitActionType != UnitActionTypes.Dodge);
 
-    public bool HasUnitEffect(UnitEffectState effect) => _unitNetworkEffects.Contains(effect);
+    public bool HasUnitEffect(UnitEffectState effect) => _unitNetworkEffects.Contains(effect) || _unitNetworkEffects.IsGiven(effect);
 
     public bool TryGetUnitEffect(UnitEffectConfig config, [NotNullWhen(true)] out UnitEffectState? state) => _unitNetworkEffects.TryGetState(config, out state);
 
