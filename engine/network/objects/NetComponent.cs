@@ -78,6 +78,19 @@ public abstract class NetComponent : SceneComponent
     /// <summary>On a client, before the object goes. On a host before the server's stop.</summary>
     protected virtual void WhenClientStops() { }
 
+    /// <summary>On a client, when a change of this component has arrived, and everything that left together with it is there too.</summary>
+    protected virtual void WhenChangesAreRead() { }
+
+    /// <summary>
+    /// On the server: lets the clients know what the object has been up to here, though the next value follows at once. Else
+    /// they would see only what it is when the server sends.
+    /// </summary>
+    protected void TellChanges()
+    {
+        if (_object is { IsServer: true, HasChanges: true })
+            World.Network.Server.TellChanges();
+    }
+
     /// <summary>Begins an operation that only a server does: elsewhere false, and a warning that names it.</summary>
     protected bool CheckServer([CallerMemberName] string operation = "") =>
         SideGuards.CheckServer(this, operation);
@@ -222,6 +235,7 @@ public abstract class NetComponent : SceneComponent
                 case NetHook.ServerStops: WhenServerStops(); break;
                 case NetHook.ClientStarts: WhenClientStarts(); break;
                 case NetHook.ClientStops: WhenClientStops(); break;
+                case NetHook.ChangesRead: WhenChangesAreRead(); break;
             }
         }
         catch (Exception failure)

@@ -6,4 +6,5 @@ internal enum NetHook : byte
     ServerStops,
     ClientStarts,
     ClientStops,
+    ChangesRead,
 }

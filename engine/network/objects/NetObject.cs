@@ -167,8 +167,11 @@ public sealed class NetObject : SceneComponent
 
     internal void ReadChanges(NetReader reader)
     {
-        for (var left = reader.ReadVarULong(); left != 0; left &= left - 1)
+        var changed = reader.ReadVarULong();
+        for (var left = changed; left != 0; left &= left - 1)
             PartAt(BitOperations.TrailingZeroCount(left)).ReadChanges(reader);
+        for (var left = changed; left != 0; left &= left - 1)
+            Parts[BitOperations.TrailingZeroCount(left)].Run(NetHook.ChangesRead);
     }
 
     internal void ForgetChanges()

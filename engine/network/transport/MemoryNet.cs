@@ -25,6 +25,9 @@ public sealed class MemoryNet(int seed = 0) : IDatagramNet
     /// <summary>Seconds from sending to arrival.</summary>
     public double Delay { get; set; }
 
+    /// <summary>Seconds more, each way, to and from whoever opens a port from now on: some live farther away than others.</summary>
+    public double DelayOfNext { get; set; }
+
     /// <summary>Up to so many seconds more, drawn for each datagram: what is sent later may overtake.</summary>
     public double Jitter { get; set; }
 
@@ -63,8 +66,9 @@ public sealed class MemoryNet(int seed = 0) : IDatagramNet
         ? Task.FromResult<NetAddress[]>([new NetAddress(NetAddress.Loopback, (ushort)port)])
         : Task.FromException<NetAddress[]>(new SocketException((int)SocketError.HostNotFound));
 
-    private void Send(ReadOnlySpan<byte> datagram, ushort from, ushort to)
+    private void Send(ReadOnlySpan<byte> datagram, Endpoint sender, ushort to)
     {
+        var from = (ushort)sender.LocalPort;
         if (!_endpoints.TryGetValue(to, out var target))
             return;
         for (var copies = _random.NextDouble() < Doubling ? 2 : 1; copies > 0; copies--)
@@ -73,7 +77,7 @@ public sealed class MemoryNet(int seed = 0) : IDatagramNet
                 continue;
             var data = _free.Count > 0 ? _free.Pop() : new byte[LargestDatagram];
             datagram.CopyTo(data);
-            var arrival = leaves + Delay + Jitter * _random.NextDouble();
+            var arrival = leaves + Delay + target.Delay + sender.Delay + Jitter * _random.NextDouble();
             target.Arriving.Enqueue(new Datagram(data, datagram.Length, from), (arrival, _sent++));
         }
     }
@@ -99,6 +103,8 @@ public sealed class MemoryNet(int seed = 0) : IDatagramNet
 
         public long Sent { get; private set; }
 
+        public double Delay { get; } = net.DelayOfNext;
+
         public int LocalPort => port;
 
         public bool Receive(Span<byte> buffer, out int length, out NetAddress from)
@@ -119,7 +125,7 @@ public sealed class MemoryNet(int seed = 0) : IDatagramNet
         public void Send(ReadOnlySpan<byte> datagram, in NetAddress to)
         {
             Sent += datagram.Length + HeaderSize;
-            net.Send(datagram, port, to.Port);
+            net.Send(datagram, this, to.Port);
         }
 
         public void Dispose()
