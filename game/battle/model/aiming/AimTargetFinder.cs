@@ -9,6 +9,7 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
     private const int MostTargets = 256;
 
     private readonly AttackCastResult[] _attackCastResults = new AttackCastResult[MostTargets];
+    private readonly PriorityQueue<IAimTarget, float> _byAngle = new();
 
     public static bool CanShoot(IShooter shooter, IAimTarget? target) =>
         !ReferenceEquals(shooter, target) && !target.IsNullDestroyedOrDead() && !ShootingHelper.IsFriendly(shooter, target);
@@ -38,17 +39,15 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
     {
         target = null;
         var best = float.MaxValue;
-        var apex = ShootingHelper.GetShootingProjectionStartPoint(shooter);
         foreach (var candidate in aimTargets)
         {
-            var distance = Vector3.Distance(shooter.ShootPoint, candidate.FocusPoint);
-            var isFaced = CheckPriorityTarget(shooter, candidate, distance, candidate.FocusPoint - apex, isPriority: false);
-            if (isFaced && (candidate.IsPriorityTarget || candidate.CapturedByDirectAiming))
+            if (IsTakenByLook(shooter, candidate))
             {
                 target = candidate;
                 return true;
             }
 
+            var distance = Vector3.Distance(shooter.ShootPoint, candidate.FocusPoint);
             if (candidate.CapturedByDirectAiming || distance > best)
                 continue;
             (target, best) = (candidate, distance);
@@ -60,6 +59,32 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
     /// <summary>Both in one.</summary>
     public bool TryGetAimTarget(IShooter shooter, IEnumerable<IAimTarget> targets, [NotNullWhen(true)] out IAimTarget? target) =>
         TryGetAimTargetFromAimTargets(shooter, GetAimTargets(shooter, targets), out target);
+
+    /// <summary>Chooses whom a direction points at most nearly, among those that can be shot at.</summary>
+    /// <param name="most">Degrees between the two.</param>
+    public bool TryGetAimTargetNear(IShooter shooter, Vector3 direction, float most, [NotNullWhen(true)] out IAimTarget? target)
+    {
+        var hits = PhysicHelper.HitResults;
+        var count = world.Physics.SweepAll(shooter.ShootPoint, shooter.RangeWeapon?.MaxCastDistance ?? 0, Vector3.UnitY, 0, hits, TargetLayers);
+        _byAngle.Clear();
+        for (var i = 0; i < count; i++)
+        {
+            if (!aimTargetCollection.TryGet(hits[i].Collider, out var candidate) || !CanShoot(shooter, candidate))
+                continue;
+            var angle = Angles.Between(direction, candidate.FocusPoint - shooter.ShootPoint);
+            var isTaken = IsTakenByLook(shooter, candidate);
+            if (angle <= most && (isTaken || !candidate.CapturedByDirectAiming))
+                _byAngle.Enqueue(candidate, isTaken ? 0 : angle);
+        }
+
+        while (_byAngle.TryDequeue(out target, out _))
+        {
+            if (CanAimAt(shooter, target))
+                return true;
+        }
+
+        return false;
+    }
 
     /// <summary>Whether the shooter looks at the target's body, seen from above.</summary>
     public static bool CheckPriorityTarget(IShooter shooter, IAimTarget target, float distance, Vector3 fromApex, bool isPriority) =>
@@ -118,6 +143,14 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
         }
 
         return count;
+    }
+
+    private static bool IsTakenByLook(IShooter shooter, IAimTarget target)
+    {
+        if (!target.IsPriorityTarget && !target.CapturedByDirectAiming)
+            return false;
+        var fromApex = target.FocusPoint - ShootingHelper.GetShootingProjectionStartPoint(shooter);
+        return CheckPriorityTarget(shooter, target, Vector3.Distance(shooter.ShootPoint, target.FocusPoint), fromApex, isPriority: false);
     }
 
     /// <summary>Above or below the horizon, a little more than the true one where the direction points aside.</summary>

@@ -11,6 +11,9 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>More of them no player turns, and so many lose their fractions or overflow.</summary>
     private const float MostDegrees = 1e6f;
 
+    /// <summary>So many degrees a target may have gone on while its picture went to a player and his aim came back.</summary>
+    private const float MostBehind = 15;
+
     // The order of these is their order on the wire.
     private readonly SyncVar<Vector3> _aimDirection = new(flows: true);
     private readonly SyncVar<Vector2> _move = new(flows: true);
@@ -131,6 +134,16 @@ public sealed class UnitNetworkInput : NetComponent
             _aimDirection.Value = aimDirection;
         else
             CmdSetAimDirection(aimDirection);
+    }
+
+    /// <summary>
+    /// On the server, before each step of the shooting: a player on another machine aims at where his target was. His shots go
+    /// to where it is.
+    /// </summary>
+    public void FollowTarget()
+    {
+        if (IsServer && !IsLocalPlayer && NetObject.Owner is not null && ShootingEnabled && CanSetAimDirection)
+            _aimDirection.Value = AtTarget(_aimDirection.Value);
     }
 
     public void SetShooting(bool enabled)
@@ -273,7 +286,7 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdSetAimDirection(Vector3 aimDirection)
     {
         if (!Relay(aimDirection) && float.IsFinite(aimDirection.LengthSquared()) && CanSetAimDirection)
-            _aimDirection.Value = aimDirection;
+            _aimDirection.Value = AtTarget(aimDirection);
     }
 
     [Command]
@@ -347,6 +360,12 @@ public sealed class UnitNetworkInput : NetComponent
         _lastCardSelectionOrder = (byte)UnitCards.LastCardSelectionOrder;
         _lastRerolledSelectionOrder = (byte)UnitCards.LastRerolledSelectionOrder;
     }
+
+    /// <summary>Whoever aims nowhere goes on doing so.</summary>
+    private Vector3 AtTarget(Vector3 direction) =>
+        !direction.Near(Vector3.Zero) && _unitNetwork.AimTargetFinder.TryGetAimTargetNear(_unitNetwork, direction, MostBehind, out var target)
+            ? (target.FocusPoint - _unitNetwork.ShootPoint).Normalized()
+            : direction;
 
     private void TakeYRotation(float rotation)
     {

@@ -321,9 +321,8 @@ public sealed class UnitNetwork
     /// <summary>Whoever has made the handler leaves it to the unit.</summary>
     public void SetStateMachineHandler(BehaviourStateMachineHandler? stateHandler) => _stateMachineHandler = stateHandler;
 
-    void IPoolObject.OnGet()
-    {
-    }
+    /// <summary>Who was taken back in the middle of a leap lay down without it.</summary>
+    void IPoolObject.OnGet() => _physicsBody.Gravity = true;
 
     void IPoolObject.OnRelease()
     {
@@ -408,6 +407,7 @@ public sealed class UnitNetwork
             return;
         var step = World.Clock.FixedStep;
         _capabilities.Update();
+        _unitNetworkInput.FollowTarget();
         ShootingLogic.Tick(step);
         if (IsServer && CurrentBehaviourState != BehaviourState.Dead)
             ServerUnitAi?.Update(step);
