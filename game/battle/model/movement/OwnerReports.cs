@@ -16,9 +16,20 @@ public sealed class OwnerReports
     /// <summary>Seconds in which its client has to follow; one that had a long frame just then may have run too far away to show it.</summary>
     private const float Patience = 2;
 
+    /// <summary>A hero stands no deeper below the ground: no shot would reach him there.</summary>
+    private const float Deepest = 0.5f;
+
+    /// <summary>Seconds until the store is filled at once again, so that wrong reports are no way to go ahead.</summary>
+    private const float RefillInterval = 5;
+
     private float _store = Tolerance;
+    private float _refilledFor;
     private Vector3 _accepted;
     private Vector3 _stood;
+
+    /// <summary>Metres that the server has moved the unit since the last step.</summary>
+    private float _moved;
+
     private Vector3? _awaited;
     private float _awaitedFor;
 
@@ -26,14 +37,17 @@ public sealed class OwnerReports
     public void Begin(Vector3 position)
     {
         _store = Tolerance;
-        _accepted = _stood = position;
+        _refilledFor = 0;
+        Stand(position);
         _awaited = null;
     }
 
     /// <summary>The server has put the unit there: what its client says until it follows is out of date.</summary>
     public void Await(Vector3 position)
     {
-        Begin(position);
+        if (_refilledFor >= RefillInterval)
+            Begin(position);
+        Stand(position);
         _awaited = position;
         _awaitedFor = 0;
     }
@@ -42,9 +56,20 @@ public sealed class OwnerReports
     /// <param name="speed">Metres a second that the unit walks now; what else moves it here is seen from its way.</param>
     public void Step(Vector3 position, float speed, float seconds)
     {
-        _store = Math.Min(_store + Math.Max(speed * seconds, Vector3.Distance(position, _stood)), Tolerance);
-        _stood = position;
+        Follow(position);
+        _store = Math.Min(_store + Math.Max(speed * seconds, _moved), Tolerance);
+        _moved = 0;
         _awaitedFor += seconds;
+        // Who can't walk gets nowhere by it either.
+        if (speed > 0)
+            _refilledFor += seconds;
+    }
+
+    /// <summary>Before a report is judged too: it puts the unit elsewhere, and the way that the server moved it until then counts.</summary>
+    public void Follow(Vector3 position)
+    {
+        _moved += Vector3.Distance(position, _stood);
+        _stood = position;
     }
 
     public ReportVerdict Judge(Vector3 position)
@@ -57,12 +82,17 @@ public sealed class OwnerReports
         }
 
         var way = Vector3.Distance(_accepted, position);
-        if (!(way <= _store) || !PositionHelper.IsValidToMove(position))
+        if (!(way <= _store) || !PositionHelper.TrySamplePosition(position, out var ground) || position.Y < ground.Y - Deepest)
             return ReportVerdict.Wrong;
         _store -= way;
-        _accepted = _stood = position;
+        Stand(position);
         return ReportVerdict.Right;
     }
+
+    /// <summary>The unit goes back to where its client had it last.</summary>
+    public Vector3 Return() => _stood = _accepted;
+
+    private void Stand(Vector3 position) => _accepted = _stood = position;
 }
 
 public enum ReportVerdict

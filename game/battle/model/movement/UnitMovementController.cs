@@ -9,6 +9,7 @@ public sealed class UnitMovementController : SceneComponent
     [Authored, Fill(From.Own | From.Children)] private UnitNetwork _unitNetwork = null!;
     [Authored, Fill(From.Own | From.Children)] private UnitMoveComponent _moveComponent = null!;
     [Authored, Fill(From.Own | From.Children)] private UnitRotateComponent _rotateComponent = null!;
+    [Authored, Fill(From.Own | From.Children)] private UnitNetworkPosition _unitNetworkPosition = null!;
 
     /// <inheritdoc cref="UnitRotateComponent.RotationSet"/>
     public SceneEvent RotationSet => _rotateComponent.RotationSet;
@@ -57,7 +58,7 @@ public sealed class UnitMovementController : SceneComponent
         var yaw = Input.YRotation;
         if (_unitNetwork.CanRotate)
             Rotate(yaw, World.Clock.FixedStep);
-        if (_unitNetwork.CanMove)
+        if (_unitNetwork.CanMove && !_unitNetworkPosition.IsHeld)
             Move(yaw);
         else
             StopMovement();

@@ -6,6 +6,12 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// </summary>
 public sealed class UnitNetworkPosition : NetComponent
 {
+    /// <summary>Seconds in one place after which a unit that wants to walk is held by something.</summary>
+    private const float UntilStuck = 0.1f;
+
+    /// <summary>Seconds without a wish to walk after which it begins anew.</summary>
+    private const float UntilFree = 0.5f;
+
     [Authored] private Transform _viewContainer = null!;
 
     /// <summary>The least way, in metres, that is worth telling.</summary>
@@ -19,14 +25,28 @@ public sealed class UnitNetworkPosition : NetComponent
 
     [Authored, Fill(From.Own)] private UnitNetwork _unitNetwork = null!;
 
-    private readonly OwnerReports _reports = new();
-    private Peer? _reporter;
+    private OwnersWord? _ownersWord;
     private Routine? _lerpRoutine;
     private Routine? _checkRoutine;
     private Vector3 _lastPosition;
 
     /// <summary>Seconds since the place to which the looks glide has come. The next one comes while they still do.</summary>
     private float _glided;
+
+    /// <summary>On the server: where the unit stays. On a client: the place that it was told last.</summary>
+    private Vector3 _rest;
+
+    /// <summary>Seconds in which it has stayed there; on a client those in which it did not want to walk.</summary>
+    private float _restsFor;
+
+    /// <summary>
+    /// On a client: the server has told the same place twice, so the unit stands there, though its input says that it walks.
+    /// </summary>
+    public bool IsHeld { get; private set; }
+
+    private OwnersWord OwnersWord => _ownersWord ??= new(this, _unitNetwork);
+
+    private bool Walks => !_unitNetwork.UnitNetworkInput.Move.Near(Vector2.Zero);
 
     /// <summary>Applies a place that came from the server. On the server itself it does nothing.</summary>
     public void TeleportClientTo(Vector3 position, bool useLerp)
@@ -54,19 +74,8 @@ public sealed class UnitNetworkPosition : NetComponent
     [Command]
     public void SendTeleportToServer(Vector3 position)
     {
-        if (Relay(position))
-            return;
-        if (_reporter != NetObject.Owner)
-        {
-            _reporter = NetObject.Owner;
-            _reports.Begin(Transform.Position);
-        }
-
-        var verdict = float.IsFinite(position.LengthSquared()) ? _reports.Judge(position) : ReportVerdict.Wrong;
-        if (verdict == ReportVerdict.Right)
-            Transform.Position = position;
-        else if (verdict == ReportVerdict.Wrong)
-            SendTeleportToAllClient(Transform.Position);
+        if (!Relay(position))
+            OwnersWord.Hear(position);
     }
 
     /// <summary>At once, the owner included.</summary>
@@ -74,7 +83,7 @@ public sealed class UnitNetworkPosition : NetComponent
     public void SendTeleportToAllClient(Vector3 position)
     {
         if (Relay(position))
-            _reports.Await(position);
+            OwnersWord.Await(position);
         else
             TeleportClientTo(position, useLerp: false);
     }
@@ -84,7 +93,7 @@ public sealed class UnitNetworkPosition : NetComponent
     public void SendTeleportToAllClientWithLerp(Vector3 position)
     {
         if (Relay(position))
-            _reports.Await(position);
+            OwnersWord.Await(position);
         else
             TeleportClientTo(position, useLerp: true);
     }
@@ -92,8 +101,11 @@ public sealed class UnitNetworkPosition : NetComponent
     [ClientCall(ExceptOwner = true)]
     public void SendTeleportToOtherClient(Vector3 position)
     {
-        if (!Relay(position))
-            TeleportClientTo(position, useLerp: true);
+        if (Relay(position) || !IsClientOnly)
+            return;
+        IsHeld = (IsHeld || Walks) && Vector3.Distance(position, _rest) < _accuracy;
+        _rest = position;
+        TeleportClientTo(position, useLerp: true);
     }
 
     protected override void WhenServerStarts()
@@ -108,7 +120,8 @@ public sealed class UnitNetworkPosition : NetComponent
     {
         if (!IsClientOnly)
             return;
-        _lastPosition = Transform.Position;
+        _lastPosition = _rest = Transform.Position;
+        IsHeld = false;
         if (IsLocalPlayer)
             _checkRoutine = this.Run(token => SyncPosition(_clientSyncInterval, SendTeleportToServer, token));
     }
@@ -123,8 +136,22 @@ public sealed class UnitNetworkPosition : NetComponent
 
     protected override void FixedStep()
     {
-        if (IsServer && _reporter is not null)
-            _reports.Step(Transform.Position, UnitSpeedHelper.CalcMoveSpeed(_unitNetwork), World.Clock.FixedStep);
+        if (IsClientOnly)
+            Hold();
+        if (!IsServer)
+            return;
+        (_rest, _restsFor) = Vector3.Distance(Transform.Position, _rest) < _accuracy ? (_rest, _restsFor + World.Clock.FixedStep) : (Transform.Position, 0);
+        OwnersWord.Step(World.Clock.FixedStep);
+    }
+
+    private void Hold()
+    {
+        // Whoever is stuck may hesitate for a moment. Whoever leaps or is thrown gets away.
+        _restsFor = Walks ? 0 : _restsFor + World.Clock.FixedStep;
+        IsHeld &= _restsFor < UntilFree && _unitNetwork.CanMove && _unitNetwork.UnitMovement.SwitchedOn;
+        // In a crowd the others would push it on, for they don't stand here quite as they do there.
+        if (IsHeld && Vector3.Distance(Transform.Position, _rest) >= _accuracy)
+            Transform.Position = _rest;
     }
 
     private void StopRoutines()
@@ -143,12 +170,16 @@ public sealed class UnitNetworkPosition : NetComponent
         {
             await Wait.Seconds(interval, token);
             var isMoving = Vector3.Distance(Transform.Position, _lastPosition) >= _accuracy;
-            if (isMoving || wasMoving)
+            var isStuck = IsServer && _restsFor >= UntilStuck && Walks && _unitNetwork.CanMove;
+            if (isMoving || wasMoving || isStuck)
             {
                 _lastPosition = Transform.Position;
                 action(_lastPosition);
             }
 
+            // Told twice it stands: else the others would let it walk on.
+            if (isMoving && isStuck)
+                action(_lastPosition);
             wasMoving = isMoving;
         }
     }

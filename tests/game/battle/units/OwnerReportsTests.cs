@@ -57,13 +57,39 @@ public sealed class OwnerReportsTests
         Assert.Equal(ReportVerdict.Wrong, reports.Judge(new(23, 0, 0)));
     }
 
-    [Fact]
-    public void NobodyStandsWhereThereIsNoGround()
+    [Theory]
+    [InlineData("beside the ground", 0, 103, false)]
+    [InlineData("a little below it", -0.3f, 99, true)]
+    [InlineData("so deep that no shot reaches him", -1.9f, 99, false)]
+    public void HeMayStand(string where, float y, float z, bool isBelieved)
     {
         using var ground = new Ground();
         var reports = new OwnerReports();
         reports.Begin(new(0, 0, 99));
-        Assert.Equal(ReportVerdict.Wrong, reports.Judge(new(0, 0, 103)));
+        Assert.True(isBelieved == (reports.Judge(new(0, y, z)) == ReportVerdict.Right), where);
+    }
+
+    /// <summary>He is put back for each leap that is too long, and must not get the way for the next one by that.</summary>
+    [Fact]
+    public void LeapsThatAreRefusedBringNobodyAhead()
+    {
+        using var ground = new Ground();
+        var reports = new OwnerReports();
+        reports.Begin(Vector3.Zero);
+        var place = Vector3.Zero;
+        for (var i = 0; i < 300; i++)
+        {
+            reports.Step(place, Speed, Step);
+            var leap = place + new Vector3(i % 3 == 0 ? 50 : 4.9f, 0, 0);
+            if (reports.Judge(leap) == ReportVerdict.Right)
+                place = leap;
+            else
+                reports.Await(place);
+            // He says that he has followed.
+            reports.Judge(place);
+        }
+
+        Assert.InRange(place.X, 0, 300 * Step * (Speed + 1) + 10);
     }
 
     /// <summary>A plain of 100 metres each way.</summary>

@@ -102,4 +102,60 @@ public sealed class UnitMovementTests
         battle.Run(0.5);
         Assert.All([hero, onServer], unit => Assert.True(Vector3.Distance(unit.Position, place) < 0.2f, $"{unit.Position}, not {place}"));
     }
+
+    /// <summary>His machine lets him run on, at his own speed.</summary>
+    [Theory]
+    [InlineData("stunned")]
+    [InlineData("dead")]
+    public void WhoCannotWalkGetsNowhereBySayingSo(string what)
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var anna = battle.Join();
+        battle.Join();
+        var hero = TestBattle.Hero(anna);
+        var onServer = TestBattle.On(battle.Server, hero)!;
+        battle.Run(0.5);
+        var start = onServer.Position;
+        battle.Server.Run(() =>
+        {
+            if (what == "dead")
+                onServer.UnitNetworkState.Health = 0;
+            else
+                onServer.UnitNetworkState.BehaviourState = BehaviourState.Stun;
+        });
+        for (var tick = 0; tick < 300; tick++)
+        {
+            anna.Run(() => hero.Transform.Position += new Vector3(0, 0, 5.5f / 60));
+            battle.Net.Tick();
+        }
+
+        Assert.InRange(Vector3.Distance(onServer.Position, start), 0, 8.5f);
+    }
+
+    /// <summary>The computer has begun to dodge with his hero, and his own machine knows only where that was.</summary>
+    [Fact]
+    public void WhoComesBackSeesHisHeroWhereHeIs()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var anna = battle.Join();
+        var onServer = TestBattle.On(battle.Server, TestBattle.Hero(anna))!;
+        anna.LeaveBattle();
+        anna.RunUntilScreen<UIMainScreen>();
+        battle.RunUntil(() => onServer.ControlledByAI);
+        anna.Join();
+        while (onServer.ControlledByAI)
+        {
+            battle.Server.Run(() =>
+            {
+                onServer.UnitNetworkState.Stamina = onServer.UnitNetworkState.MaxStamina;
+                onServer.TryExecuteUnitAction(UnitActionTypes.Dodge, onServer.Position.Z > 0 ? 180 : 0);
+            });
+            battle.Net.Tick();
+        }
+
+        battle.RunUntil(() => anna.IsPlaying);
+        battle.Run(0.5);
+        Assert.True(onServer.UnitActionState is { InProcess: false });
+        Assert.InRange(Vector3.Distance(TestBattle.Hero(anna).Position, onServer.Position), 0, 0.1f);
+    }
 }

@@ -1,0 +1,90 @@
+namespace Vortane.Core.Battle.Shared.Unit;
+
+/// <summary>
+/// On the server: keeps a player's unit where his own machine has it, as far as that can be. A host's own unit is where the
+/// server has it, and so is one that the computer steers.
+/// </summary>
+internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
+{
+    /// <summary>Seconds in which the client of a unit that was stunned or has died hears of it, and lets it go on.</summary>
+    private const float UntilPowerless = 0.5f;
+
+    /// <summary>Seconds after a dodge or a throw in which its client tells where that has ended there.</summary>
+    private const float UntilSettled = 0.35f;
+
+    private readonly OwnerReports _reports = new();
+    private Peer? _owner;
+    private float _powerlessFor;
+
+    /// <summary>Seconds since such a move has ended here; none when its client has told of the place since.</summary>
+    private float? _unsettledFor;
+
+    /// <summary>Its player came in the middle of one, and knows only where it began.</summary>
+    private bool _isNewcomer;
+
+    /// <summary>He says where the unit is.</summary>
+    public void Hear(Vector3 place)
+    {
+        Listen();
+        _reports.Follow(unit.Position);
+        var verdict = float.IsFinite(place.LengthSquared()) ? _reports.Judge(place) : ReportVerdict.Wrong;
+        if (verdict == ReportVerdict.Wrong)
+            position.SendTeleportToAllClient(unit.Position);
+        if (verdict != ReportVerdict.Right)
+            return;
+        unit.Transform.Position = place;
+        _unsettledFor = null;
+        _isNewcomer = false;
+    }
+
+    /// <inheritdoc cref="OwnerReports.Await"/>
+    public void Await(Vector3 place) => _reports.Await(place);
+
+    /// <summary>Before each step of the physics.</summary>
+    public void Step(float seconds)
+    {
+        Listen();
+        if (_owner is null)
+            return;
+        Settle(seconds);
+        var state = unit.UnitNetworkState;
+        _powerlessFor = state is { IsDead: false, BehaviourState: not BehaviourState.Stun } ? 0 : _powerlessFor + seconds;
+        _reports.Step(unit.Position, _powerlessFor < UntilPowerless ? UnitSpeedHelper.CalcMoveSpeed(unit) : 0, seconds);
+    }
+
+    private void Listen()
+    {
+        var owner = position.NetObject.Owner is { IsLocal: false } remote ? remote : null;
+        if (_owner == owner)
+            return;
+        _owner = owner;
+        _reports.Begin(unit.Position);
+        _unsettledFor = null;
+        _isNewcomer = unit.UnitActionState.InProcess;
+    }
+
+    /// <summary>
+    /// Whoever stands reports nothing. When a dodge arrives together with its end, the unit goes on here from where it has
+    /// come to rest there.
+    /// </summary>
+    private void Settle(float seconds)
+    {
+        if (unit.UnitActionState.InProcess)
+        {
+            _unsettledFor = 0;
+            return;
+        }
+
+        if (_unsettledFor is not { } time)
+            return;
+        _unsettledFor = time + seconds;
+        if (_isNewcomer)
+            position.SendTeleportToAllClient(unit.Position);
+        else if (_unsettledFor >= UntilSettled)
+            unit.Transform.Position = _reports.Return();
+        else
+            return;
+        _isNewcomer = false;
+        _unsettledFor = null;
+    }
+}

@@ -1,0 +1,128 @@
+namespace Vortane.Tests;
+
+/// <summary>Whoever plays over a line fights as well as who plays on the server's own machine.</summary>
+public sealed class FarPlayerTests
+{
+    /// <summary>A battle in which no robot comes by itself.</summary>
+    private static readonly Content Quiet = GameContent.OpenAtOnce(new ContentTexts
+    {
+        ["configs/waves/rust-harbour.json"] = $$"""{ "type": "SurvivalModeConfig", "waves": [{{string.Join(", ", Enumerable.Repeat("""
+            { "preparationDuration": 10000, "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/picker", "count": 1 }] }] }
+            """, 3))}}] }""",
+    });
+
+    /// <summary>The hero aims by himself, at a robot that walks to and fro before him.</summary>
+    [Theory]
+    [InlineData("stands", 0.05)]
+    [InlineData("stands", 0.1)]
+    [InlineData("runs", 0.05)]
+    [InlineData("runs", 0.1)]
+    public void HitsAsOftenAsTheHost(string who, double delay)
+    {
+        var (host, joined) = (Hits(runs: who == "runs", null), Hits(runs: who == "runs", delay));
+        Assert.True(joined >= host * 0.9, $"{joined:0.00} of the shots hit, the host's {host:0.00}");
+    }
+
+    /// <summary>He runs in a circle: wherever he turns up behind himself, he has been put back.</summary>
+    [Theory]
+    [InlineData(0.02, 0)]
+    [InlineData(0.05, 0)]
+    [InlineData(0.1, 0)]
+    [InlineData(0.1, 0.02)]
+    public void NobodyIsPulledBackWhoDodgesOnTheRun(double delay, double loss)
+    {
+        using var battle = Begin(delay, loss, out var player, out var hero, out _);
+        var (dodges, last) = (0, hero.Position);
+        hero.UnitActionState.ActionBegun += _ => dodges++;
+        for (var tick = 0; tick < 5400; tick++)
+        {
+            player.Run(() =>
+            {
+                hero.UnitNetworkInput.YRotation = tick * 1.5f;
+                hero.UnitNetworkInput.Move = Vector2.UnitY;
+                if (tick % 180 == 0)
+                    hero.UnitNetworkInput.ExecuteDodge();
+            });
+            battle.Net.Tick();
+            var way = Vector3.Dot(hero.Position - last, hero.Transform.Forward);
+            Assert.True(way > -0.1f, $"{-way:0.0} m after {dodges} dodges");
+            last = hero.Position;
+        }
+
+        Assert.Equal(30, dodges);
+    }
+
+    /// <summary>The line is silent for a moment, and the dodge arrives together with its end.</summary>
+    [Fact]
+    public void WhoHasDodgedStandsForTheServerWhereHeStands()
+    {
+        using var battle = Begin(0.05, 1, out var player, out var hero, out var served);
+        player.Run(hero.UnitNetworkInput.ExecuteDodge);
+        battle.Run(0.3);
+        battle.Net.Wire.Loss = 0;
+        battle.Run(1.7);
+        Assert.InRange(Vector3.Distance(hero.Position, served.Position), 0, 0.1f);
+    }
+
+    /// <param name="delay">Seconds each way; none for the host.</param>
+    private static double Hits(bool runs, double? delay)
+    {
+        using var battle = delay is { } seconds ? Begin(seconds, 0.02, out var player, out var hero, out var served) : BeginAsHost(out player, out hero, out served);
+        var robot = battle.Spawn("riveter", new(2, 0, 3));
+        battle.Server.Run(() => robot.UnitNetworkInput.YRotation = 180);
+        battle.Run(1);
+        player.Run(hero.ClientAimHelperInit);
+        var (shots, hits, way) = (0, 0, 1f);
+        served.ShootingLogic.OnShoot += () => shots++;
+        robot.UnitNetworkState.HealthChanged += diff => hits += diff < 0 ? 1 : 0;
+        for (var tick = 0; tick < 1800; tick++)
+        {
+            battle.Net.Tick();
+            battle.Server.Run(() =>
+            {
+                robot.UnitNetworkState.Health = robot.UnitNetworkState.MaxHealth;
+                if (Math.Abs(robot.Position.X - 2) > 2.5f)
+                    robot.UnitNetworkInput.Move = new(MathF.Sign(robot.Position.X - 2), 0);
+                else if (tick == 0)
+                    robot.UnitNetworkInput.Move = Vector2.UnitX;
+            });
+            player.Run(() =>
+            {
+                if (Math.Abs(hero.Position.X - 2) > 3)
+                    way = -MathF.Sign(hero.Position.X - 2);
+                hero.UnitNetworkInput.Move = new(runs ? way : 0, 0);
+            });
+        }
+
+        Assert.True(shots > 100, $"{shots} shots");
+        return hits / (double)shots;
+    }
+
+    /// <param name="served">The hero as the server has him.</param>
+    private static TestBattle Begin(double delay, double loss, out TestGame player, out UnitNetwork hero, out UnitNetwork served)
+    {
+        var battle = new TestBattle(dedicated: true, Quiet);
+        player = battle.Join();
+        battle.Net.Wire.Delay = delay;
+        Place(battle, player, out hero, out served);
+        battle.Net.Wire.Loss = loss;
+        return battle;
+    }
+
+    private static TestBattle BeginAsHost(out TestGame player, out UnitNetwork hero, out UnitNetwork served)
+    {
+        var battle = new TestBattle(content: Quiet);
+        player = battle.Server;
+        return Place(battle, player, out hero, out served);
+    }
+
+    /// <summary>Into the middle of the yard.</summary>
+    private static TestBattle Place(TestBattle battle, TestGame player, out UnitNetwork hero, out UnitNetwork served)
+    {
+        hero = TestBattle.Hero(player);
+        var onServer = served = TestBattle.On(battle.Server, hero)!;
+        battle.Server.Run(() => onServer.UnitMovement.ResetMovement(new(2, 0, -4), Vector3.Zero));
+        battle.Run(1);
+        return battle;
+    }
+}
