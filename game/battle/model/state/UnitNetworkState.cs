@@ -9,9 +9,6 @@ namespace Vortane.Core.Battle.Shared.Unit;
 public sealed class UnitNetworkState
     : NetComponent, IEnergy, IExp, IDamageReceiverState, IRespawnableState, IExpReceiverState, IInvincibleState, ICapturedState
 {
-    /// <summary>Seconds in which the beginning of one attack may be told again: by a second step of its cycle, and to clients by the server.</summary>
-    private const double AttackEcho = 0.25;
-
     // The order of these is their order on the wire.
     private readonly SyncList<EquipmentDto> _equipments = new();
     private readonly SyncVar<float> _energy;
@@ -46,6 +43,9 @@ public sealed class UnitNetworkState
     private double _lastSingleAttackFixedTime = double.MinValue;
     private bool _isUnitInitialized;
     private bool _isNetworkInitialized;
+
+    /// <summary>The draws have begun anew while the health was still to be read.</summary>
+    private bool _isSeedDue;
 
     public UnitNetworkState()
     {
@@ -240,13 +240,24 @@ public sealed class UnitNetworkState
         get => _behaviourState.Value;
         set
         {
-            if (CanSwitchStateTo(value))
-                _behaviourState.Write(value, OnBehaviourStateChanged);
+            if (!CanSwitchStateTo(value))
+                return;
+            var endsBlow = value == BehaviourState.None && BehaviourState == BehaviourState.MeleeAttack;
+            _behaviourState.Write(value, OnBehaviourStateChanged);
+            // Who strikes again at once would be seen to strike once.
+            if (endsBlow || value == BehaviourState.MeleeAttack)
+                TellChanges();
         }
     }
 
     /// <summary>Still within the cycle of the last single attack.</summary>
     public bool SingleAttackInProcess => RangeWeapon is { } weapon && StepTime < _lastSingleAttackFixedTime + weapon.Cooldown;
+
+    /// <summary>
+    /// Seconds in which the beginning of one attack may be told again: by a second step of its cycle, and to clients by the
+    /// server, a little later than their own cycle on a bad line.
+    /// </summary>
+    private double AttackEcho => (RangeWeapon?.Cooldown ?? 0) * _unitNetwork.UnitNetworkEffects.Params.AttackCooldownMultiplier / 2;
 
     private double StepTime => World.Clock.Now;
 
@@ -315,6 +326,7 @@ public sealed class UnitNetworkState
     public void SyncRandom()
     {
         Random ??= new UnitRandom(_randomConfig);
+        _isSeedDue = false;
         Random.Sync(float.IsFinite(Health) ? (int)Math.Clamp(Health, 0, _randomConfig.Max) : 0);
     }
 
@@ -327,6 +339,12 @@ public sealed class UnitNetworkState
         // Those values that come behind the config were still missing when it arrived.
         SharedInit();
         StartNetwork();
+    }
+
+    protected override void WhenChangesAreRead()
+    {
+        if (_isSeedDue)
+            SyncRandom();
     }
 
     protected override void WhenServerStops() => _isNetworkInitialized = false;
@@ -439,6 +457,7 @@ public sealed class UnitNetworkState
     private void OnBehaviourStateChanged(BehaviourState old, BehaviourState now)
     {
         SyncRandom();
+        _isSeedDue = true;
         BehaviourStateChanged?.Invoke();
     }
 
@@ -484,10 +503,12 @@ public sealed class UnitNetworkState
         if (old?.UnitPhaseConfig?.UnitConfig != now)
             _firstPhase = now;
         SharedInit();
+        _isSeedDue = true;
         if (World.Network.ServerActive && _propertiesProvider is { } properties)
         {
             PatronsCount = MaxPatrons;
             _healthState.Init(properties.Health);
+            SyncRandom();
             _staminaState.Init(properties.Stamina);
         }
 

@@ -53,6 +53,21 @@ public sealed class LeapOnClientTests : IDisposable
         Assert.True(seen.UnitMovement.SwitchedOn);
     }
 
+    /// <summary>A client uses the copies of fallen robots again, for newly joined heroes too.</summary>
+    [Fact]
+    public void WhoGetsTheCopyOfAFallenLeaperHasHisFeetOnTheGround()
+    {
+        var (robot, seen, _) = Leap("hopper");
+        _battle.Server.Run(() => _battle.Services.Resolve<IDamageService>().KillInstantly(robot, robot));
+        _battle.Run(0.5);
+        _battle.Server.Run(() => _battle.Server.World.Network.Server.Destroy(robot.Identity));
+        _battle.Run(0.5);
+        var next = _battle.Spawn("dummy", Vector3.Zero);
+        _battle.Run(0.2);
+        Assert.Equal(next.NetId, seen.NetId);
+        Assert.True(seen.PhysicsBody.Gravity);
+    }
+
     /// <returns>The robot on the server; he and whom he leaps at on a client.</returns>
     private (UnitNetwork Robot, UnitNetwork Seen, UnitNetwork Hero) Leap(string id)
     {

@@ -1,0 +1,169 @@
+namespace Vortane.Tests;
+
+/// <summary>There is one battle, the server's. Whoever joins it sees it a little later, but no other one.</summary>
+public sealed class SameBattleTests
+{
+    private const int Near = 3, Far = 6;
+
+    /// <summary>Two players 50 and 100 ms away, on lines that lose a little, among robots that do all they can.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(15)]
+    public void EverybodySeesWhatHappens(int seed)
+    {
+        using var battle = new TestBattle(dedicated: true, Crowd());
+        var players = new[] { Join(battle, Near), Join(battle, Far) };
+        battle.Net.Wire.Loss = 0.02;
+        var (server, near, far) = (new Witness(battle.Server), new Witness(players[0]), new Witness(players[1]));
+        var random = new Random(seed);
+        for (var tick = 0; tick < 45 / Engine.Tests.TestNet.TickLength; tick++)
+        {
+            battle.Net.Tick();
+            Array.ForEach([server, near, far], witness => witness.Look());
+            foreach (var player in tick % 30 == 0 ? players : [])
+                player.Run(() => Play(TestBattle.Hero(player), player == players[0] ? near : far, random));
+            // Somebody is always there to go on.
+            if (tick % 300 == 0)
+                battle.Server.Run(() => server.Units.Where(unit => unit.UnitType == BattleUnitType.Player && unit.IsDestroyedOrDead).ToList().ForEach(battle.Services.Resolve<IReanimationService>().Reanimate));
+        }
+
+        // What is on its way arrives, and nothing new happens.
+        battle.Net.Wire.Loss = 0;
+        foreach (var peer in battle.Net.Peers)
+            peer.World.Clock.Scale = 0;
+        battle.Run(1);
+        Assert.True(server.Deeds.Values.Sum() > 200, $"{server.Deeds.Values.Sum()}");
+        Assert.Empty(near.DeedsUnlike(server).Concat(far.DeedsUnlike(server)));
+        foreach (var (witness, ticks) in new[] { (near, Near), (far, Far) })
+        {
+            var distances = witness.DistancesTo(server, ticks);
+            Assert.InRange(distances[distances.Length * 9 / 10], 0, 0.7f);
+        }
+    }
+
+    /// <summary>The bullets scatter by draws that start from the health, and begin anew whenever the unit's state changes.</summary>
+    [Theory]
+    [InlineData("from the first shot")]
+    [InlineData("after a blow that hurt and stunned")]
+    public void ShotsFlyTheSameWay(string when)
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        battle.Net.Wire.Delay = 0.05;
+        var unit = battle.Spawn("soldier", new(0, 0, 4));
+        battle.RunUntil(() => TestBattle.On(client, unit)?.View is not null);
+        var seen = TestBattle.On(client, unit)!;
+        var (shot, shown) = (new List<Vector3>(), new List<Vector3>());
+        unit.ShootingLogic.OnShoot += () => shot.AddRange(unit.UnitRangeAttackCaster!.LastDirections);
+        seen.ShootingLogic.OnShoot += () => shown.AddRange(seen.UnitRangeAttackCaster!.LastDirections);
+        if (when != "from the first shot")
+        {
+            battle.Server.Run(() =>
+            {
+                unit.UnitNetworkState.Health -= 33;
+                unit.UnitNetworkState.BehaviourState = BehaviourState.Stun;
+            });
+            battle.Run(0.3);
+            battle.Server.Run(() => unit.UnitNetworkState.Health -= 33);
+            battle.Run(0.3);
+        }
+
+        battle.Server.Run(() =>
+        {
+            unit.UnitNetworkState.BehaviourState = BehaviourState.None;
+            unit.UnitNetworkInput.SetAimDirection(Vector3.UnitZ);
+            unit.UnitNetworkInput.SetShooting(true);
+        });
+        battle.RunUntil(() => shown.Count >= 5);
+        Assert.Equal(shot[..5], shown[..5]);
+    }
+
+    [Fact]
+    public void EveryBlowIsSeen()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var unit = battle.Spawn("brawler", new(0, 0, 4));
+        battle.RunUntil(() => TestBattle.On(client, unit)?.View is not null);
+        var blows = 0;
+        var seen = TestBattle.On(client, unit)!;
+        seen.UnitNetworkState.BehaviourStateChanged += () => blows += seen.CurrentBehaviourState == BehaviourState.MeleeAttack ? 1 : 0;
+        for (var i = 0; i < 3; i++)
+        {
+            battle.Server.Run(() =>
+            {
+                unit.UnitNetworkState.BehaviourState = BehaviourState.None;
+                unit.UnitNetworkInput.ExecuteMeleeAttack();
+            });
+            battle.Run(0.2);
+        }
+
+        Assert.Equal(3, blows);
+    }
+
+    /// <summary>Something holds it on the server alone; its input says that it walks.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoIsHeldOnTheServerStandsForEverybodyUntilHeIsFree(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, UnitContent.All);
+        var client = battle.Join();
+        battle.Net.Wire.Delay = 0.05;
+        var unit = battle.Spawn("brawler", new(0, 0, 0));
+        battle.RunUntil(() => TestBattle.On(client, unit)?.View is not null);
+        var seen = TestBattle.On(client, unit)!;
+        BoxCollider wall = null!;
+        battle.Server.Run(() =>
+        {
+            unit.UnitNetworkInput.Move = Vector2.UnitY;
+            wall = new SceneObject(battle.Server.World, "wall").Add<BoxCollider>();
+            wall.Size = new(4, 4, 0.2f);
+            wall.Transform.Position = new(0, 0, 3);
+        });
+        battle.RunUntil(() => seen.Position.Z > 1);
+        battle.Run(1);
+        for (var i = 0; i < 60; i++)
+        {
+            battle.Net.Tick();
+            Assert.InRange(Vector3.Distance(seen.Position, unit.Position), 0, 0.1f);
+        }
+
+        battle.Server.Run(() => wall.SceneObject.Destroy());
+        battle.Run(0.5);
+        Assert.True(seen.Position.Z > 3.5f, $"{seen.Position}");
+    }
+
+    private static Content Crowd()
+    {
+        const string Wave = """
+            { "preparationDuration": 1, "spawners": ["A", "B", "C"], "subwaves": [{ "spawnableGroups": [
+              { "spawnable": "configs/units/picker", "count": 10 }, { "spawnable": "configs/units/riveter", "count": 6 },
+              { "spawnable": "configs/units/hopper", "count": 2 }, { "spawnable": "configs/units/hauler", "count": 2 },
+              { "spawnable": "configs/units/sweeper", "count": 2 }, { "spawnable": "configs/units/welder", "count": 1 }] }] }
+            """;
+        return GameContent.OpenAtOnce(new ContentTexts { ["configs/waves/rust-harbour.json"] = $$"""{ "type": "SurvivalModeConfig", "waves": [{{Wave}}, {{Wave}}, {{Wave}}] }""" });
+    }
+
+    private static TestGame Join(TestBattle battle, int ticksAway)
+    {
+        battle.Net.Wire.DelayOfNext = ticksAway * Engine.Tests.TestNet.TickLength;
+        var player = battle.Join();
+        player.Run(TestBattle.Hero(player).ClientAimHelperInit);
+        return player;
+    }
+
+    /// <summary>Looks at the nearest robot, and does this and that.</summary>
+    private static void Play(UnitNetwork hero, Witness witness, Random random)
+    {
+        var input = hero.UnitNetworkInput;
+        var robots = witness.Units.Where(unit => unit.UnitType == BattleUnitType.Bot && !unit.IsDestroyedOrDead);
+        if (robots.MinBy(robot => Vector3.Distance(robot.Position, hero.Position)) is { } nearest)
+            input.YRotation = Angles.Signed(Vector3.UnitZ, nearest.Position - hero.Position, Vector3.UnitY);
+        input.Move = new(random.Next(-1, 2), random.Next(-1, 2));
+        if (random.Next(4) == 0)
+            input.ExecuteDodge();
+        input.ExecuteAbility(random.Next(6));
+        input.ExecuteUltimate();
+    }
+}
