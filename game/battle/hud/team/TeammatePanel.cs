@@ -7,6 +7,7 @@ public sealed class TeammatePanel : SceneComponent, IPoolObject
     private static readonly int DefaultAnimation = Animator.HashOf("Default");
     private static readonly int KnockdownAnimation = Animator.HashOf("Knockdown");
     private static readonly int ReanimationAnimation = Animator.HashOf("Reanimation");
+    private static readonly int[] Signs = [DefaultAnimation, KnockdownAnimation, ReanimationAnimation];
 
     private readonly Subscriptions _subscriptions = new();
 
@@ -107,9 +108,9 @@ public sealed class TeammatePanel : SceneComponent, IPoolObject
 
     private void ShowReanimation(ReanimationMechanicComponent mechanic)
     {
-        _subscriptions.Add(mechanic.Activated, () => _animator.Trigger(ReanimationAnimation));
-        _subscriptions.Add(mechanic.Completed, () => _animator.Trigger(DefaultAnimation));
-        _subscriptions.Add(mechanic.Deactivated, () => _animator.Trigger(KnockdownAnimation));
+        _subscriptions.Add(mechanic.Activated, ShowStatus);
+        _subscriptions.Add(mechanic.Completed, () => Show(DefaultAnimation));
+        _subscriptions.Add(mechanic.Deactivated, ShowStatus);
     }
 
     private void ShowHealth(UnitNetworkState state)
@@ -121,9 +122,17 @@ public sealed class TeammatePanel : SceneComponent, IPoolObject
     private void ShowStatus()
     {
         if (_unit is null || _unit.UnitNetworkState.Health > 0)
-            _animator.Trigger(DefaultAnimation);
+            Show(DefaultAnimation);
         else
-            _animator.Trigger(_unit.ReanimationMechanic.IsActive ? ReanimationAnimation : KnockdownAnimation);
+            Show(_unit.ReanimationMechanic.IsActive ? ReanimationAnimation : KnockdownAnimation);
+    }
+
+    /// <summary>Of several in one frame the last one counts.</summary>
+    private void Show(int sign)
+    {
+        foreach (var other in Signs)
+            _animator.ResetTrigger(other);
+        _animator.Trigger(sign);
     }
 
     private void ShowScore(int score)

@@ -29,6 +29,64 @@ public sealed class AnswerOfServerTests
         Assert.True(!button.IsBlocked && isReady());
     }
 
+    /// <summary>Her cable has a second end. The server gives it back when the first cast is over, and tells nobody.</summary>
+    [Fact]
+    public void AnAbilityThatCanBeCastAgainAtOnceHasItsButton()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        battle.Net.Wire.Delay = 0.05;
+        var game = battle.Join();
+        var hero = TestBattle.Hero(game);
+        var button = (AbilityButton)game.World.Scenes.Single<UIPlayerInputMediator>().AbilityButton;
+        battle.Run(13);
+        game.Run(() => hero.UnitNetworkInput.ExecuteAbility(0));
+        battle.RunUntil(() => hero.ImpactState.IsCastingAny);
+        battle.RunUntil(() => hero.ImpactRoster!.Abilities[0].CanExecute);
+        battle.Run(0.1);
+        Assert.True(button.Get<Button>()!.Interactable);
+        game.Run(() => hero.UnitNetworkInput.ExecuteAbility(0));
+        battle.Run(2);
+        Assert.False(hero.ImpactRoster!.Abilities[0].CanExecute || button.Get<Button>()!.Interactable);
+    }
+
+    [Fact]
+    public void WhoFallsWhileHeAimsAnAbilityNoLongerSeesWhereItWouldStrike()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var game = battle.Join();
+        var hero = TestBattle.Hero(game);
+        var sector = hero.View!.GetBelow<ProceduralSectorPredictionView>(inactive: true)!.SceneObject;
+        battle.Run(0.5);
+        game.Run(() => game.World.Input.Write("<Keyboard>/2", true));
+        battle.Run(0.2);
+        Assert.True(sector.Active);
+        battle.Server.Run(() => TestBattle.On(battle.Server, hero)!.UnitNetworkState.Health = 0);
+        battle.Run(0.2);
+        Assert.False(sector.Active);
+    }
+
+    [Fact]
+    public void AnEmptyMagazineIsAskedForOnce()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        battle.Net.Wire.Delay = 0.1;
+        var game = battle.Join();
+        var hero = TestBattle.Hero(game);
+        var served = TestBattle.On(battle.Server, hero)!;
+        game.Run(hero.ClientAimHelperInit);
+        var asked = 0;
+        hero.UnitNetworkInput.ReloadExecuting += () => asked++;
+        battle.Server.Run(() => served.UnitNetworkState.PatronsCount = 0);
+        battle.Run(1);
+        Assert.Equal((1, BehaviourState.Reload), (asked, hero.CurrentBehaviourState));
+        battle.RunUntil(() => hero.CurrentBehaviourState == BehaviourState.None);
+
+        // The server does not take it, and the player is not left without.
+        battle.Server.Run(() => (served.UnitNetworkState.PatronsCount, served.UnitNetworkInput.SwitchedOn) = (0, false));
+        battle.Run(2.5);
+        Assert.InRange(asked, 3, 4);
+    }
+
     [Fact]
     public void AnUltimateThatTheServerRefusesIsReadyAgain()
     {

@@ -42,6 +42,23 @@ public sealed class TeamPanelTests
         string StateOfFallen() => StateOf(Cards(first)[1]);
     }
 
+    /// <summary>As at the end of a wave: nobody has helped him up.</summary>
+    [Fact]
+    public void WhoIsHealedIsNoLongerShownAsDown()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var player = battle.Join();
+        battle.Join();
+        battle.Run(0.5);
+        var state = TestBattle.On(battle.Server, TestBattle.Hero(player))!.UnitNetworkState;
+        // While he lies, the panel is hidden from him.
+        battle.Server.Run(() => state.Health = 0);
+        battle.Run(1);
+        battle.Server.Run(() => state.Health = 100);
+        battle.Run(1);
+        Assert.Equal("Default", StateOf(Cards(player)[0]));
+    }
+
     [Fact]
     public void WhatSomebodyFeelsIsSeenAsLongAsItLasts()
     {

@@ -10,6 +10,10 @@ public sealed class LocalPlayerAbilityObserver(
     /// <summary>One for each button.</summary>
     private readonly CancellationTokenSource?[] _blocks = new CancellationTokenSource?[2];
 
+    /// <summary>Whose buttons show a cooldown.</summary>
+    private readonly bool[] _areCooling = new bool[2];
+
+    private CancellationTokenSource? _watch;
     private long _castIn = -1;
 
     protected override void Subscribe(UnitNetwork hero)
@@ -25,10 +29,13 @@ public sealed class LocalPlayerAbilityObserver(
         Subscriptions.Add(playerInput.AbilityCanceled, UpdatePrediction);
         for (var i = 0; i < _blocks.Length; i++)
             InitButton(i);
+        _watch = new CancellationTokenSource();
+        WatchCooldowns(_watch.Token).Forget();
     }
 
     protected override void Unsubscribe(UnitNetwork hero)
     {
+        Cancellation.End(ref _watch);
         for (var i = 0; i < _blocks.Length; i++)
             EndBlock(i);
     }
@@ -57,10 +64,24 @@ public sealed class LocalPlayerAbilityObserver(
     {
         EndBlock(index);
         var remaining = AbilityOf(index)?.RemainingCooldown ?? TimeSpan.Zero;
-        if (remaining != TimeSpan.Zero)
+        _areCooling[index] = remaining != TimeSpan.Zero;
+        if (_areCooling[index])
             ButtonOf(index).StartCooldown(remaining);
         else
             ButtonOf(index).StopCooldown();
+    }
+
+    /// <summary>An ability may be given back before its time, and nobody tells of that.</summary>
+    private async Task WatchCooldowns(CancellationToken token)
+    {
+        while (!await Wait.NextFrame(token).OrCancelled())
+        {
+            for (var i = 0; i < _areCooling.Length; i++)
+            {
+                if (_areCooling[i] && AbilityOf(i) is { } ability && ability.RemainingCooldown == TimeSpan.Zero)
+                    UpdateButtonState(i);
+            }
+        }
     }
 
     private void OnAbilityExecuting(int index)
@@ -76,6 +97,7 @@ public sealed class LocalPlayerAbilityObserver(
     private async Task BlockButtonForSomeTime(int index)
     {
         EndBlock(index);
+        _areCooling[index] = false;
         ButtonOf(index).BlockButton();
         var block = _blocks[index] = new CancellationTokenSource();
         if (!await Wait.Seconds(LongestBlock, block.Token).OrCancelled())
@@ -105,9 +127,12 @@ public sealed class LocalPlayerAbilityObserver(
         if (Observable is not { } hero || hero.View.OrNull()?.ImpactPredictions is not { } predictions)
             return;
         var ability = AbilityOf(0);
-        if (playerInput.IsAbilityPressed && ability is { CanExecute: true } && !hero.UnitNetworkState.IsDead && hero.CurrentUnitActionType != UnitActionTypes.Dodge)
+        if (playerInput.IsAbilityPressed && ability is { CanExecute: true } && !IsDown(hero) && hero.CurrentUnitActionType != UnitActionTypes.Dodge)
             predictions.Show(ability.Data.Config);
         else
             predictions.Hide(ability?.Data.Config);
     }
+
+    /// <summary>Which of the two a joined player hears first is left open.</summary>
+    private static bool IsDown(UnitNetwork hero) => hero.UnitNetworkState.IsDead || hero.CurrentBehaviourState == BehaviourState.Dead;
 }
