@@ -114,6 +114,12 @@ public sealed class ServerBattleLogic : BattleLogic
     {
         if (!await _connections.TakeInAsync(sender, message.Player.Id, _cts.Token))
         {
+            if (!World.Network.Server.Peers.Contains(sender))
+            {
+                World.Log.Info($"{sender} has left before it was decided whether {message.Player.Id} may play.");
+                return;
+            }
+
             World.Log.Warning($"{sender} names the player {message.Player.Id}, who is playing; it is disconnected.");
             sender.Send(new AuthResponse(ClientConnectionResult.DeclinedAsPlaying, MissionConfig.Id));
             sender.Disconnect();
