@@ -14,7 +14,7 @@ public sealed class UnitAutoReloadingActivator : SceneComponent
 
     protected override void FixedStep()
     {
-        if (_rangeWeapon is not { PatronsCount: > 0 } || !_unit.Exists() || !_unit.CanBeginReloading || _unit.UnitNetworkState.PatronsCount > 0)
+        if (!NeedsReload())
         {
             _asksAgainAt = 0;
             return;
@@ -25,4 +25,10 @@ public sealed class UnitAutoReloadingActivator : SceneComponent
         _asksAgainAt = World.Clock.Now + Patience;
         _unit.UnitNetworkInput.ExecuteReloading();
     }
+
+    /// <summary>Whoever shoots for nothing is not allowed to.</summary>
+    [MemberNotNullWhen(true, nameof(_unit))]
+    private bool NeedsReload() =>
+        _rangeWeapon is { PatronsCount: > 0 } && _unit.Exists() && _unit.CanBeginReloading && _unit.UnitNetworkState.PatronsCount < 1
+        && !_unit.UnitNetworkEffects.Params.InfiniteAmmo;
 }
