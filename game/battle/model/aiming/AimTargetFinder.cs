@@ -65,7 +65,7 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
     public bool TryGetAimTargetNear(IShooter shooter, Vector3 direction, float most, [NotNullWhen(true)] out IAimTarget? target)
     {
         var hits = PhysicHelper.HitResults;
-        var count = world.Physics.SweepAll(shooter.ShootPoint, shooter.RangeWeapon?.MaxCastDistance ?? 0, Vector3.UnitY, 0, hits, TargetLayers);
+        var count = world.Physics.SweepAll(shooter.ShootPoint, shooter.RangeWeapon?.MaxCastDistance ?? 0, Vector3.UnitY, 0, hits, BattleLayers.Shootable);
         _byAngle.Clear();
         for (var i = 0; i < count; i++)
         {
