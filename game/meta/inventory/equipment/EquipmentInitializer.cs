@@ -15,7 +15,7 @@ public sealed class EquipmentInitializer(
         var configs = (await world.Content.LoadLabel<EquipmentItemConfig>(equipmentLabel)).ToDictionary(config => config.Id);
         factory.Init(configs);
         service.Init(configs);
-        storage.Init(inventoryItems.Where(item => configs.ContainsKey(item.ConfigId)).Select(converter.ConvertToModel).ToDictionary(item => item.Id));
+        storage.Init(inventoryItems.Where(item => configs.ContainsKey(item.ConfigId)).Select(converter.ConvertToModel));
         storageSyncService.StartSync();
     }
 }

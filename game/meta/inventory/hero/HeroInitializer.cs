@@ -18,7 +18,7 @@ public sealed class HeroInitializer(
         var configs = (await world.Content.LoadLabel<HeroItemConfig>(heroLabel)).ToDictionary(config => config.Id);
         factory.Init(configs);
         service.Init(configs);
-        storage.Init(inventoryItems.Where(item => configs.ContainsKey(item.ConfigId)).Select(converter.ConvertToModel).ToDictionary(hero => hero.Id));
+        storage.Init(inventoryItems.Where(item => configs.ContainsKey(item.ConfigId)).Select(converter.ConvertToModel));
         selectionModel.Init(await selectionDataProvider.GetSelectedHeroAsync());
         storageSyncService.StartSync();
         selectionSyncService.StartSync();

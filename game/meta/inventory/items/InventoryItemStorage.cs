@@ -2,11 +2,14 @@ using System.Collections;
 
 namespace Vortane.Meta.Features.Inventory.Common;
 
-/// <summary>All items of one kind that the player owns, and what of them is still to be written: one change an item at most.</summary>
+/// <summary>
+/// All items of one kind that the player owns, in the order in which he got them, and what of them is still to be written:
+/// one change an item at most. Changes keep their order too, for in it the items come back at the next start.
+/// </summary>
 public sealed class InventoryItemStorage<TModel> : IEnumerable<TModel> where TModel : InventoryItemModel
 {
-    private readonly Dictionary<string, ChangeType> _changes = [];
-    private Dictionary<string, TModel> _models = [];
+    private readonly OrderedDictionary<string, ChangeType> _changes = [];
+    private OrderedDictionary<string, TModel> _models = [];
 
     public enum ChangeType : byte
     {
@@ -18,7 +21,7 @@ public sealed class InventoryItemStorage<TModel> : IEnumerable<TModel> where TMo
     public IReadOnlyDictionary<string, ChangeType> Changes => _changes;
 
     /// <summary>What has been loaded is no change.</summary>
-    public void Init(Dictionary<string, TModel> models) => _models = models;
+    public void Init(IEnumerable<TModel> models) => _models = new(models.Select(model => KeyValuePair.Create(model.Id, model)));
 
     public TModel Get(string id) => _models[id];
 
@@ -52,22 +55,26 @@ public sealed class InventoryItemStorage<TModel> : IEnumerable<TModel> where TMo
     }
 
     /// <summary>Hands the changes out to be written.</summary>
-    public IReadOnlyDictionary<string, ChangeType> TakeChanges()
+    public IReadOnlyList<KeyValuePair<string, ChangeType>> TakeChanges()
     {
-        var taken = _changes.ToDictionary();
+        var taken = _changes.ToArray();
         _changes.Clear();
         return taken;
     }
 
-    /// <summary>Takes a change back that could not be written, as if it had come before those made meanwhile.</summary>
-    public void Restore(string id, ChangeType change)
+    /// <summary>Takes changes back that could not be written, as if they had come before those made meanwhile.</summary>
+    public void Restore(IEnumerable<KeyValuePair<string, ChangeType>> changes)
     {
-        if (!_changes.TryGetValue(id, out var newer))
-            _changes[id] = change;
-        else if (change == ChangeType.Add && newer == ChangeType.Update)
-            _changes[id] = ChangeType.Add;
-        else if (change == ChangeType.Add && newer == ChangeType.Remove)
-            _changes.Remove(id);
+        var newer = TakeChanges();
+        foreach (var (id, change) in changes)
+            _changes.Add(id, change);
+        foreach (var (id, change) in newer)
+        {
+            if (!_changes.TryGetValue(id, out var older) || older != ChangeType.Add)
+                _changes[id] = change;
+            else if (change == ChangeType.Remove)
+                _changes.Remove(id);
+        }
     }
 
     public IEnumerator<TModel> GetEnumerator() => _models.Values.GetEnumerator();

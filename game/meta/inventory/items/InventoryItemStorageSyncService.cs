@@ -9,7 +9,7 @@ public sealed class InventoryItemStorageSyncService<TModel>(
 
     protected override async Task SyncAsync()
     {
-        var writes = storage.TakeChanges().Select(change => (Id: change.Key, Change: change.Value, Task: WriteAsync(change.Key, change.Value))).ToArray();
+        var writes = storage.TakeChanges().Select(change => (Change: change, Task: WriteAsync(change.Key, change.Value))).ToArray();
         try
         {
             await Task.WhenAll(writes.Select(write => write.Task));
@@ -17,12 +17,7 @@ public sealed class InventoryItemStorageSyncService<TModel>(
         catch
         {
             // Only what has failed: an item that was added and is removed meanwhile must be removed there too.
-            foreach (var (id, change, task) in writes)
-            {
-                if (!task.IsCompletedSuccessfully)
-                    storage.Restore(id, change);
-            }
-
+            storage.Restore(writes.Where(write => !write.Task.IsCompletedSuccessfully).Select(write => write.Change));
             throw;
         }
     }

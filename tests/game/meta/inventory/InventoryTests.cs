@@ -119,6 +119,35 @@ public sealed class InventoryTests : IDisposable
         Assert.True(after == string.Join(' ', left), $"{why}: {string.Join(' ', left)}");
     }
 
+    /// <summary>Merging keeps the first of three, which is the one that its owner has worn for long.</summary>
+    [Fact]
+    public void ItemsStayInTheOrderInWhichTheyCame()
+    {
+        var profile = ProfileFile.InMemory();
+        List<string> came = [];
+        using (var player = new TestPlayer(profile))
+        {
+            var equipment = player.Get<EquipmentService>();
+            came.AddRange(equipment.GetAll().Select(item => item.Id));
+            equipment.Added += came.Add;
+            equipment.Deleted += id => came.Remove(id);
+            player.Run(() =>
+            {
+                for (var i = 0; i < 9; i++)
+                {
+                    equipment.Add("hard-hat");
+                    if (i % 3 == 2)
+                        equipment.Delete(came[^2]);
+                }
+            });
+            Assert.Equal(came, equipment.GetAll().Select(item => item.Id));
+            player.Save();
+        }
+
+        using var again = new TestPlayer(profile);
+        Assert.Equal(came, again.Get<EquipmentService>().GetAll().Select(item => item.Id));
+    }
+
     [Fact]
     public void MergingByHandRefusesWhatWouldLoseSomething()
     {

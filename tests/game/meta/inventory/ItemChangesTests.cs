@@ -12,7 +12,7 @@ public sealed class ItemChangesTests : IDisposable
 
     public ItemChangesTests()
     {
-        _storage.Init(new() { ["old"] = new Item("old", 0) });
+        _storage.Init([new Item("old", 0)]);
         _service = new(_storage, new InventoryItemRepository(new Inventory(this)), new Converter());
     }
 
@@ -28,7 +28,7 @@ public sealed class ItemChangesTests : IDisposable
     [InlineData("add:a", "add", "remove:a", "add a 0")]
     [InlineData("update:old", "update", "", "update old 1, update old 1")]
     [InlineData("update:old", "update", "remove:old", "update old 1, delete old")]
-    [InlineData("add:a remove:old", "delete", "remove:a", "add a 0, delete old, delete a, delete old")]
+    [InlineData("add:a remove:old", "delete", "remove:a", "add a 0, delete old, delete old, delete a")]
     public async Task AreWritten(string changes, string failing, string meanwhile, string expected)
     {
         using var entered = _world.Enter();
