@@ -12,8 +12,14 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
     /// <summary>A countdown that is replaced or started again at once goes on in the same routine: bars do so with each hit.</summary>
     private bool _isRoutineRunning;
 
+    /// <summary>Its listeners are hearing of the countdown: it ends when the last of them has.</summary>
+    private bool _isTelling;
+
     /// <summary>Made for whoever asks, which hardly anybody does.</summary>
     private TaskCompletionSource? _end;
+
+    /// <summary>That of a countdown that one of its own listeners has ended, until the others have heard of it too.</summary>
+    private TaskCompletionSource? _toldEnd;
 
     public virtual event Action? Started;
     public virtual event Action? Paused;
@@ -79,39 +85,64 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
     private async Task TimerRoutine()
     {
         _isRoutineRunning = true;
+        while (_startedIn is not null)
+        {
+            if (IsElapsed)
+            {
+                Tell(Elapsed, isOver: true);
+                continue;
+            }
+
+            await Wait.NextFrame();
+            if (IsPaused || !(_startedIn < World.Current.Clock.Frame))
+                continue;
+            Passed += CalcDeltaTime();
+            Tell(Ticked, isOver: false);
+        }
+
+        _isRoutineRunning = false;
+    }
+
+    /// <summary>A listener that fails ends the countdown that he hears of, never one that was started meanwhile.</summary>
+    private void Tell(Action? listeners, bool isOver)
+    {
+        Exception? failure = null;
+        _isTelling = true;
         try
         {
-            while (_startedIn is not null)
-            {
-                if (IsElapsed)
-                {
-                    EndCountdown();
-                    Elapsed?.Invoke();
-                    continue;
-                }
-
-                await Wait.NextFrame();
-                if (!IsPaused && _startedIn < World.Current.Clock.Frame)
-                    Tick();
-            }
+            listeners?.Invoke();
         }
-        catch (Exception failure)
+        catch (Exception thrown)
+        {
+            failure = thrown;
+            World.Current.Log.Exception(failure);
+        }
+
+        var goesOn = _isTelling;
+        _isTelling = false;
+        if (!goesOn)
+        {
+            Complete(_toldEnd, failure);
+            _toldEnd = null;
+        }
+        else if (failure is not null)
+        {
+            _startedIn = null;
+            // Also for who asks only now.
+            Complete(_end ??= NewEnd(), failure);
+        }
+        else if (isOver)
         {
             EndCountdown();
-            _end = NewEnd();
-            _end.SetException(failure);
-            throw;
-        }
-        finally
-        {
-            _isRoutineRunning = false;
         }
     }
 
-    private void Tick()
+    private static void Complete(TaskCompletionSource? end, Exception? failure)
     {
-        Passed += CalcDeltaTime();
-        Ticked?.Invoke();
+        if (failure is null)
+            end?.TrySetResult();
+        else
+            end?.TrySetException(failure);
     }
 
     private TimeSpan CalcDeltaTime()
@@ -123,7 +154,10 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
     private void EndCountdown()
     {
         _startedIn = null;
-        _end?.TrySetResult();
+        if (_isTelling)
+            (_isTelling, _toldEnd) = (false, _end);
+        else
+            _end?.TrySetResult();
         _end = null;
     }
 }

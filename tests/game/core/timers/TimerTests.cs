@@ -1,3 +1,5 @@
+using Engine.Tests;
+
 namespace Vortane.Infrastructure.Tests;
 
 public sealed class TimerTests : IDisposable
@@ -91,6 +93,71 @@ public sealed class TimerTests : IDisposable
         _world.RunTicks(3);
         Assert.Equal(elapses, timer.IsElapsed);
         Assert.Equal(3, _heard.Count(what => what == "ticked"));
+    }
+
+    [Theory]
+    [InlineData("ticked")]
+    [InlineData("elapsed")]
+    public void FailingListenerEndsOnlyTheCountdownThatItHears(string at)
+    {
+        using var entered = _world.Enter();
+        var timer = new Timer(TimeSpan.FromSeconds(0.05), ignoreTimeScale: false);
+        var (calls, ends) = (0, 0);
+        Action listeners = () =>
+        {
+            if (++calls == 2)
+                timer.Start();
+        };
+        listeners += () =>
+        {
+            if (calls <= 2)
+                throw new InvalidOperationException("broken");
+        };
+        if (at == "ticked")
+            timer.Ticked += listeners;
+        else
+            timer.Elapsed += listeners;
+        timer.Elapsed += () => ends++;
+
+        timer.Start();
+        _world.RunTicks(9);
+        Assert.True(timer.Task.IsFaulted);
+        timer.Start();
+        var second = timer.Task;
+        _world.RunTicks(9);
+        Assert.True(second.IsFaulted);
+        Assert.Equal((true, true, 1), (timer.IsElapsed, timer.Task.IsCompletedSuccessfully, ends));
+    }
+
+    [Fact]
+    public void CountdownIsOverWhenAllHaveHeardOfItsEnd()
+    {
+        using var entered = _world.Enter();
+        var timer = Listen(0.05f);
+        timer.Start();
+        var first = timer.Task;
+        var wasOver = false;
+        timer.Elapsed += timer.Start;
+        timer.Elapsed += () => wasOver |= first.IsCompleted;
+        _world.RunTicks(4);
+        Assert.Equal((false, true, false), (wasOver, first.IsCompletedSuccessfully, timer.IsElapsed));
+    }
+
+    /// <summary>Bars start theirs anew with every hit.</summary>
+    [Fact]
+    public void RestartsAllocateNothing()
+    {
+        using var entered = _world.Enter();
+        var timer = new Timer(TimeSpan.FromSeconds(0.05), ignoreTimeScale: false);
+        timer.Start();
+        Allocations.AssertNone(() =>
+        {
+            for (var i = 0; i < 100; i++)
+            {
+                timer.Start();
+                _world.RunTicks(i % 3);
+            }
+        });
     }
 
     private Timer Listen(float seconds, bool ignoreTimeScale = false)
