@@ -48,6 +48,38 @@ public sealed class FirstDaysTests
         Assert.Equal("coins imke", Ready(player));
     }
 
+    /// <summary>A computer whose battery is empty begins each day with a date long past, until its network corrects it.</summary>
+    [Fact]
+    public void EmptyClockGivesNothingOnceItIsRight()
+    {
+        var profile = ProfileFile.InMemory();
+        var empty = new DateTime(2009, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        using (var player = new TestPlayer(profile, empty))
+        {
+            Collect(player, "coins");
+            player.Run(() => player.Get<CaseOffersService>().Purchase("silver-case"));
+            player.Run(() => player.Get<SetOffersService>().PurchaseWeeklyAsync("crate-of-the-week").Forget());
+            player.Run(() => player.Get<CurrencyService>().Deduct("ENERGY", 20));
+            player.Save();
+        }
+
+        Assert.Equal(("", false, 0, 40), Given(FirstStart));
+        Assert.Equal(("", false, 0, 40), Given(empty));
+        Assert.Equal(("imke", false, 0, 60), Given(FirstStart.AddHours(20)));
+        Assert.Equal(("imke", true, 0, 60), Given(FirstStart.AddHours(25)));
+
+        (string, bool, int, long) Given(DateTime date)
+        {
+            using var player = new TestPlayer(profile, date);
+            player.Pass(TimeSpan.FromSeconds(0.01));
+            return (
+                Ready(player),
+                player.Get<CaseOffersService>().GetOffers().GetOffer("silver-case").FreeDraw!.Value.IsActive,
+                player.Get<SetOffersService>().GetWeeklyOffers().Offers[0].PurchaseLeft,
+                player.Balance("ENERGY"));
+        }
+    }
+
     [Fact]
     public void PosterPaysOnceInFourHours()
     {
