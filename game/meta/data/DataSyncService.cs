@@ -36,7 +36,14 @@ public abstract class DataSyncService : IDataSyncService
     public async Task ForceSyncAsync()
     {
         StopSync();
-        await SyncAsync();
+        // Of two at once the older record could land last.
+        while (!_pass.IsCompleted)
+            await _pass;
+        if (HasChanges)
+            World.Current.Slot<JointWriting>().WriteOthers(this);
+        var pass = SyncAsync();
+        await (_pass = Task.WhenAny(pass));
+        await pass;
         StartSync();
     }
 

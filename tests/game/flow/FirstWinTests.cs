@@ -6,7 +6,8 @@ public sealed class FirstWinTests
     [Fact]
     public void WhoOnlyTurnsWalksAndCastsWinsThreeWavesAndComesBackToTheMenu()
     {
-        using var game = new TestGame(settings: new WorldSettings { Content = ShortMission.Open("rust-harbour") });
+        var profile = ProfileFile.InMemory();
+        using var game = new TestGame(settings: new WorldSettings { Content = ShortMission.Open("rust-harbour") }, profile: profile);
         game.RunUntilScreen<UIPolicyScreen>();
         game.Press("Accept");
         game.RunUntilScreen<UIMainScreen>();
@@ -30,6 +31,9 @@ public sealed class FirstWinTests
         }
 
         Assert.Equal((BattleModeResult.Win, 2), (state.Result, state.Wave.Index));
+        // The battle is won, also if the program dies while its player reads so.
+        using (var next = new TestPlayer(profile))
+            Assert.Equal(1, next.Get<CampaignService>().GetProgress().CurrentMission.Index);
         game.RunUntil(() => game.World.Scenes.All<UIWinPanelMediator>().Count > 0);
         game.Press("Exit");
         game.RunUntilScreen<UIMainScreen>();

@@ -45,10 +45,15 @@ public sealed class WaveTests : IDisposable
         CallHelpers(boss);
         _battle.Run(3);
         Assert.Equal((2, 1, SurvivalWaveStatus.Spawning), (Robots.Count(), Wave.DeadUnitsCount, Wave.Status));
+        var host = _battle.Server.World.Container;
+        host.Resolve<ServiceLine>().FailureOf = _ => new IOException("The disk is full.");
+        _battle.Server.ExpectError("The disk is full.");
+        _battle.Server.ExpectError("An exception occured while syncing data");
         Kill(Robots);
 
         _battle.RunUntil(() => result != BattleModeResult.None);
         Assert.Equal(BattleModeResult.Win, result);
+        Assert.True(host.Resolve<CampaignProgressSyncService>().IsSyncing, "what could not be written at the battle's end is written later");
         Assert.All(_units.Values, hero => Assert.Equal(3 * 15, hero.UnitNetworkState.BattlePoints.Total));
     }
 

@@ -87,6 +87,30 @@ public sealed class DataSyncTests : IDisposable
         Assert.Equal((2, false), (slow.Passes, slow.HasSomething));
     }
 
+    [Fact]
+    public void ForcedPassLandsAfterTheOneUnderWay()
+    {
+        using var entered = _world.Enter();
+        var (model, stage, landed) = (new TutorialModel(), "first", new List<string>());
+        var service = new Saved(model, async () =>
+        {
+            var record = stage;
+            await Wait.RealSeconds(record == "first" ? 1 : 0.1);
+            landed.Add(record);
+        });
+        model.IsDirty = true;
+        service.StartSync();
+        foreach (var next in (string[])["second", "third"])
+        {
+            (stage, model.IsDirty) = (next, true);
+            service.ForceSyncAsync().Forget();
+        }
+
+        Run(2);
+        Assert.Equal(["first", "third"], landed);
+        Assert.True(service.IsSyncing);
+    }
+
     [Theory]
     [InlineData("nothing written", null, false, "")]
     [InlineData("a text in place of a record", "\"text\"", true, "JSON")]

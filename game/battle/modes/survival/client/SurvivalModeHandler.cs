@@ -6,7 +6,8 @@ namespace Vortane.Core.Features.Mode.Survival.Client;
 public sealed class SurvivalModeHandler(
     SurvivalModeGlobalConfig modeGlobalConfig, IMissionConfig missionConfig, SurvivalModeState modeState, SurvivalWaveSpawnerCollection spawners,
     PlayerCollectionDecorator players, IUIBattleMediator uiBattleMediator, UIPointerFacade pointerFacade, UISurvivalModePanel modePanel, SimulationTime simulationTime,
-    IStateMachine stateMachine, PlayerService playerService, CampaignService campaignService, LootItemCollection lootItemCollection) : IDisposable
+    IStateMachine stateMachine, PlayerService playerService, CampaignService campaignService, CampaignProgressSyncService campaignProgressSyncService,
+    LootItemCollection lootItemCollection) : IDisposable
 {
     private readonly Subscriptions _subscriptions = new();
     private readonly SurvivalSpawnerVisualController _spawnerVisualController = new(modeState, spawners, pointerFacade);
@@ -38,8 +39,26 @@ public sealed class SurvivalModeHandler(
         var wave = modeState.Wave.Index;
         // Who has helped others in their mission has passed no wave of his own.
         if (campaignService.GetProgress().CurrentMission.Config.Id == missionConfig.Id)
+        {
             campaignService.UpdateProgress(result == BattleModeResult.Win ? wave + 1 : wave);
+            WriteProgressAsync().Forget();
+        }
+
         if (result is BattleModeResult.Win or BattleModeResult.Fail)
             state.World.Log.Info(result == BattleModeResult.Win ? "Player won" : "Player failed");
+    }
+
+    /// <summary>Whatever becomes of the program now, nobody fights a battle twice.</summary>
+    private async Task WriteProgressAsync()
+    {
+        try
+        {
+            await campaignProgressSyncService.ForceSyncAsync();
+        }
+        finally
+        {
+            // After a failure it tries again every few seconds.
+            campaignProgressSyncService.StartSync();
+        }
     }
 }
