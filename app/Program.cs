@@ -83,7 +83,12 @@ int Run(ProfileFile profile, Content content)
     }
 
     // The notifier is set when the battle of a server could not begin.
-    return options.HasFailed || isServer && world.Container.Resolve<ServerManualShutdownNotifier>().IsShutdownRequired ? 1 : 0;
+    if (isServer)
+        return world.Container.Resolve<ServerManualShutdownNotifier>().IsShutdownRequired ? 1 : 0;
+    var failure = world.Container.Resolve<StartFailure>();
+    if (failure is { IsUntold: true, Cause: { } cause })
+        SayWhyItEnds(cause.Message);
+    return options.HasFailed || failure.Cause is not null ? 1 : 0;
 
     async Task NoteStart()
     {

@@ -14,7 +14,8 @@ internal sealed class JointWork
         return done.Task;
     }
 
-    public void Run(SqliteConnection connection)
+    /// <returns>What the file itself had against it.</returns>
+    public SqliteException? Run(SqliteConnection connection)
     {
         var failures = new Exception?[_changes.Count];
         try
@@ -36,6 +37,8 @@ internal sealed class JointWork
             else
                 _changes[i].Done.SetResult();
         }
+
+        return failures.OfType<SqliteException>().FirstOrDefault();
     }
 
     private static Exception? Try(SqliteConnection connection, Action<SqliteConnection> change)

@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Engine;
 
@@ -18,26 +19,34 @@ public sealed class ProfileFile : IDisposable
         CREATE TABLE IF NOT EXISTS balances (player TEXT, currency TEXT, count INTEGER NOT NULL, PRIMARY KEY (player, currency));
         """;
 
-    private const int Corrupt = 11;
-    private const int NoDatabase = 26;
+    private const string Memory = ":memory:";
+    private const int Corrupt = raw.SQLITE_CORRUPT;
+    private const int NoDatabase = raw.SQLITE_NOTADB;
 
     private readonly Lock _order = new();
     private readonly SqliteConnection _connection;
+    private readonly string _path;
     private readonly bool _inMemory;
     private Task _last = Task.CompletedTask;
     private JointWork? _gathered;
+    private volatile ProfileTrouble[] _troubles = [];
 
-    private ProfileFile(string path, Log? log)
+    /// <param name="copied">A file in memory begins as this one.</param>
+    private ProfileFile(string path, Log? log, string? copied = null)
     {
-        _inMemory = path == ":memory:";
+        _path = path;
+        _inMemory = path == Memory;
         Log = log;
-        // Without a pool the file is free as soon as it is closed.
-        _connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        _connection = Connect(path);
         try
         {
             _connection.Open();
-            if (!_inMemory && (string)_connection.Read("PRAGMA quick_check(1)")! is var found && found != "ok")
+            if (copied is not null)
+                Copy(copied);
+            if ((!_inMemory || copied is not null) && (string)_connection.Read("PRAGMA quick_check(1)")! is var found && found != "ok")
                 throw new SqliteException(found, Corrupt);
+            if (raw.sqlite3_db_readonly(_connection.Handle, "main") == 1)
+                throw new SqliteException("The file is write-protected.", raw.SQLITE_READONLY);
             // Written aside and forced to the disk, a transaction survives the end of the process and of the power.
             _connection.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
             _connection.Run(Layout);
@@ -49,11 +58,14 @@ public sealed class ProfileFile : IDisposable
         }
     }
 
+    /// <summary>All that the player has to know, each once. Any thread may add to it.</summary>
+    public IReadOnlyList<ProfileTrouble> Troubles => _troubles;
+
     internal Log? Log { get; }
 
     /// <summary>
-    /// Opens or makes the file. Nothing about it stops the program: a damaged one is set aside, and where none
-    /// can be had the player goes on without one.
+    /// Opens or makes the file. Nothing about it stops the program: a damaged one is set aside, and where none can be
+    /// written the player goes on with what can be read, in memory.
     /// </summary>
     public static ProfileFile Open(string path, Log log)
     {
@@ -66,18 +78,30 @@ public sealed class ProfileFile : IDisposable
             }
             catch (SqliteException damage) when (damage.SqliteErrorCode is Corrupt or NoDatabase)
             {
-                log.Warning($"The player's file {path} is damaged ({damage.Message}). It is kept as {SetAside(path)}; a new one begins.");
-                return new ProfileFile(path, log);
+                var aside = SetAside(path);
+                log.Warning($"The player's file {path} is damaged ({damage.Message}). It is kept as {aside}; a new one begins.");
+                var file = new ProfileFile(path, log);
+                file.Report(ProfileFault.Damaged, aside);
+                return file;
             }
         }
         catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
         {
             log.Error($"The player's file {path} can't be opened: {failure.Message} Nothing of this run will be kept. Check the rights on its folder and the space on the disk.");
-            return new ProfileFile(":memory:", log);
+            return OpenInMemory(path, log);
         }
     }
 
-    public static ProfileFile InMemory() => new(":memory:", null);
+    public static ProfileFile InMemory() => new(Memory, null);
+
+    internal void Report(ProfileFault fault, string? path = null)
+    {
+        lock (_order)
+        {
+            if (!Array.Exists(_troubles, known => known.Fault == fault))
+                _troubles = [.. _troubles, new ProfileTrouble(fault, path ?? _path)];
+        }
+    }
 
     /// <summary>Runs work in a transaction of its own, after all that was given before.</summary>
     internal Task<T> Run<T>(Func<SqliteConnection, T> work)
@@ -140,16 +164,65 @@ public sealed class ProfileFile : IDisposable
             if (_gathered is not { } work)
                 return;
             _gathered = null;
-            _last = _last.ContinueWith(_ => work.Run(_connection), TaskScheduler.Default);
+            _last = _last.ContinueWith(_ => NoteFailure(work.Run(_connection)), TaskScheduler.Default);
         }
     }
 
     private T Commit<T>(Func<SqliteConnection, T> work)
     {
-        using var transaction = _connection.BeginTransaction();
-        var result = work(_connection);
-        transaction.Commit();
-        return result;
+        try
+        {
+            using var transaction = _connection.BeginTransaction();
+            var result = work(_connection);
+            transaction.Commit();
+            return result;
+        }
+        catch (SqliteException failure)
+        {
+            NoteFailure(failure);
+            throw;
+        }
+    }
+
+    private void NoteFailure(SqliteException? failure)
+    {
+        if (failure is not null && !_inMemory)
+            Report(ProfileFault.NotKept);
+    }
+
+    private void Copy(string path)
+    {
+        using var source = Connect(path, SqliteOpenMode.ReadOnly);
+        source.Open();
+        source.BackupDatabase(_connection);
+    }
+
+    /// <summary>Without a pool the file is free as soon as it is closed.</summary>
+    private static SqliteConnection Connect(string path, SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate) =>
+        new(new SqliteConnectionStringBuilder { DataSource = path, Mode = mode, Pooling = false }.ToString());
+
+    private static ProfileFile OpenInMemory(string path, Log log)
+    {
+        var isLost = File.Exists(path);
+        ProfileFile? file = null;
+        // The second way needs no room beside the file, but knows nothing of what a killed program has left there.
+        foreach (var way in isLost ? (string[])[path, $"{new Uri(Path.GetFullPath(path)).AbsoluteUri}?immutable=1"] : [])
+        {
+            try
+            {
+                file = new ProfileFile(Memory, log, copied: way);
+                isLost = false;
+                break;
+            }
+            catch (SqliteException failure)
+            {
+                log.Warning($"{way} can't be read: {failure.Message}");
+            }
+        }
+
+        file ??= new ProfileFile(Memory, log);
+        file.Report(isLost ? ProfileFault.NeitherReadNorKept : ProfileFault.NotKept, path);
+        return file;
     }
 
     private static string SetAside(string path)

@@ -17,6 +17,9 @@ public interface IOnlineInventory
 
     Task DeleteItem(string id);
 
+    /// <inheritdoc cref="IOnlineData.SetAside"/>
+    Task SetItemAside(string id);
+
     Task<Page<OnlineBalance>> GetBalances(string? after = null, int count = UsualPage);
 
     Task SetBalance(string currency, long count);

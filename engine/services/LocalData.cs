@@ -44,4 +44,10 @@ public sealed class LocalData(ProfileFile file, ServiceLine line, LocalAccounts 
             _known = null;
         }
     }
+
+    public async Task SetAside(string key)
+    {
+        await SetAside("data", "key", accounts.SignedIn, key);
+        _known = null;
+    }
 }

@@ -40,6 +40,8 @@ public sealed class LocalInventory(ProfileFile file, ServiceLine line, LocalAcco
         await Change(db => db.Run("DELETE FROM items WHERE player = $0 AND id = $1", player, id));
     }
 
+    public Task SetItemAside(string id) => SetAside("items", "id", accounts.SignedIn, id);
+
     public async Task<Page<OnlineBalance>> GetBalances(string? after = null, int count = IOnlineInventory.UsualPage)
     {
         var player = accounts.SignedIn;

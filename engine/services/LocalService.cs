@@ -18,5 +18,12 @@ public abstract class LocalService(ProfileFile file, ServiceLine line)
         await file.Change(change);
     }
 
+    /// <summary>Gives a row that can't be read another name, and lets its player know.</summary>
+    private protected async Task SetAside(string table, string column, string player, string name, [CallerMemberName] string call = "")
+    {
+        await Change(db => db.Run($"UPDATE {table} SET {column} = {column} || ' damaged ' || datetime('now') WHERE player = $0 AND {column} = $1", player, name), call);
+        file.Report(ProfileFault.PartlyDamaged);
+    }
+
     private protected Task Cross([CallerMemberName] string call = "") => line.Cross($"{GetType().Name}.{call}");
 }

@@ -15,7 +15,8 @@ public sealed class GameClientBootState(
     IUIService uiService,
     IConfigRepository configRepository,
     IGameServicesCore gameServices,
-    IGeoService geoService) : IState
+    IGeoService geoService,
+    StartFailure startFailure) : IState
 {
     public async Task EnterAsync()
     {
@@ -44,16 +45,16 @@ public sealed class GameClientBootState(
     private async Task EnterGameAsync()
     {
         var loadingScreen = await uiService.ShowAsync<UILoadingScreen>();
-        await geoService.Load();
-        await DownloadAssetsAsync(loadingScreen);
         try
         {
+            await geoService.Load();
+            await DownloadAssetsAsync(loadingScreen);
             await InitializeGameAsync();
         }
-        catch
+        catch (Exception failure)
         {
             // A file that was damaged on this device is downloaded anew with the next try.
-            ShowError(loadingScreen);
+            await startFailure.ShowAsync(failure, () => EnterGameAsync().Forget());
             throw;
         }
 
@@ -77,15 +78,8 @@ public sealed class GameClientBootState(
             },
             OnProgressChanged = status => loadingScreen.SetAssetsDownloadingProgress(status.Total, status.Done),
             OnCompleted = () => loadingScreen.SetMainLayoutActive(true),
-            OnError = () => ShowError(loadingScreen),
         };
         return new AssetsDownloader(world.Content).DownloadAssetsAsync(preferences.PreloadingLabel, callbacks);
-    }
-
-    private void ShowError(UILoadingScreen loadingScreen)
-    {
-        loadingScreen.SetMainLayoutActive(true);
-        loadingScreen.ShowAssetsDownloadingErrorDialog(() => EnterGameAsync().Forget());
     }
 
     private async Task InitializeGameAsync()

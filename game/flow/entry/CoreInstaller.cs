@@ -14,5 +14,6 @@ public sealed class CoreInstaller(BattleComponentRoster battleComponentRoster) :
         container.Bind<TimeInitializer>().ToBoth().Single();
         container.Bind<TickableJobService>().ToBoth().Single();
         container.Bind<BattleStartService>().ToSelf().Single();
+        container.Bind<StartFailure>().ToSelf().Single();
     }
 }

@@ -21,7 +21,19 @@ public static class GameStartup
         BootServer().Forget();
     }
 
-    public static Task Boot() => StateMachineHandle.EnterAsync<GameBootState>();
+    public static async Task Boot()
+    {
+        var world = World.Current;
+        try
+        {
+            await StateMachineHandle.EnterAsync<GameBootState>();
+        }
+        catch (Exception failure) when (!world.IsQuitting)
+        {
+            world.Container.Resolve<StartFailure>().End(failure);
+            throw;
+        }
+    }
 
     /// <summary>Leaving the present state cleans up after it, so the program waits for that.</summary>
     public static void Shutdown()

@@ -8,6 +8,8 @@ public sealed class GamePostAuthInitializationClientState(
     IUIService uiService,
     Container container,
     World world,
+    StartFailure startFailure,
+    UIProgressWarning progressWarning,
     CampaignService campaignService,
     TutorialService tutorialService,
     TutorialLaunchParameters tutorialLaunchParameters) : IState
@@ -36,43 +38,32 @@ public sealed class GamePostAuthInitializationClientState(
         // Between signing in and what comes next the screen would be black.
         await uiService.ShowAsync<UILoadingScreen>();
         foreach (var step in Steps)
-        {
-            while (!await TryAsync(step))
-                await AskToTryAgainAsync();
-        }
-
+            await SucceedAsync(() => step(container));
+        await progressWarning.TellAsync();
         container.Resolve<ClientMetaDataService>().TrackClientStart();
-        if (ShouldLaunchBattleTutorial())
-        {
-            await stateMachine.EnterAsync<GameConnectingToMatchState>();
-            return;
-        }
-
-        await stateMachine.EnterMenuAsync();
+        await SucceedAsync(() => ShouldLaunchBattleTutorial() ? stateMachine.EnterAsync<GameConnectingToMatchState>() : stateMachine.EnterMenuAsync());
     }
 
     public Task ExitAsync() => Task.CompletedTask;
 
-    private async Task<bool> TryAsync(Func<Container, Task> step)
+    /// <summary>Does a step, again and again if the player wants it.</summary>
+    private async Task SucceedAsync(Func<Task> step)
     {
-        try
+        while (true)
         {
-            await step(container);
-            return true;
+            try
+            {
+                await step();
+                return;
+            }
+            catch (Exception failure) when (!world.IsQuitting)
+            {
+                world.Log.Exception(failure, "The player's things could not be brought up.");
+                var answer = new TaskCompletionSource();
+                await startFailure.ShowAsync(failure, answer.SetResult);
+                await answer.Task;
+            }
         }
-        catch (Exception failure)
-        {
-            world.Log.Exception(failure, "The player's things could not be brought up.");
-            return false;
-        }
-    }
-
-    private async Task AskToTryAgainAsync()
-    {
-        var answer = new TaskCompletionSource();
-        var screen = await uiService.ShowAsync<UILoadingScreen>();
-        screen.ShowAssetsDownloadingErrorDialog(answer.SetResult);
-        await answer.Task;
     }
 
     /// <remarks>A newcomer who is on his way to a server has his first battle after the next start.</remarks>

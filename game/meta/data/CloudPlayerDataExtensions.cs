@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vortane.Meta.Features.Common.Utils;
 
 public static class CloudPlayerDataExtensions
@@ -17,6 +19,24 @@ public static class CloudPlayerDataExtensions
         catch (Exception failure) when (onError is not null)
         {
             return onError(failure);
+        }
+    }
+
+    /// <summary>
+    /// Reads a record at the start of the game. A damaged one is set aside and counts as none: it shall not keep the player
+    /// from all the others.
+    /// </summary>
+    public static async Task<T?> LoadOrSetAsideAsync<T>(this IOnlineData dataService, string key)
+    {
+        try
+        {
+            return await dataService.LoadAsync<T>(key);
+        }
+        catch (JsonException failure)
+        {
+            World.Current.Log.Exception(failure, key);
+            await dataService.SetAside(key);
+            return default;
         }
     }
 

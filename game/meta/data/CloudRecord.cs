@@ -4,7 +4,7 @@ namespace Vortane.Meta.Features.Common.Service;
 public abstract class CloudRecord<T>(IOnlineData data, string key)
 {
     /// <summary>Nothing where it was never written.</summary>
-    public Task<T?> LoadAsync() => data.LoadAsync<T>(key);
+    public Task<T?> LoadAsync() => data.LoadOrSetAsideAsync<T>(key);
 
     public Task SaveAsync(T value) => data.SaveAsync(key, value);
 }

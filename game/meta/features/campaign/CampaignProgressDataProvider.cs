@@ -5,7 +5,7 @@ public sealed class CampaignProgressDataProvider(IOnlineData data)
     public const string DataKey = "CampaignProgress";
 
     /// <summary>The beginning for a new player.</summary>
-    public Task<CampaignProgressEntity> GetAsync() => data.LoadAsync<CampaignProgressEntity>(DataKey);
+    public Task<CampaignProgressEntity> GetAsync() => data.LoadOrSetAsideAsync<CampaignProgressEntity>(DataKey);
 
     public Task SetAsync(CampaignProgressEntity entity) => data.SaveAsync(DataKey, entity);
 }

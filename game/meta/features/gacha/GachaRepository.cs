@@ -6,7 +6,7 @@ public sealed class GachaRepository(IOnlineData data)
 
     public async Task<IEnumerable<GachaEntity>> GetAllAsync()
     {
-        var gachas = await data.LoadAsync<Dictionary<string, GachaEntityData>>(DataKey) ?? [];
+        var gachas = await data.LoadOrSetAsideAsync<Dictionary<string, GachaEntityData>>(DataKey) ?? [];
         return gachas.Select(gacha => new GachaEntity(gacha.Key, gacha.Value.RewardRosterIndex, gacha.Value.CollectedRewards ?? []));
     }
 

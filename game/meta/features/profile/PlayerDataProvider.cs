@@ -10,11 +10,11 @@ public sealed class PlayerDataProvider(IOnlineAccounts accounts, IOnlineData dat
     /// <summary>Gives the name as the sign-in service keeps it.</summary>
     public Task<string> SetNicknameAsync(string nickname) => accounts.SetName(nickname);
 
-    public Task<bool> IsNicknameWasChangedAsync() => data.LoadAsync<bool>(NicknameWasEditedKey);
+    public Task<bool> IsNicknameWasChangedAsync() => data.LoadOrSetAsideAsync<bool>(NicknameWasEditedKey);
 
     public Task SetNicknameWasChangedAsync(bool value) => data.SaveAsync(NicknameWasEditedKey, value);
 
-    public async Task<string> GetSelectedAvatarAsync() => await data.LoadAsync<string>(SelectedAvatarKey) ?? "";
+    public async Task<string> GetSelectedAvatarAsync() => await data.LoadOrSetAsideAsync<string>(SelectedAvatarKey) ?? "";
 
     public Task SetSelectedAvatarAsync(string avatarId) => data.SaveAsync(SelectedAvatarKey, avatarId);
 }

@@ -4,8 +4,6 @@ namespace Vortane.Meta.Features.Inventory.Equipment;
 public sealed class EquipmentInitializer(
     EquipmentItemFactory factory,
     EquipmentService service,
-    IInventoryItemConverter<EquipmentItemModel> converter,
-    InventoryItemStorage<EquipmentItemModel> storage,
     InventoryItemStorageSyncService<EquipmentItemModel> storageSyncService,
     World world,
     string equipmentLabel)
@@ -15,7 +13,7 @@ public sealed class EquipmentInitializer(
         var configs = (await world.Content.LoadLabel<EquipmentItemConfig>(equipmentLabel)).ToDictionary(config => config.Id);
         factory.Init(configs);
         service.Init(configs);
-        storage.Init(inventoryItems.Where(item => configs.ContainsKey(item.ConfigId)).Select(converter.ConvertToModel));
+        await storageSyncService.LoadAsync(inventoryItems.Where(item => configs.ContainsKey(item.ConfigId)));
         storageSyncService.StartSync();
     }
 }

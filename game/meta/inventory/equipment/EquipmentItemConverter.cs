@@ -11,6 +11,10 @@ public sealed class EquipmentItemConverter(EquipmentItemFactory factory) : IInve
     public InventoryItemEntity ConvertToEntity(EquipmentItemModel model) =>
         new(model.Id, model.Config.Id, new RawDataContainer(new EquipmentItemEntityData { Rarity = model.Rarity }));
 
-    public EquipmentItemModel ConvertToModel(InventoryItemEntity entity) =>
-        factory.Create(entity.Id, entity.ConfigId, entity.DataContainer.GetAs<EquipmentItemEntityData>().Rarity);
+    public EquipmentItemModel ConvertToModel(InventoryItemEntity entity)
+    {
+        var item = factory.Create(entity.Id, entity.ConfigId, entity.DataContainer.GetAs<EquipmentItemEntityData>().Rarity);
+        // Nothing is known of it but what it is.
+        return item.Rarity == EntityRarity.None ? factory.Create(item.Id, item.Config.Id, item.Config.Rarity) : item;
+    }
 }

@@ -4,8 +4,6 @@ namespace Vortane.Meta.Features.Inventory.Hero;
 public sealed class HeroInitializer(
     HeroItemFactory factory,
     HeroService service,
-    IInventoryItemConverter<HeroItemModel> converter,
-    InventoryItemStorage<HeroItemModel> storage,
     InventoryItemStorageSyncService<HeroItemModel> storageSyncService,
     HeroSelectionDataProvider selectionDataProvider,
     HeroSelectionModel selectionModel,
@@ -18,7 +16,7 @@ public sealed class HeroInitializer(
         var configs = (await world.Content.LoadLabel<HeroItemConfig>(heroLabel)).ToDictionary(config => config.Id);
         factory.Init(configs);
         service.Init(configs);
-        storage.Init(inventoryItems.Where(item => configs.ContainsKey(item.ConfigId)).Select(converter.ConvertToModel));
+        await storageSyncService.LoadAsync(inventoryItems.Where(item => configs.ContainsKey(item.ConfigId)));
         selectionModel.Init(await selectionDataProvider.GetSelectedHeroAsync());
         storageSyncService.StartSync();
         selectionSyncService.StartSync();

@@ -4,7 +4,7 @@ public sealed class HeroSelectionDataProvider(IOnlineData data)
 {
     public const string DataKey = "SelectedHero";
 
-    public async Task<string> GetSelectedHeroAsync() => await data.LoadAsync<string>(DataKey) ?? "";
+    public async Task<string> GetSelectedHeroAsync() => await data.LoadOrSetAsideAsync<string>(DataKey) ?? "";
 
     public Task SetSelectedHeroAsync(string heroId) => data.SaveAsync(DataKey, heroId);
 }

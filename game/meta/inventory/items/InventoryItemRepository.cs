@@ -22,5 +22,7 @@ public sealed class InventoryItemRepository(IOnlineInventory inventory)
 
     public Task DeleteAsync(string id) => inventory.DeleteItem(id);
 
+    public Task SetAsideAsync(string id) => inventory.SetItemAside(id);
+
     private static InventoryItemEntity CreateEntity(OnlineItem item) => new(item.Id, item.Definition, new DeserializableDataContainer(item.Data));
 }

@@ -1,11 +1,38 @@
+using System.Text.Json;
+
 namespace Vortane.Meta.Features.Inventory.Common;
 
-/// <summary>Writes the changes of one kind of item.</summary>
+/// <summary>Brings what the player owns of one kind of item into the game and writes its changes.</summary>
 public sealed class InventoryItemStorageSyncService<TModel>(
     InventoryItemStorage<TModel> storage, InventoryItemRepository repository, IInventoryItemConverter<TModel> converter) : DataSyncService
     where TModel : InventoryItemModel
 {
     protected internal override bool HasChanges => storage.Changes.Count > 0;
+
+    /// <summary>An item whose details can't be read is as good as new; they are set aside.</summary>
+    public async Task LoadAsync(IEnumerable<InventoryItemEntity> items)
+    {
+        var (models, damaged) = (new List<TModel>(), new List<InventoryItemEntity>());
+        foreach (var item in items)
+        {
+            try
+            {
+                models.Add(converter.ConvertToModel(item));
+            }
+            catch (JsonException failure)
+            {
+                World.Current.Log.Exception(failure, item.Id);
+                damaged.Add(item with { DataContainer = new DeserializableDataContainer(default) });
+            }
+        }
+
+        storage.Init(models);
+        foreach (var item in damaged)
+        {
+            await repository.SetAsideAsync(item.Id);
+            storage.Add(converter.ConvertToModel(item));
+        }
+    }
 
     protected override async Task SyncAsync()
     {

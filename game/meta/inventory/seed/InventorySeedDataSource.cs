@@ -5,7 +5,7 @@ public sealed class InventorySeedDataSource(IOnlineData data)
 {
     public const string DataKey = "InventorySeedInstalled";
 
-    public Task<bool> IsSeedInstalledAsync() => data.LoadAsync<bool>(DataKey);
+    public Task<bool> IsSeedInstalledAsync() => data.LoadOrSetAsideAsync<bool>(DataKey);
 
     public Task InstallSeedAsync() => data.SaveAsync(DataKey, true);
 }

@@ -16,7 +16,7 @@ public sealed class EquipmentSlotRepository(IOnlineData data)
 
     public async Task<IEnumerable<EquipmentSlotEntity>> GetAllAsync()
     {
-        var slots = await data.LoadAsync<Dictionary<EquipmentType, EquipmentSlotEntityData>>(DataKey) ?? [];
+        var slots = await data.LoadOrSetAsideAsync<Dictionary<EquipmentType, EquipmentSlotEntityData>>(DataKey) ?? [];
         return slots.Select(slot => new EquipmentSlotEntity(slot.Key, slot.Value.Level, slot.Value.EquipmentId ?? ""));
     }
 

@@ -11,6 +11,7 @@ public sealed class UIInstaller : SceneInstaller
     [Authored] private UIInterstitialHintService _interstitialHintService = null!;
     [Authored] private UITutorialPanel _tutorialPanel = null!;
     [Authored] private UIServiceComponents _serviceComponents = null!;
+    [Authored] private UIProgressWarning _progressWarning = null!;
 
     public override void Install(Container container)
     {
@@ -21,6 +22,7 @@ public sealed class UIInstaller : SceneInstaller
         container.Bind<IInterstitialHintService>().ToInstance(_interstitialHintService);
         container.Bind<UITutorialPanel>().ToInstance(_tutorialPanel);
         container.Bind<UIServiceComponents>().ToInstance(_serviceComponents);
+        container.Bind<UIProgressWarning>().ToInstance(_progressWarning);
         container.Bind<RewardCardDataFactory>().ToSelf().Single();
     }
 }

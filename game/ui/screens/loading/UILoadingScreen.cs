@@ -49,9 +49,14 @@ public sealed class UILoadingScreen : UIScreen
             string.Format("{0:0.0}/{1:0.0} {2}", downloadedBytes / unit, totalBytes / unit, _assetsDownloadingSizeUnitLocalized);
     }
 
-    public void ShowAssetsDownloadingErrorDialog(Action onRetry) => _assetsDownloadingErrorDialog.OnConfirm(onRetry).Show();
+    public void ShowAssetsDownloadingErrorDialog(Action onRetry) => ShowErrorDialog("Download/Failed", onRetry);
+
+    public void ShowContentErrorDialog(Action onRetry) => ShowErrorDialog("Content/Damaged", onRetry);
 
     protected override void WhenCreated() => SetMainLayoutActive(true);
+
+    private void ShowErrorDialog(string terms, Action onRetry) =>
+        _assetsDownloadingErrorDialog.SetTitle($"{terms}/Title").SetDescription($"{terms}/Description").OnConfirm(onRetry).Show();
 
     private sealed class MainLayout
     {

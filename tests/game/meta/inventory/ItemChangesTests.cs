@@ -85,6 +85,8 @@ public sealed class ItemChangesTests : IDisposable
 
         public Task DeleteItem(string id) => Write($"delete {id}");
 
+        public Task SetItemAside(string id) => throw new NotSupportedException();
+
         public Task<Page<OnlineItem>> GetItems(string? after, int count) => throw new NotSupportedException();
 
         public Task<Page<OnlineBalance>> GetBalances(string? after, int count) => throw new NotSupportedException();

@@ -5,7 +5,7 @@ public sealed class BannerOfferDataProvider(IOnlineData data)
 {
     public const string DataKey = "BannerOfferPurchased";
 
-    public async Task<BannerOfferEntity?> GetAsync() => await data.LoadAsync<bool?>(DataKey) is { } purchased ? new BannerOfferEntity(purchased) : null;
+    public async Task<BannerOfferEntity?> GetAsync() => await data.LoadOrSetAsideAsync<bool?>(DataKey) is { } purchased ? new BannerOfferEntity(purchased) : null;
 
     public Task SetAsync(BannerOfferEntity entity) => data.SaveAsync(DataKey, entity.Purchased);
 }

@@ -5,9 +5,9 @@ public sealed class SetOffersDataProvider(IOnlineData data)
     private const string DailyKey = "DailySetOffers";
     private const string WeeklyKey = "WeeklySetOffers";
 
-    public Task<SetOffersSubsectionEntity?> GetDailyAsync() => data.LoadAsync<SetOffersSubsectionEntity>(DailyKey);
+    public Task<SetOffersSubsectionEntity?> GetDailyAsync() => data.LoadOrSetAsideAsync<SetOffersSubsectionEntity>(DailyKey);
 
-    public Task<SetOffersSubsectionEntity?> GetWeeklyAsync() => data.LoadAsync<SetOffersSubsectionEntity>(WeeklyKey);
+    public Task<SetOffersSubsectionEntity?> GetWeeklyAsync() => data.LoadOrSetAsideAsync<SetOffersSubsectionEntity>(WeeklyKey);
 
     public Task SetDailyAsync(SetOffersSubsectionEntity entity) => data.SaveAsync(DailyKey, entity);
 

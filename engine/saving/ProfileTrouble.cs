@@ -1,0 +1,19 @@
+namespace Engine;
+
+/// <summary>What a player has to know of his progress, with the file that it is about.</summary>
+public sealed record ProfileTrouble(ProfileFault Fault, string Path);
+
+public enum ProfileFault
+{
+    /// <summary>The old file can't be read and is kept as this one. The player begins anew.</summary>
+    Damaged,
+
+    /// <summary>Records in this file can't be read. They are kept there under another name, and what they were about begins anew.</summary>
+    PartlyDamaged,
+
+    /// <summary>This file can't be written.</summary>
+    NotKept,
+
+    /// <summary>This file can neither be read nor written.</summary>
+    NeitherReadNorKept,
+}

@@ -1,0 +1,39 @@
+namespace Vortane.Core.UI.Screens;
+
+/// <summary>
+/// Tells the player what is wrong with the file that keeps his progress, each thing once: before he begins to play, else as
+/// soon as he is in the menu.
+/// </summary>
+public sealed class UIProgressWarning : SceneComponent
+{
+    [Authored] private UIConfirmationWindow _window = null!;
+
+    private ProfileFile _file = null!;
+    private IUIService _uiService = null!;
+    private int _told;
+
+    private bool HasNews => _told < _file.Troubles.Count;
+
+    [Inject]
+    public void ComponentConstructor(ProfileFile file, IUIService uiService) => (_file, _uiService) = (file, uiService);
+
+    /// <summary>Done when he has read all that there is.</summary>
+    public async Task TellAsync()
+    {
+        while (HasNews)
+        {
+            var (fault, path) = _file.Troubles[_told++];
+            var read = new TaskCompletionSource();
+            _window.SetTitle($"Progress/{fault}/Title").SetDescription($"Progress/{fault}/Words", ("PATH", path)).OnConfirm(read.SetResult).Show();
+            await read.Task;
+        }
+    }
+
+    protected override void WhenStarted() => this.Run(WatchAsync);
+
+    private async Task WatchAsync(CancellationToken token)
+    {
+        while (!await Wait.Until(() => HasNews && _uiService.ActiveScreen is UIPolicyScreen or UIMainScreen, token).OrCancelled())
+            await TellAsync();
+    }
+}
