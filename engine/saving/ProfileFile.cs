@@ -20,8 +20,6 @@ public sealed class ProfileFile : IDisposable
         """;
 
     private const string Memory = ":memory:";
-    private const int Corrupt = raw.SQLITE_CORRUPT;
-    private const int NoDatabase = raw.SQLITE_NOTADB;
 
     private readonly Lock _order = new();
     private readonly SqliteConnection _connection;
@@ -44,7 +42,7 @@ public sealed class ProfileFile : IDisposable
             if (copied is not null)
                 Copy(copied);
             if ((!_inMemory || copied is not null) && (string)_connection.Read("PRAGMA quick_check(1)")! is var found && found != "ok")
-                throw new SqliteException(found, Corrupt);
+                throw new SqliteException(found, raw.SQLITE_CORRUPT);
             if (raw.sqlite3_db_readonly(_connection.Handle, "main") == 1)
                 throw new SqliteException("The file is write-protected.", raw.SQLITE_READONLY);
             // Written aside and forced to the disk, a transaction survives the end of the process and of the power.
@@ -69,6 +67,8 @@ public sealed class ProfileFile : IDisposable
     /// </summary>
     public static ProfileFile Open(string path, Log log)
     {
+        ProfileFile file;
+        string? aside = null;
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
@@ -76,25 +76,28 @@ public sealed class ProfileFile : IDisposable
             {
                 return new ProfileFile(path, log);
             }
-            catch (SqliteException damage) when (damage.SqliteErrorCode is Corrupt or NoDatabase)
+            catch (SqliteException damage) when (damage.SqliteErrorCode is raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB)
             {
-                var aside = SetAside(path);
+                aside = SetAside(path);
                 log.Warning($"The player's file {path} is damaged ({damage.Message}). It is kept as {aside}; a new one begins.");
-                var file = new ProfileFile(path, log);
-                file.Report(ProfileFault.Damaged, aside);
-                return file;
+                file = new ProfileFile(path, log);
             }
         }
         catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
         {
             log.Error($"The player's file {path} can't be opened: {failure.Message} Nothing of this run will be kept. Check the rights on its folder and the space on the disk.");
-            return OpenInMemory(path, log);
+            file = OpenInMemory(path, log);
         }
+
+        if (aside is not null)
+            file.Report(ProfileFault.Damaged, aside);
+        return file;
     }
 
     public static ProfileFile InMemory() => new(Memory, null);
 
-    internal void Report(ProfileFault fault, string? path = null)
+    /// <param name="path">Another file than this one.</param>
+    public void Report(ProfileFault fault, string? path = null)
     {
         lock (_order)
         {

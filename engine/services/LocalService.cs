@@ -18,10 +18,11 @@ public abstract class LocalService(ProfileFile file, ServiceLine line)
         await file.Change(change);
     }
 
-    /// <summary>Gives a row that can't be read another name, and lets its player know.</summary>
+    /// <summary>Takes a row that can't be read from its player, so that it is in nobody's way, and lets him know.</summary>
+    /// <param name="column">That of the name.</param>
     private protected async Task SetAside(string table, string column, string player, string name, [CallerMemberName] string call = "")
     {
-        await Change(db => db.Run($"UPDATE {table} SET {column} = {column} || ' damaged ' || datetime('now') WHERE player = $0 AND {column} = $1", player, name), call);
+        await Change(db => db.Run($"UPDATE {table} SET player = player || ' damaged ' || datetime('now') WHERE player = $0 AND {column} = $1", player, name), call);
         file.Report(ProfileFault.PartlyDamaged);
     }
 

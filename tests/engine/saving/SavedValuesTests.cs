@@ -58,6 +58,7 @@ public sealed class SavedValuesTests : IDisposable
         saved.Set("b", 1);
         saved.Save();
         Assert.Contains("disk full", Assert.Single(_recorder.Entries).Text);
+        Assert.Equal([new ProfileTrouble(ProfileFault.NotKept, _path)], file.Troubles);
         await file.Run(db => db.Run("DROP TRIGGER full"));
         saved.Set("b", 2);
         saved.Tick(11);
@@ -84,6 +85,7 @@ public sealed class SavedValuesTests : IDisposable
         {
             var saved = new SavedValues(file);
             Assert.False(saved.Has("key 1"), why);
+            Assert.Equal([new ProfileTrouble(ProfileFault.Damaged, _path + ".damaged")], file.Troubles);
             saved.Set("number", 1);
             saved.Save();
         }
@@ -94,16 +96,45 @@ public sealed class SavedValuesTests : IDisposable
         Assert.Equal(1, new SavedValues(again).GetInt("number"));
     }
 
-    [Fact]
-    public void WithoutAFileThePlayerGoesOnAndIsTold()
+    [Theory]
+    [InlineData("no folder", ProfileFault.NotKept, false)]
+    [InlineData("a folder in place of the file", ProfileFault.NotKept, false)]
+    [InlineData("no place beside the file", ProfileFault.NotKept, true)]
+    [InlineData("no place beside a damaged file", ProfileFault.NeitherReadNorKept, false)]
+    public void WithoutAFilePlayerGoesOnWithWhatCanBeRead(string why, ProfileFault fault, bool isRead)
     {
-        File.WriteAllText(Path.Combine(_folder.FullName, "players"), "a file where the folder should be");
-        using var file = Open();
-        var saved = new SavedValues(file);
-        saved.Set("number", 1);
-        saved.Save();
-        Assert.Equal(1, saved.GetInt("number"));
-        Assert.Equal(LogType.Error, Assert.Single(_recorder.Entries).Type);
+        if (why == "no folder")
+        {
+            File.WriteAllText(Path.Combine(_folder.FullName, "players"), "a file where the folder should be");
+        }
+        else if (why == "a folder in place of the file")
+        {
+            Directory.CreateDirectory(_path);
+        }
+        else
+        {
+            using (var file = Open())
+            {
+                var saved = new SavedValues(file);
+                saved.Set("old", 1);
+                saved.Save();
+            }
+
+            if (!isRead)
+                File.WriteAllText(_path, new string('x', 9999));
+            Directory.CreateDirectory(_path + "-wal");
+        }
+
+        using (var file = Open())
+        {
+            var saved = new SavedValues(file);
+            saved.Set("number", 1);
+            saved.Save();
+            Assert.Equal((1, isRead), (saved.GetInt("number"), saved.Has("old")));
+            Assert.Equal([new ProfileTrouble(fault, _path)], file.Troubles);
+        }
+
+        Assert.Equal(LogType.Error, _recorder.Entries[0].Type);
     }
 
     /// <summary>More rounds by hand: KILLS=200 dotnet test tests/engine --filter KilledAtAnyMoment</summary>

@@ -1,3 +1,4 @@
+using System.Text;
 using Engine.Tests;
 
 namespace Vortane.Tests;
@@ -48,20 +49,36 @@ public sealed class BootTests : IDisposable
         }, TimeSpan.FromSeconds(20)), string.Join('\n', game.Log.TakeLast(9)));
     }
 
-    [Fact]
-    public void DamagedContentIsToldAndReadAgain()
+    /// <summary>The program tells its starter by its status that it could not start.</summary>
+    [Theory]
+    [InlineData("configs/services/tracker.json")]
+    [InlineData("screens/UIMainScreen.json")]
+    public void DamagedContentIsToldAndReadAgain(string file)
     {
-        var texts = new ContentTexts { ["configs/services/tracker.json"] = """{ "type": "Trackr""" };
-        var content = GameContent.OpenAtOnce(texts);
-        using var game = new TestGame(settings: new WorldSettings { Content = content });
+        var texts = new ContentTexts { [file] = """{ "type": "Trackr""" };
+        using var game = new TestGame(settings: new WorldSettings { Content = GameContent.OpenAtOnce(texts) });
         game.RunUntilScreen<UIPolicyScreen>();
-        game.ExpectError("configs/services/tracker.json");
+        game.ExpectError(file);
         game.ExpectError("An exception occured while trying to enter the state of type");
         game.Press("Accept");
         game.RunUntil(() => game.World.Scenes.All<UIConfirmationWindow>().Count == 1);
-        texts["configs/services/tracker.json"] = """{ "type": "TrackerScriptableConfig", "id": "Tracker" }""";
+        Assert.Contains(game.World.Scenes.All<Text>(), text => text.Content == "Vortane is damaged");
+        var failure = game.World.Container.Resolve<StartFailure>();
+        Assert.NotNull(failure.Cause);
+        texts[file] = Encoding.UTF8.GetString(GameContent.Files.Read(file)!);
         game.Press("Confirm");
         game.RunUntilScreen<UIMainScreen>();
+        Assert.Null(failure.Cause);
+    }
+
+    [Fact]
+    public void GameThatCantEvenTellOfItsDamageEnds()
+    {
+        using var game = new TestGame(settings: new WorldSettings { Content = GameContent.OpenAtOnce(new ContentTexts { ["screens/UIPolicyScreen.json"] = "" }) });
+        game.ExpectError("screens/UIPolicyScreen.json");
+        game.ExpectError("An exception occured while trying to enter the state of type");
+        game.RunUntil(() => game.World.HasEnded);
+        Assert.True(game.World.Container.Resolve<StartFailure>().IsUntold);
     }
 
     [Fact]

@@ -1,0 +1,68 @@
+namespace Vortane.Tests;
+
+/// <summary>What can't be read of a player's progress costs him that alone, and he is told.</summary>
+public sealed class DamagedProgressTests
+{
+    private readonly ProfileFile _profile = ProfileFile.InMemory();
+
+    public DamagedProgressTests()
+    {
+        using var player = new TestPlayer(_profile);
+        var heroes = player.Get<HeroService>();
+        player.Run(() =>
+        {
+            player.Get<CampaignService>().UpdateProgress(99);
+            heroes.Upgrade(heroes.GetSelected()!.Id);
+        });
+        player.Save();
+        player.Run(() =>
+        {
+            player.Get<IOnlineData>().Save(new Dictionary<string, object?> { ["DailyRewards"] = "a text", ["InventorySeedInstalled"] = true }).Forget();
+            foreach (var id in player.Get<EquipmentService>().GetAll().Select(item => item.Id).Append(heroes.GetSelected()!.Id))
+                player.Get<IOnlineInventory>().UpdateItem(id, "a text").Forget();
+        });
+    }
+
+    [Fact]
+    public void TheRestStays()
+    {
+        for (var start = 1; start <= 2; start++)
+        {
+            using var player = new TestPlayer(_profile);
+            if (start == 1)
+                player.ExpectError("The JSON value could not be converted");
+            Assert.True(player.HasStarted);
+            Assert.Equal(1, player.Get<CampaignService>().GetProgress().CurrentMission.Index);
+            Assert.Equal(0, player.Get<HeroService>().GetSelected()!.Level);
+            Assert.All(player.Get<EquipmentService>().GetAll(), item => Assert.Equal(item.Config.Rarity, item.Rarity));
+            Assert.Equal(DailyRewardStatus.Ready, player.Get<DailyRewardService>().GetStatus(player.Get<DailyRewardService>().Configs[0]));
+        }
+    }
+
+    [Fact]
+    public void PlayerReadsOfItBeforeHePlaysAndNeverInABattle()
+    {
+        using var game = new TestGame(profile: _profile);
+        game.ExpectError("The JSON value could not be converted");
+        game.RunUntilScreen<UIPolicyScreen>();
+        game.Press("Accept");
+        game.RunUntil(() => IsTold("Part of your progress can't be read"));
+        game.RunTicks(60);
+        Assert.IsType<UILoadingScreen>(game.Screen);
+        game.Press("Confirm");
+        game.RunUntilScreen<UIMainScreen>();
+
+        game.Host();
+        game.RunUntil(() => game.IsPlaying);
+        _profile.Report(ProfileFault.NotKept);
+        game.RunTicks(60);
+        Assert.False(IsTold("Your progress can't be kept"));
+        game.LeaveBattle();
+        game.RunUntil(() => IsTold("Your progress can't be kept"));
+        game.Press("Confirm");
+        game.RunTicks(60);
+        Assert.False(IsTold("Your progress can't be kept"));
+
+        bool IsTold(string title) => game.World.Scenes.All<Text>().Exists(text => text.Content == title);
+    }
+}
