@@ -8,21 +8,23 @@ public sealed class UIProgressWarning : SceneComponent
 {
     [Authored] private UIConfirmationWindow _window = null!;
 
-    private ProfileFile _file = null!;
+    /// <summary>None where all is kept online.</summary>
+    private ProfileFile? _file;
+
     private IUIService _uiService = null!;
     private int _told;
 
-    private bool HasNews => _told < _file.Troubles.Count;
+    private bool HasNews => _told < _file?.Troubles.Count;
 
     [Inject]
-    public void ComponentConstructor(ProfileFile file, IUIService uiService) => (_file, _uiService) = (file, uiService);
+    public void ComponentConstructor(ProfileFile? file, IUIService uiService) => (_file, _uiService) = (file, uiService);
 
     /// <summary>Done when he has read all that there is.</summary>
     public async Task TellAsync()
     {
         while (HasNews)
         {
-            var (fault, path) = _file.Troubles[_told++];
+            var (fault, path) = _file!.Troubles[_told++];
             var read = new TaskCompletionSource();
             _window.SetTitle($"Progress/{fault}/Title").SetDescription($"Progress/{fault}/Words", ("PATH", path)).OnConfirm(read.SetResult).Show();
             await read.Task;
