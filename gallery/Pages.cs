@@ -1,3 +1,4 @@
+using Engine;
 using Vortane.Core.UI;
 using Vortane.Core.UI.Screens;
 using Vortane.Core.UI.Screens.Gacha;
@@ -31,6 +32,6 @@ public static class Pages
         .. typeof(UIScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(UIScreen)) && !type.IsAbstract)
             .OrderBy(type => type.Name, StringComparer.Ordinal).Select(type => new ScreenPage(type)),
         new RichPage(typeof(UIHeroesMenuScreen)), new RichPage(typeof(UIEquipmentMergeScreen)), new RichPage(typeof(UIShopScreen)), new RichPage(typeof(UIGachaScreen)),
-        .. Windows.All(),
+        .. Windows.All(), .. Enum.GetValues<ProfileFault>().Select(fault => new ProgressPage(fault)),
     ];
 }

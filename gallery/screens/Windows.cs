@@ -25,6 +25,8 @@ internal static class Windows
         new WindowPage<UIMainScreen>("Nickname", Button("Player"), Button("Edit")),
         new WindowPage<UIMainScreen>("Banner", Button("Welcome")),
         new WindowPage<UIMainScreen>("Energy", Doing<UIMainScreen>(screen => screen.GetAllBelow<UIEnergyOfferModal>(inactive: true)[0].ModalWindow.Show())),
+        new WindowPage<UILoadingScreen>("Damaged game", Doing<UILoadingScreen>(screen => screen.ShowContentErrorDialog(() => { }))),
+        new WindowPage<UILoadingScreen>("Cut download", Doing<UILoadingScreen>(screen => screen.ShowAssetsDownloadingErrorDialog(() => { }))),
         new WindowPage<UIMainScreen>("Cut off", Doing<UIMainScreen>(screen => screen.ShowReconnectDialog(() => { }))),
     ];
 

@@ -45,16 +45,18 @@ public sealed class GameClientBootState(
     private async Task EnterGameAsync()
     {
         var loadingScreen = await uiService.ShowAsync<UILoadingScreen>();
+        var isOnline = true;
         try
         {
             await geoService.Load();
             await DownloadAssetsAsync(loadingScreen);
+            isOnline = false;
             await InitializeGameAsync();
         }
         catch (Exception failure)
         {
             // A file that was damaged on this device is downloaded anew with the next try.
-            await startFailure.ShowAsync(failure, () => EnterGameAsync().Forget());
+            await startFailure.ShowAsync(failure, isOnline, () => EnterGameAsync().Forget());
             throw;
         }
 

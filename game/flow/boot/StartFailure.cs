@@ -10,15 +10,16 @@ public sealed class StartFailure(IUIService uiService, World world)
     public bool IsUntold { get; private set; }
 
     /// <summary>Tells him of it and lets him try again.</summary>
-    public async Task ShowAsync(Exception cause, Action onRetry)
+    /// <param name="isOnline">Another try may do better by itself. Else something is wrong with the game on his device.</param>
+    public async Task ShowAsync(Exception cause, bool isOnline, Action onRetry)
     {
         var screen = await uiService.ShowAsync<UILoadingScreen>();
         Cause = cause;
         screen.SetMainLayoutActive(true);
-        if (cause is ContentException)
-            screen.ShowContentErrorDialog(TryAgain);
-        else
+        if (isOnline)
             screen.ShowAssetsDownloadingErrorDialog(TryAgain);
+        else
+            screen.ShowContentErrorDialog(TryAgain);
 
         void TryAgain()
         {

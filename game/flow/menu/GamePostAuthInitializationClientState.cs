@@ -60,7 +60,7 @@ public sealed class GamePostAuthInitializationClientState(
             {
                 world.Log.Exception(failure, "The player's things could not be brought up.");
                 var answer = new TaskCompletionSource();
-                await startFailure.ShowAsync(failure, answer.SetResult);
+                await startFailure.ShowAsync(failure, failure is ServiceException, answer.SetResult);
                 await answer.Task;
             }
         }

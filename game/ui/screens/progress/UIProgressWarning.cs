@@ -24,12 +24,19 @@ public sealed class UIProgressWarning : SceneComponent
     {
         while (HasNews)
         {
-            var (fault, path) = _file!.Troubles[_told++];
             var read = new TaskCompletionSource();
-            _window.SetTitle($"Progress/{fault}/Title").SetDescription($"Progress/{fault}/Words", ("PATH", path)).OnConfirm(read.SetResult).Show();
+            Show(_file!.Troubles[_told++], read.SetResult);
             await read.Task;
         }
     }
+
+    public void Show(ProfileTrouble trouble, Action? onRead = null) => _window
+        .SetTitle($"Progress/{trouble.Fault}/Title")
+        .SetDescription($"Progress/{trouble.Fault}/Words", ("PATH", trouble.Path))
+        .OnConfirm(onRead)
+        .Show();
+
+    public void Hide() => _window.Hide();
 
     protected override void WhenStarted() => this.Run(WatchAsync);
 

@@ -1,0 +1,16 @@
+using Engine;
+using Vortane.Core.UI.Screens;
+
+namespace Gallery;
+
+/// <summary>What a player reads when something is wrong with the file of his progress.</summary>
+public sealed class ProgressPage(ProfileFault fault) : GamePage
+{
+    public override string Title => fault.ToString();
+
+    protected override void Show(UiRect page) => Warning(page.World).Show(new ProfileTrouble(fault, "/home/gesa/.local/share/Vortane/player.db"));
+
+    protected override void Leave(World world) => Warning(world).Hide();
+
+    private static UIProgressWarning Warning(World world) => world.Container.Resolve<UIProgressWarning>();
+}
