@@ -12,12 +12,14 @@ public sealed class DamagedProgressTests
         player.Run(() =>
         {
             player.Get<CampaignService>().UpdateProgress(99);
+            player.Get<CurrencyService>().Add("SOFT_CURRENCY", 10000);
+            player.Get<InventoryFacade>().FastUpgradeSlot(EquipmentType.RangeWeapon);
             heroes.Upgrade(heroes.GetSelected()!.Id);
         });
         player.Save();
         player.Run(() =>
         {
-            player.Get<IOnlineData>().Save(new Dictionary<string, object?> { ["DailyRewards"] = "a text", ["InventorySeedInstalled"] = true }).Forget();
+            player.Get<IOnlineData>().Save(new Dictionary<string, object?> { ["DailyRewards"] = "a text", ["InventorySeedInstalled"] = "a text" }).Forget();
             foreach (var id in player.Get<EquipmentService>().GetAll().Select(item => item.Id).Append(heroes.GetSelected()!.Id))
                 player.Get<IOnlineInventory>().UpdateItem(id, "a text").Forget();
         });
@@ -33,6 +35,7 @@ public sealed class DamagedProgressTests
                 player.ExpectError("The JSON value could not be converted");
             Assert.True(player.HasStarted);
             Assert.Equal(1, player.Get<CampaignService>().GetProgress().CurrentMission.Index);
+            Assert.NotEqual(0, player.Get<InventoryFacade>().GetSlot(EquipmentType.RangeWeapon).Level);
             Assert.Equal(0, player.Get<HeroService>().GetSelected()!.Level);
             Assert.All(player.Get<EquipmentService>().GetAll(), item => Assert.Equal(item.Config.Rarity, item.Rarity));
             Assert.Equal(DailyRewardStatus.Ready, player.Get<DailyRewardService>().GetStatus(player.Get<DailyRewardService>().Configs[0]));

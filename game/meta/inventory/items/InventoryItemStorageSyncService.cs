@@ -32,6 +32,9 @@ public sealed class InventoryItemStorageSyncService<TModel>(
             await repository.SetAsideAsync(item.Id);
             storage.Add(converter.ConvertToModel(item));
         }
+
+        // Before anything else can fail: a second start of the game would find them gone.
+        await SyncAsync();
     }
 
     protected override async Task SyncAsync()

@@ -5,7 +5,8 @@ public sealed class InventorySeedDataSource(IOnlineData data)
 {
     public const string DataKey = "InventorySeedInstalled";
 
-    public Task<bool> IsSeedInstalledAsync() => data.LoadOrSetAsideAsync<bool>(DataKey);
+    /// <summary>Nothing else is ever written there, so what can't be read any more means the same.</summary>
+    public async Task<bool> IsSeedInstalledAsync() => (await data.Load(DataKey)).Count > 0;
 
     public Task InstallSeedAsync() => data.SaveAsync(DataKey, true);
 }
