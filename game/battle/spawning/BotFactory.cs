@@ -32,6 +32,7 @@ public sealed class BotFactory(
             Rotation = point.Rotation,
             Name = name,
             Type = BattleUnitType.Player,
+            IsAllyBot = true,
         };
         return Create(record, new ByPlayersPositionProvider(players), playerGroupVision);
     }

@@ -17,6 +17,10 @@ public struct PawnCreationDto(HeroDto dto)
     public int SpawnScore { get; set; }
     public BattleUnitType Type { get; set; }
     public string? PlayerId { get; set; }
+
+    /// <summary>One of the players' side whom nobody plays.</summary>
+    public bool IsAllyBot { get; set; }
+
     public string? Name { get; set; }
     public string? AvatarId { get; set; }
 }

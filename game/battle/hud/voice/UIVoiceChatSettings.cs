@@ -7,6 +7,7 @@ public sealed class UIVoiceChatSettings : SceneComponent
 
     [Authored] private UIPlayerVoiceSettings _playerSettingsTemplate = null!;
     [Authored] private SceneObject _delimiterTemplate = null!;
+    [Authored] private SceneObject _nobodyMessage = null!;
 
     private IVoiceChannel _voiceChannel = null!;
     private PlayerCollectionDecorator _playerCollection = null!;
@@ -25,7 +26,7 @@ public sealed class UIVoiceChatSettings : SceneComponent
         _settingsList.Clear();
         foreach (var player in _playerCollection)
         {
-            if (player.IsLocalPlayer)
+            if (player.IsLocalPlayer || player.UnitNetworkState.IsAllyBot)
                 continue;
             if (_settingsList.Count > 0)
                 _settingsList.Add(World.Copy(_delimiterTemplate, Transform));
@@ -33,5 +34,7 @@ public sealed class UIVoiceChatSettings : SceneComponent
             row.Init(player.UnitNetworkState.PlayerId, player.UnitNetworkState.PlayerName, _voiceChannel);
             _settingsList.Add(row.SceneObject);
         }
+
+        _nobodyMessage.Active = _settingsList.Count == 0;
     }
 }

@@ -26,6 +26,7 @@ public sealed class UnitNetworkState
     private readonly SyncVar<int> _heroLevel = new();
     private readonly SyncVar<int> _spawnScore = new();
     private readonly SyncVar<int> _deathsCounter = new();
+    private readonly SyncVar<bool> _isAllyBot = new();
 
     [Authored, Fill(From.Own | From.Children, inactive: true)] private UnitBattlePointsState _battlePoints = null!;
     [Authored, Fill(From.Own | From.Children, inactive: true)] private UnitHealthState _healthState = null!;
@@ -124,6 +125,10 @@ public sealed class UnitNetworkState
     public bool IsInitialized => _isUnitInitialized && _isNetworkInitialized;
 
     public string PlayerId => _playerId.Value ?? "";
+
+    /// <summary>A hero who has been the computer's from the beginning, not a player's.</summary>
+    public bool IsAllyBot => _isAllyBot.Value;
+
     public string PlayerName => _playerName.Value ?? "";
     public string? PlayerAvatarId => _playerAvatarId.Value;
     public BattleUnitType UnitType => _unitType.Value;
@@ -270,6 +275,7 @@ public sealed class UnitNetworkState
         _unitType.Value = creationDto.Type;
         _playerId.Value = creationDto.PlayerId;
         _playerName.Value = ShownName.Of(creationDto.Name);
+        _isAllyBot.Value = creationDto.IsAllyBot;
         _playerAvatarId.Value = creationDto.AvatarId;
         _heroLevel.Value = creationDto.Level;
         _spawnScore.Value = creationDto.SpawnScore;

@@ -9,6 +9,8 @@ public sealed class VoiceListTests
         battle.Join();
         battle.Join();
         battle.Spawn("hauler", new(0, 0, 8));
+        var boje = battle.Services.Resolve<IConfigCollection<UnitConfig>>()["boje"];
+        battle.Server.Run(() => battle.Services.Resolve<IBotSpawnFacade>().SpawnAllyBot("Teacup", new HeroDto(boje, 0, [], [])));
         var list = battle.Server.World.Scenes.All<UIVoiceChatSettings>(inactive: true).Single();
         for (var i = 0; i < 2; i++)
         {
