@@ -9,12 +9,16 @@ public sealed class Pointers
     /// <summary>Units of the interface that a finger moves before it drags a list instead of pressing what lies on it.</summary>
     private const float DragStart = 10;
 
+    /// <summary>Seconds from a click to the next press on the same spot, while both make one double click.</summary>
+    private const double DoubleClickTime = 0.4;
+
     private readonly World _world;
     private readonly List<Finger> _fingers = [];
     private readonly List<Report> _reports = [];
     private readonly PointerEvent _wheel = new(0);
     private Vector2? _mouse;
     private SceneObject? _hovered;
+    private Tapped _lastTap = Tapped.None;
 
     internal Pointers(World world) => _world = world;
 
@@ -138,10 +142,26 @@ public sealed class Pointers
             From = position,
         };
         finger.Event.Position = position;
+        finger.Hit = finger.Clicked;
+        KeepDoubleClickTogether(finger);
         _fingers.Add(finger);
         LeaveText(finger);
         Tell<IPointerDown>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerDown(pointer));
     }
+
+    /// <summary>The second click of a double click belongs to what the first one hit. Where something else lies by now, it belongs to nobody.</summary>
+    private void KeepDoubleClickTogether(Finger finger)
+    {
+        var isSecond = _world.Clock.RealNow - _lastTap.Time < DoubleClickTime && IsNear(finger.Start, _lastTap.Position);
+        if (!isSecond || finger.Clicked is null || finger.Clicked == _lastTap.Target)
+            return;
+        if (finger.Pressed == finger.Clicked)
+            finger.Pressed = null;
+        finger.Clicked = null;
+        finger.IsStray = true;
+    }
+
+    private bool IsNear(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < DragStart * _world.Canvases.Scale;
 
     private void Move(Finger finger, Vector2 position)
     {
@@ -150,7 +170,7 @@ public sealed class Pointers
         finger.Event.Position = position;
         if (!IsThere(finger.Dragged))
             return;
-        var isFar = Vector2.Distance(position, finger.Start) >= DragStart * _world.Canvases.Scale;
+        var isFar = !IsNear(position, finger.Start);
         // Whoever drags a list does not mean the card under the finger.
         if (isFar && finger.Clicked != finger.Dragged)
             finger.Clicked = null;
@@ -180,6 +200,7 @@ public sealed class Pointers
     {
         Move(finger, position);
         _fingers.Remove(finger);
+        _lastTap = finger.IsStray || finger.IsDragging ? Tapped.None : new Tapped(_world.Clock.RealNow, position, finger.Hit);
         finger.Event.Delta = default;
         Tell<IPointerUp>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerUp(pointer));
         if (IsThere(finger.Clicked) && Nearest<IClick, IClick>(_world.Canvases.Find(position)?.SceneObject) == finger.Clicked)
@@ -257,6 +278,11 @@ public sealed class Pointers
         }
     }
 
+    private readonly record struct Tapped(double Time, Vector2 Position, SceneObject? Target)
+    {
+        public static readonly Tapped None = new(double.NegativeInfinity, default, null);
+    }
+
     private readonly record struct Report(What What, int Id, Vector2 Position, Vector2 Way);
 
     /// <summary>A finger on the screen and whom it has touched.</summary>
@@ -264,6 +290,12 @@ public sealed class Pointers
     {
         public readonly PointerEvent Event = new(id);
         public SceneObject? Pressed, Clicked, Dragged;
+
+        /// <summary>What it would have clicked when it came down.</summary>
+        public SceneObject? Hit;
+
+        /// <summary>The second half of a double click, on something that wasn't there for the first.</summary>
+        public bool IsStray;
 
         public Vector2 Start;
 

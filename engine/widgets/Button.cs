@@ -10,6 +10,7 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick, I
     [Authored, Themed(ThemePart.Button)] private string? _kind;
     [Authored] private bool _interactable = true;
     [Authored] private SceneEvent _clicked = new();
+    [Authored] private string? _cost;
 
     /// <summary>Takes the panel of a state; the image of the same object unless it is set.</summary>
     [Authored] private Image? _panel;
@@ -21,6 +22,7 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick, I
     private bool _isHovered;
     private bool _isWaiting;
     private Image? _spinner;
+    private ReadingTime? _readingTime;
 
     public SceneEvent Clicked => _clicked;
 
@@ -56,6 +58,20 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick, I
         }
     }
 
+    /// <summary>What a press takes from the player, by its name, or none. He gets the time to read it before one counts.</summary>
+    public string? Cost
+    {
+        get => _cost;
+        set
+        {
+            if (_cost == value)
+                return;
+            _cost = value;
+            _readingTime?.Restart();
+            FollowCost();
+        }
+    }
+
     void IPointerDown.PointerDown(PointerEvent? pointer)
     {
         _isPressed = true;
@@ -76,13 +92,21 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick, I
 
     public void Click(PointerEvent? pointer = null)
     {
-        if (_interactable && !_isWaiting)
+        if (_interactable && !_isWaiting && (_cost is null || _readingTime!.TakesPress()))
             _clicked.Invoke();
     }
+
+    protected override void WhenCreated() => FollowCost();
 
     protected override void WhenEnabled() => ShowState();
 
     protected override void WhenDisabled() => _isPressed = _isHovered = false;
+
+    private void FollowCost()
+    {
+        if (_cost is not null)
+            _readingTime ??= Get<ReadingTime>() ?? SceneObject.Add<ReadingTime>();
+    }
 
     private void ShowState()
     {

@@ -140,6 +140,8 @@ public sealed class DevConsoleTests : IDisposable
             Tick();
             Assert.Equal((i, i), (clicks, (int)_world.Input.Read("<Keyboard>/w").X));
             PressKey("backquote");
+            // Else the next tap would be the second half of a double click on the console.
+            _world.Tick(0.5f);
         }
 
         // The key that is held repeats; that must not close what it has just opened.

@@ -29,7 +29,8 @@ public sealed class PointerTests : IDisposable
             }
         }
 
-        _canvas.World.Tick(0.1f);
+        // Long enough that the next press is no double click.
+        _canvas.World.Tick(0.5f);
         return string.Join(" ", _heard);
     }
 
@@ -67,6 +68,20 @@ public sealed class PointerTests : IDisposable
         Do(('d', -100, 0));
         left.SceneObject.Active = false;
         Assert.Equal("", Do(('u', -100, 0)));
+    }
+
+    [Fact]
+    public void TheSecondHalfOfADoubleClickNeverHitsWhatTheFirstHalfHasUncovered()
+    {
+        Target<PressEar>(_canvas.Screen, "back", 100);
+        Assert.Equal(2, Do(('d', 0, 0), ('u', 0, 0), ('d', 1, 1), ('u', 1, 1)).Split("click").Length - 1);
+        var window = Target<PressEar>(_canvas.Screen, "window", 100);
+        window.Clicked = () => window.SceneObject.Active = false;
+        Assert.Equal("window:down window:up window:click", Do(('d', 0, 0), ('u', 0, 0), ('d', 1, 1), ('u', 1, 1)));
+        Assert.EndsWith("back:click", Do(('d', 0, 0), ('u', 0, 0)));
+        window.SceneObject.Active = true;
+        Target<PressEar>(_canvas.Screen, "elsewhere", 100, 200);
+        Assert.EndsWith("elsewhere:click", Do(('d', 0, 0), ('u', 0, 0), ('d', 200, 0), ('u', 200, 0)));
     }
 
     [Fact]
@@ -148,9 +163,16 @@ public sealed class PointerTests : IDisposable
 
     private sealed class PressEar : Ear, IPointerDown, IPointerUp, IClick
     {
+        public Action? Clicked;
+
         public void PointerDown(PointerEvent? pointer) => Hear("down");
         public void PointerUp(PointerEvent? pointer) => Hear("up");
-        public void Click(PointerEvent? pointer) => Hear("click");
+
+        public void Click(PointerEvent? pointer)
+        {
+            Hear("click");
+            Clicked?.Invoke();
+        }
     }
 
     private sealed class DragEar : Ear, IDragStart, IDrag, IDragEnd

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine.Tests;
 
 public sealed class WidgetTests : IDisposable
@@ -41,6 +43,46 @@ public sealed class WidgetTests : IDisposable
         _canvas.World.Pointers.Down(0, _canvas.At(0, 0));
         _canvas.World.Tick(0.1f);
         Assert.Equal("primaryPressed", button.Get<Image>()!.Look);
+    }
+
+    [Theory]
+    [InlineData("at once, again and again", "click click click click", 0)]
+    [InlineData("after he has read it; five in a row are free", "1.0 click click click click click", 5)]
+    [InlineData("shooting on", "1.0 cover 1.0 uncover 0.3 click 0.5 click 0.5 click", 0)]
+    [InlineData("while it fades in", "fade 1.0 show 0.3 click", 0)]
+    [InlineData("a window has lain over it meanwhile", "1.0 click cover 0.3 uncover 0.3 click", 1)]
+    [InlineData("what keeps pointers off for a moment hides nothing", "1.0 click block 0.2 unblock click", 2)]
+    [InlineData("another price counts as new", "1.0 click keys 0.1 click 0.8 click", 2)]
+    [InlineData("what is free needs no reading", "free click", 1)]
+    public void NobodyPaysByAccident(string why, string steps, int expected)
+    {
+        var clicks = 0;
+        var button = New<Button>();
+        (button.Cost, var group) = ("gems", button.SceneObject.Add<CanvasGroup>());
+        button.Clicked.Add(() => clicks++);
+        var window = _canvas.New<Image>(_canvas.Screen, 400, 400).SceneObject;
+        var blocker = _canvas.New<HitArea>(_canvas.Screen, 400, 400).SceneObject;
+        window.Active = blocker.Active = false;
+        foreach (var step in steps.Split(' '))
+        {
+            switch (step)
+            {
+                case "click": Tap(button); break;
+                case "cover" or "uncover": window.Active = step == "cover"; break;
+                case "block" or "unblock": blocker.Active = step == "block"; break;
+                case "fade" or "show": group.Alpha = step == "show" ? 1 : 0.5f; break;
+                case "keys" or "free": button.Cost = step == "keys" ? "keys" : null; break;
+                default: Run(double.Parse(step, CultureInfo.InvariantCulture)); break;
+            }
+        }
+
+        Assert.True(expected == clicks, $"{why}: {clicks}");
+
+        void Run(double seconds)
+        {
+            for (var i = 0; i < seconds * 60; i++)
+                _canvas.World.Tick(1 / 60f);
+        }
     }
 
     [Fact]

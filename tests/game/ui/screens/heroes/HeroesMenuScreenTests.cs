@@ -24,9 +24,12 @@ public sealed class HeroesMenuScreenTests : IDisposable
         Assert.True(Number("Health") > health);
         Assert.Equal(10_250 - GameContent.All.LoadNow<UnitUpgradeConfig>("configs/levels/fenna").Levels.Take(4).Sum(level => level.Prices.Sum(price => price.Count)), Currencies.Get("SOFT_CURRENCY").Count);
 
-        // The next level is a rank: it asks first, and takes its medal too.
+        // The next level is a rank: it asks first, and takes its medal too. Its button stands where the other one stood.
+        _game.Press("RankUp");
+        Assert.False(_game.World.Scenes.All<UIHeroRankUpgradePanel>().Count > 0);
         Assert.False(Screen.HeroPanel.UpgradeButton.SceneObject.Active);
         _game.Run(() => Currencies.Add("striker-token", 1));
+        _game.RunTicks(30);
         _game.Press("RankUp");
         Assert.Equal(3, Screen.CurrentHero.Level);
         _game.Press("RankUp");

@@ -98,7 +98,7 @@ public sealed class MainScreenTests : IDisposable
         _game.Press("Play");
         var offer = Menu.GetBelow<UIEnergyOfferModal>()!;
         Assert.True(offer.ModalWindow.IsShown);
-        _game.RunTicks(1);
+        _game.RunTicks(90);
         if (isPaid)
             _game.World.Pointers.Tap((UiRect)offer.GetBelow<UICurrencySpendButton>()!.Transform);
         else

@@ -151,6 +151,8 @@ public sealed class ShopScreenTests : IDisposable
 
     private void Tap(SceneComponent target)
     {
+        // What costs something is read first.
+        _game.RunTicks(90);
         _game.World.Pointers.Tap((UiRect)target.Transform);
         _game.RunTicks(1);
     }

@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// <summary>
+/// Keeps a player from pressing by accident what costs him something. The first press counts only when the button has
+/// stood there, readable, for a moment without any; whoever pays once more needn't wait, as long as it stays.
+/// </summary>
+internal sealed class ReadingTime : SceneComponent
+{
+    private const double Needed = 0.7;
+    private const double TimeBetweenLooks = 0.1;
+    private const float ReadableAlpha = 0.9f;
+
+    /// <summary>Shares of the button. Of one at the edge of a list only a corner may be seen.</summary>
+    private static readonly Vector2[] Spots = [new(0.5f), new(0.2f), new(0.8f), new(0.2f, 0.8f), new(0.8f, 0.2f)];
+
+    private double _quietSince = double.PositiveInfinity;
+    private double _nextLook;
+    private bool _isChosen;
+
+    /// <summary>Something else is at stake now.</summary>
+    public void Restart() => (_quietSince, _nextLook, _isChosen) = (double.PositiveInfinity, 0, false);
+
+    public bool TakesPress()
+    {
+        var now = World.Clock.RealNow;
+        _isChosen |= now - _quietSince >= Needed;
+        if (_quietSince <= now)
+            _quietSince = now;
+        return _isChosen;
+    }
+
+    protected override void WhenDisabled() => Restart();
+
+    protected override void Frame()
+    {
+        var now = World.Clock.RealNow;
+        if (now < _nextLook)
+            return;
+        _nextLook = now + TimeBetweenLooks;
+        if (!IsReadable())
+            Restart();
+        else if (_quietSince > now)
+            _quietSince = now;
+    }
+
+    private bool IsReadable()
+    {
+        var alpha = 1f;
+        for (var at = SceneObject; at is not null; at = at.Parent)
+            alpha *= at.Get<CanvasGroup>()?.Alpha ?? 1;
+        return alpha >= ReadableAlpha && Array.Exists(Spots, IsSeenAt);
+    }
+
+    private bool IsSeenAt(Vector2 share)
+    {
+        var corners = ((UiRect)Transform).Corners;
+        var (low, high) = (corners.LowerLeft, corners.UpperRight);
+        var top = World.Canvases.Find(new Vector2(float.Lerp(low.X, high.X, share.X), float.Lerp(low.Y, high.Y, share.Y)));
+        // What only keeps pointers off hides nothing.
+        if (top is HitArea)
+            return true;
+        var at = top?.SceneObject;
+        while (at is not null && at != SceneObject)
+            at = at.Parent;
+        return at is not null;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Vortane.Core.UI;
+
+/// <summary>A price in one currency. As long as it is shown, its buttons know what a press costs.</summary>
+public abstract class CurrencyLabel : SceneComponent
+{
+    [Authored] private Image _currencyIcon = null!;
+    [Authored] private Text _priceText = null!;
+
+    /// <summary>Who takes the price where it stands beside them. Else it is the button that it stands on.</summary>
+    [Authored] private Button[] _buttons = [];
+
+    private CurrencyService _currencyService = null!;
+    private string? _currencyId;
+
+    [Inject]
+    public void Constructor(CurrencyService currencyService) => _currencyService = currencyService;
+
+    /// <summary>The words beside the currency's picture.</summary>
+    protected abstract string Describe(CurrencyModel currency);
+
+    protected void Show(string currencyId)
+    {
+        if (_currencyId != currencyId)
+            TellButtons(null);
+        _currencyId = currencyId;
+        if (IsWorking)
+            TellButtons(currencyId);
+        Show();
+    }
+
+    protected override void WhenEnabled() => TellButtons(_currencyId);
+
+    protected override void WhenDisabled() => TellButtons(null);
+
+    protected override void WhenStarted() => _currencyService.Changed += ShowChange;
+
+    protected override void WhenDestroyed() => _currencyService.Changed -= ShowChange;
+
+    private void ShowChange(string id, long balance)
+    {
+        if (id == _currencyId)
+            Show();
+    }
+
+    private void Show()
+    {
+        var currency = _currencyService.Get(_currencyId!);
+        _currencyIcon.Sprite = currency.Config.GetSmallIcon();
+        _priceText.Content = Describe(currency);
+    }
+
+    private void TellButtons(string? cost)
+    {
+        if (_buttons.Length == 0 && GetAbove<Button>(inactive: true) is { } own)
+            _buttons = [own];
+        foreach (var button in _buttons)
+        {
+            // By now another price may stand there.
+            if (cost is not null || button.Cost == _currencyId)
+                button.Cost = cost;
+        }
+    }
+}
