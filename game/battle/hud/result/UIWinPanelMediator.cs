@@ -37,6 +37,9 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
     [Authored] private Term _claimString;
     [Authored] private SoundClip _doubledAudioClip = null!;
 
+    /// <summary>What is as bright as ever while a lesson lies over the rest.</summary>
+    [Authored] private List<SceneObject> _brightParts = [];
+
     private readonly List<UIGenericCard> _rewardCards = [];
     private ITemplateFactory _templateFactory = null!;
     private RewardCardDataFactory _rewardCardDataFactory = null!;
@@ -58,6 +61,8 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
     public ISmoothActivator SmoothActivator => _smoothActivator;
 
     public Button ExitButton => _exitButton;
+
+    public List<SceneObject> BrightParts => _brightParts;
 
     [Inject]
     public void ComponentConstructor(

@@ -15,6 +15,8 @@ public sealed class EndOfMissionTutorialStep : BattleTutorialStep
     {
         await WaitUntilMainThread(() => _winPanel.SceneObject.ActiveInScene && !TutorialPanel.FadeWidget.SceneObject.Active && World.Pointers.Reaches(Exit), token);
         SetStageStarted();
+        // The result lies on a veil already. Below a second one the first victory would be the darkest.
+        _winPanel.BrightParts.ForEach(TutorialUtils.AddToOverTutorialLayer);
         TutorialUtils.AddToOverTutorialLayer(Exit.SceneObject);
         await ShowTutorialFade(token);
         TutorialPanel.ArrowTipWidget.Show(Exit, "", TipPlace.Right);
@@ -26,6 +28,7 @@ public sealed class EndOfMissionTutorialStep : BattleTutorialStep
     {
         _completed = true;
         TutorialUtils.RemoveFromOverTutorialLayer(Exit.SceneObject);
+        _winPanel.BrightParts.ForEach(TutorialUtils.RemoveFromOverTutorialLayer);
         TutorialPanel.FadeWidget.Hide();
         TutorialPanel.ArrowTipWidget.Hide();
         SetStageCompleted();

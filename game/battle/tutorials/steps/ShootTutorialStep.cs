@@ -1,10 +1,16 @@
 namespace Vortane.Core;
 
-/// <summary>Shooting: a mark hangs over the nearest robot until the player has felled one, whichever.</summary>
+/// <summary>
+/// Shooting: a mark hangs over the nearest robot until the player has felled one, whichever, and doesn't turn his side to the
+/// one that is marked.
+/// </summary>
 public sealed class ShootTutorialStep : BattleTutorialStep
 {
     /// <summary>Seconds. Who aims well has felled the first one before its mark is read; then it moves on to the next.</summary>
     private const float ReadingTime = 3;
+
+    /// <summary>Degrees to each side in which a hero fires for sure.</summary>
+    private const float SightAngle = 35;
 
     [Authored] private SceneObject _targetMarkerTemplate = null!;
 
@@ -14,7 +20,7 @@ public sealed class ShootTutorialStep : BattleTutorialStep
     private UnitNetwork? _targetUnit;
     private SceneObject? _targetMarker;
     private bool _killedEnemy;
-    private double _readAt = double.PositiveInfinity;
+    private float _shownSeconds;
 
     private UnitNetwork? Hero => World.Network.Client.Player is { } own && _unitCollection.TryGet(own.NetId, out var hero) ? hero : null;
 
@@ -45,8 +51,13 @@ public sealed class ShootTutorialStep : BattleTutorialStep
         // Looked at each time: a robot is there before the player sees him, and his view may serve another one afterwards.
         if (_targetUnit is not { IsDestroyedOrDead: false })
             MarkNearest();
-        return _killedEnemy && (_targetUnit is null || World.Clock.Now >= _readAt);
+        if (_targetUnit is not null)
+            _shownSeconds += World.Clock.Delta;
+        return _killedEnemy && _shownSeconds >= ReadingTime && (_targetUnit is null || Faces(_targetUnit));
     }
+
+    private bool Faces(UnitNetwork robot) =>
+        Hero is { } hero && MathF.Abs(Angles.Signed(Vector3.Transform(Vector3.UnitZ, hero.Transform.Rotation), robot.Position - hero.Position, Vector3.UnitY)) < SightAngle;
 
     private void OnDied(DiedEventData data) =>
         _killedEnemy |= _unitCollection.TryGet(data.DiedId, out var died) && died.UnitType == BattleUnitType.Bot
@@ -66,7 +77,6 @@ public sealed class ShootTutorialStep : BattleTutorialStep
         _targetMarker = _targetMarker.OrNull() ?? World.Copy(_targetMarkerTemplate);
         _targetMarker.SetParent(view.MessagesContainer.SceneObject, keepWorld: false);
         _targetMarker.Transform.LocalScale = Vector3.One;
-        _readAt = Math.Min(_readAt, World.Clock.Now + ReadingTime);
     }
 
     private UnitNetwork? FindNearest()
