@@ -57,6 +57,9 @@ public abstract class MetaTutorialStep : GuidingTutorialStep
     {
         var lifted = (tip.FindLifted?.Invoke() ?? target).SceneObject;
         TutorialUtils.AddToOverTutorialLayer(lifted);
+        // What else is lifted with the control would open its windows below the veil.
+        var others = lifted == target.SceneObject ? [] : lifted.GetAllBelow<Button>().FindAll(button => button.Interactable && button.SceneObject != target.SceneObject);
+        others.ForEach(button => button.Interactable = false);
         try
         {
             await ShowTutorialFade(token);
@@ -68,6 +71,7 @@ public abstract class MetaTutorialStep : GuidingTutorialStep
         finally
         {
             tip.Finish?.Invoke();
+            others.ForEach(button => button.Interactable = true);
             if (lifted.Exists())
                 TutorialUtils.RemoveFromOverTutorialLayer(lifted);
         }

@@ -10,13 +10,24 @@ public sealed class PlayBattleTutorialStep : MetaTutorialStep
     {
         await WaitUntilMainThread(() => IsMainScreenFree, token);
         SetStageStarted();
-        _playButton = MainScreen!.PlayButton;
+        while (UIService.ActiveScreen is not UILoadingScreen)
+        {
+            // Some ways through the menu lead back to a new main screen, with a new button.
+            if (!_arrowTipWidget.Exists() && MainScreen is { } screen)
+                await PointAt(screen.PlayButton, token);
+            await Wait.NextFrame(token);
+        }
+
+        _arrowTipWidget.OrNull()?.SceneObject.Destroy();
+    }
+
+    private async Task PointAt(Button playButton, CancellationToken token)
+    {
+        _playButton = playButton;
         _arrowTipWidget = World.Copy(TutorialPanel.ArrowTipWidget, TutorialPanel.Transform);
         _arrowTipWidget.SceneObject.SetParent(_playButton.SceneObject, keepWorld: true);
         _arrowTipWidget.SceneObject.Get<Canvas>().Destroy();
         await Wait.NextFrame(token);
-        _arrowTipWidget.Show((UiRect)_playButton.Transform, "", TipPlace.UpperLeft);
-        await WaitUntilMainThread(() => UIService.ActiveScreen is UILoadingScreen, token);
-        _arrowTipWidget.OrNull()?.SceneObject.Destroy();
+        _arrowTipWidget.OrNull()?.Show((UiRect)_playButton.Transform, "", TipPlace.UpperLeft);
     }
 }
