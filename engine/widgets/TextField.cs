@@ -13,8 +13,12 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
     [Authored] private SceneObject? _placeholder;
     [Authored] private UiRect? _cursor;
 
+    /// <summary>Lies behind the text while all of it is chosen.</summary>
+    [Authored] private UiRect? _choice;
+
     private int _at;
     private double _typedAt;
+    private bool _isChosen;
 
     public SceneEvent<string> Changed => _changed;
 
@@ -71,19 +75,33 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
         ShowCursor();
     }
 
+    /// <summary>Chooses all that is written: the first letter that is typed takes its place.</summary>
+    public void FocusOnAll()
+    {
+        Focus();
+        MoveTo(Text.Length);
+        _isChosen = Text.Length > 0;
+        ShowCursor();
+    }
+
     public void Type(string text)
     {
         var clean = string.Concat(text.Where(character => !char.IsControl(character)));
-        clean = clean[..Math.Clamp(_longest - Text.Length, 0, clean.Length)];
+        var (before, at) = _isChosen ? ("", 0) : (Text, _at);
+        clean = clean[..Math.Clamp(_longest - before.Length, 0, clean.Length)];
         if (clean.Length > 0 && char.IsHighSurrogate(clean[^1]))
             clean = clean[..^1];
-        Write(Text.Insert(_at, clean), _at + clean.Length);
+        if (clean.Length > 0)
+            Write(before.Insert(at, clean), at + clean.Length);
     }
 
     public bool PressKey(string key)
     {
         switch (key)
         {
+            case "backspace" or "delete" when _isChosen:
+                Write("", 0);
+                break;
             case "backspace":
                 var before = Step(-1);
                 Write(Text.Remove(before, _at - before), before);
@@ -152,6 +170,7 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
     private void MoveTo(int at)
     {
         _at = at;
+        _isChosen = false;
         _typedAt = World.Clock.RealNow;
         ShowCursor();
     }
@@ -167,6 +186,7 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
     {
         if (_placeholder is not null)
             _placeholder.Active = Text.Length == 0;
+        ShowChoice();
         if (_cursor is null)
             return;
         var isFocused = IsFocused;
@@ -175,6 +195,18 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
             return;
         KeepInSight();
         _cursor.Position = _label.Rect.PointToWorld(new Vector3(_label.PointBefore(_at), 0));
+    }
+
+    private void ShowChoice()
+    {
+        if (_choice is null)
+            return;
+        _choice.SceneObject.Active = _isChosen && IsFocused;
+        if (!_choice.SceneObject.Active)
+            return;
+        var (first, last) = (_label.PointBefore(0), _label.PointBefore(Text.Length));
+        _choice.Position = _label.Rect.PointToWorld(new Vector3(first, 0));
+        _choice.SizeDelta = _choice.SizeDelta with { X = last.X - first.X };
     }
 
     /// <summary>Moves a text that is longer than its room to where the player writes.</summary>

@@ -204,6 +204,11 @@ public sealed class WidgetTests : IDisposable
         input.Write("<Keyboard>/enter", true);
         Assert.Same(_canvas.World, heardIn);
 
+        field.FocusOnAll();
+        input.Type("Ann");
+        input.Type("a");
+        Assert.Equal("Anna", field.Text);
+
         _canvas.World.Pointers.Tap(_canvas.At(0, 300));
         _canvas.World.Tick(0.1f);
         Assert.False(field.IsFocused);

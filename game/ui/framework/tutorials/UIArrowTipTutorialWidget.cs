@@ -3,6 +3,9 @@ namespace Vortane.Core.UI.Tutorial;
 /// <summary>An arrow that touches something, with a few words at its other end.</summary>
 public sealed class UIArrowTipTutorialWidget : UITutorialWidget
 {
+    /// <summary>What stays free between the words and the screen's edges.</summary>
+    private const float ScreenMargin = 32;
+
     private static readonly Vector2 Middle = new(0.5f);
 
     [Authored] private Text _text = null!;
@@ -43,6 +46,16 @@ public sealed class UIArrowTipTutorialWidget : UITutorialWidget
             return;
         _arrowPositionPivot.Position = GetPositionInRect(Target, _arrowPivot);
         _text.Rect.Position = Vector3.Lerp(_arrowPositionPivot.Position, _arrowTail.Position, _wordsDistance);
+        KeepWordsOnScreen();
+    }
+
+    private void KeepWordsOnScreen()
+    {
+        var margin = new Vector3(ScreenMargin * World.Canvases.Scale);
+        var corners = _text.Rect.Corners;
+        var toLow = Vector3.Max(margin - corners.LowerLeft, Vector3.Zero);
+        var toHigh = Vector3.Min(new Vector3(World.Canvases.ScreenSize, 0) - margin - corners.UpperRight, Vector3.Zero);
+        _text.Rect.Position += (toLow + toHigh) with { Z = 0 };
     }
 
     private static Vector3 GetPositionInRect(UiRect target, Vector2 pivot)

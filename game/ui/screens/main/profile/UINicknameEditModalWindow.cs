@@ -30,6 +30,8 @@ public sealed class UINicknameEditModalWindow : UIModalWindow
         UpdateButton();
         _subscriptions.Add(_confirmButton.Clicked, Confirm);
         _subscriptions.Add(_inputField.Changed, _ => UpdateButton());
+        _subscriptions.Add(_inputField.Submitted, _ => ConfirmIfValid());
+        _inputField.FocusOnAll();
     }
 
     public override void Hide()
@@ -44,6 +46,12 @@ public sealed class UINicknameEditModalWindow : UIModalWindow
         var nickname = _playerService.GetNickname();
         _activeButtonLayout.Show(nickname);
         _inactiveButtonLayout.Show(nickname);
+    }
+
+    private void ConfirmIfValid()
+    {
+        if (_confirmButton.IsInteractable)
+            Confirm();
     }
 
     private void Confirm() => ConfirmAsync().Forget();

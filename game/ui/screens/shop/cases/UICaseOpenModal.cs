@@ -77,6 +77,7 @@ public sealed class UICaseOpenModal : SceneComponent, IClick
         Play(reward);
     }
 
+    [Callable]
     public void Hide()
     {
         _cardsTween?.Kill();

@@ -51,6 +51,22 @@ public sealed class ProfileWindowTests : IDisposable
     }
 
     [Fact]
+    public void WhoOpensTheWindowWritesAndPressesEnterHasHisNewName()
+    {
+        _game.Press("Player");
+        _game.RunTicks(2);
+        _game.Press("Edit");
+        _game.RunTicks(2);
+        _game.Run(() =>
+        {
+            _game.World.Input.Type("Biscuit");
+            _game.World.Input.Write("<Keyboard>/enter", true);
+        });
+        _game.RunTicks(3);
+        Assert.Equal(("Biscuit", 50), Now);
+    }
+
+    [Fact]
     public void WhoseNameIsRefusedIsTold()
     {
         Get<ServiceLine>().FailureOf = call => call == "LocalAccounts.SetName" ? new ServiceException(ServiceException.Refused, "Taken.") : null;
