@@ -64,14 +64,29 @@ public sealed class MenuLessonsTests
         new Newcomer(game).PlayUntil(() => game.World.Container.Resolve<TutorialService>().IsStageCompleted("hat"), "the hat");
     }
 
-    private static void WinRustHarbour(ProfileFile profile)
+    /// <summary>After a first battle that was over in its first wave nothing waits for him, and the free case may hold nothing that fits.</summary>
+    [Fact]
+    public void WhoHasLostHisFirstBattleIsLedOnWhenHeHasSomethingToCollect()
+    {
+        var profile = ProfileFile.InMemory();
+        Reach(profile, mission: 0, waves: 1, "reward", "case");
+        using var game = StartAgain(profile);
+        new Newcomer(game).PlayUntil(() => game.World.Container.Resolve<TutorialService>().IsStageCompleted("hat"), "the hat");
+    }
+
+    private static void WinRustHarbour(ProfileFile profile) => Reach(profile, mission: 1, waves: 0);
+
+    private static void Reach(ProfileFile profile, int mission, int waves, params string[] stages)
     {
         using var game = TestGame.InMenu(profile: profile);
         game.Run(() =>
         {
-            var campaign = game.World.Container.Resolve<CampaignProgressModel>();
-            campaign.MoveTo(1, 0);
+            var (campaign, lessons) = (game.World.Container.Resolve<CampaignProgressModel>(), game.World.Container.Resolve<TutorialService>());
+            campaign.MoveTo(mission, waves);
             campaign.IsDirty = true;
+            Array.ForEach(stages, stage => lessons.SetStageCompleted(stage, saveToModel: true));
+            // The next start leads into the menu, not into the first battle again.
+            game.World.Saved.Set(TutorialLaunchParameters.ShouldLaunchBattleTutorialPrefsKey, 0);
         });
     }
 
