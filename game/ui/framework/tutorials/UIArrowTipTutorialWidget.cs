@@ -46,7 +46,18 @@ public sealed class UIArrowTipTutorialWidget : UITutorialWidget
             return;
         _arrowPositionPivot.Position = GetPositionInRect(Target, _arrowPivot);
         _text.Rect.Position = Vector3.Lerp(_arrowPositionPivot.Position, _arrowTail.Position, _wordsDistance);
+        KeepWordsBeside(_arrowPositionPivot.Position.X);
         KeepWordsOnScreen();
+    }
+
+    /// <summary>At a corner the words begin where the target ends: other controls may stand above or below it.</summary>
+    private void KeepWordsBeside(float x)
+    {
+        if (_arrowPivot.X == Middle.X || _arrowPivot.Y == Middle.Y)
+            return;
+        var corners = _text.Rect.Corners;
+        var shift = _arrowPivot.X < Middle.X ? MathF.Min(x - corners.UpperRight.X, 0) : MathF.Max(x - corners.LowerLeft.X, 0);
+        _text.Rect.Position += new Vector3(shift, 0, 0);
     }
 
     private void KeepWordsOnScreen()
