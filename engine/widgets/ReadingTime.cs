@@ -48,7 +48,15 @@ internal sealed class ReadingTime : SceneComponent
         var alpha = 1f;
         for (var at = SceneObject; at is not null; at = at.Parent)
             alpha *= at.Get<CanvasGroup>()?.Alpha ?? 1;
-        return alpha >= ReadableAlpha && Array.Exists(Spots, IsSeenAt);
+        if (alpha < ReadableAlpha)
+            return false;
+        foreach (var spot in Spots)
+        {
+            if (IsSeenAt(spot))
+                return true;
+        }
+
+        return false;
     }
 
     private bool IsSeenAt(Vector2 share)

@@ -3,7 +3,6 @@ namespace Vortane.Core;
 /// <summary>The next battle. Its arrow hangs on the button and leaves everything else open.</summary>
 public sealed class PlayBattleTutorialStep : MetaTutorialStep
 {
-    private Button _playButton = null!;
     private UIArrowTipTutorialWidget? _arrowTipWidget;
 
     protected override async Task Execute(CancellationToken token)
@@ -23,11 +22,10 @@ public sealed class PlayBattleTutorialStep : MetaTutorialStep
 
     private async Task PointAt(Button playButton, CancellationToken token)
     {
-        _playButton = playButton;
         _arrowTipWidget = World.Copy(TutorialPanel.ArrowTipWidget, TutorialPanel.Transform);
-        _arrowTipWidget.SceneObject.SetParent(_playButton.SceneObject, keepWorld: true);
+        _arrowTipWidget.SceneObject.SetParent(playButton.SceneObject, keepWorld: true);
         _arrowTipWidget.SceneObject.Get<Canvas>().Destroy();
         await Wait.NextFrame(token);
-        _arrowTipWidget.OrNull()?.Show((UiRect)_playButton.Transform, "", TipPlace.UpperLeft);
+        _arrowTipWidget.OrNull()?.Show((UiRect)playButton.Transform, "", TipPlace.UpperLeft);
     }
 }

@@ -74,6 +74,27 @@ public sealed class MenuLessonsTests
         new Newcomer(game).PlayUntil(() => game.World.Container.Resolve<TutorialService>().IsStageCompleted("hat"), "the hat");
     }
 
+    /// <summary>That way leads to a new main screen.</summary>
+    [Fact]
+    public void TheArrowAtPlayIsThereAgainAfterAHeroWasLookedFor()
+    {
+        var profile = ProfileFile.InMemory();
+        Reach(profile, mission: 1, waves: 0, "reward", "case", "hat", "hero", "weapon", "back");
+        using var game = StartAgain(profile);
+        game.RunUntil(IsPointing);
+        game.Press("Heroes");
+        game.RunUntilScreen<UIHeroesMenuScreen>();
+        game.Run(() => game.World.Scenes.All<UIHeroItemCard>().Last(card => card.Data.Hero.Config.Id == "boje").GetBelow<Button>()!.Click());
+        game.RunTicks(30);
+        game.Press("Find");
+        game.RunUntilScreen<UIMainScreen>();
+        game.RunTicks(60);
+        game.Press("Back");
+        game.RunUntil(IsPointing);
+
+        bool IsPointing() => game.Screen is UIMainScreen menu && menu.PlayButton.GetBelow<UIArrowTipTutorialWidget>() is not null;
+    }
+
     private static void WinRustHarbour(ProfileFile profile) => Reach(profile, mission: 1, waves: 0);
 
     private static void Reach(ProfileFile profile, int mission, int waves, params string[] stages)
