@@ -90,7 +90,7 @@ public sealed class WaveTests : IDisposable
             Assert.Equal((0, 0, 1), (AlphaOf(panel.MatchmakingTimer), AlphaOf(panel.WaveTimer), AlphaOf(panel.WaveProgress)));
             Assert.Equal("Wave 1 / 3 4/7", string.Join(' ', panel.WaveProgress.SceneObject.GetAllBelow<Text>().Select(text => text.Content)));
             // Gates call only before the robots come.
-            Assert.Equal(["Tip", "Tip"], game.World.Scenes.All<UIPointer>().Where(pointer => pointer.Type == UIPointerType.Spawner && pointer.SceneObject.ActiveInScene).Select(pointer => pointer.Get<Animator>()!.StateOf()));
+            Assert.Equal(["Gone", "Gone"], game.World.Scenes.All<UIPointer>().Where(pointer => pointer.Type == UIPointerType.Spawner && pointer.SceneObject.ActiveInScene).Select(pointer => pointer.Get<Animator>()!.StateOf()));
             Assert.NotEqual("00:00", game.World.Scenes.Single<UIMissionTimer>().SceneObject.GetAllBelow<Text>().Single().Content);
         }
 
