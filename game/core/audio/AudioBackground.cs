@@ -1,6 +1,6 @@
 namespace Vortane.Core.Client.Audio;
 
-/// <summary>A loop behind everything else. Another one fades it out first.</summary>
+/// <summary>A loop behind everything else. Another one fades it out first; whoever wants it back before that gets it back.</summary>
 public sealed class AudioBackground : SceneComponent
 {
     /// <summary>Seconds of real time from full volume to silence.</summary>
@@ -14,16 +14,14 @@ public sealed class AudioBackground : SceneComponent
     {
         if (!_audioSource.IsPlaying)
             Start(clip);
-        else if (_audioSource.Clip != clip)
-            _next = clip;
+        else
+            _next = _audioSource.Clip == clip ? null : clip;
     }
 
     protected override void Frame()
     {
-        if (_next is null)
-            return;
-        _audioSource.Volume -= World.Clock.RealDelta / FadeDuration;
-        if (_audioSource.Volume > 0)
+        _audioSource.Volume += (_next is null ? 1 : -1) * World.Clock.RealDelta / FadeDuration;
+        if (_next is null || _audioSource.Volume > 0)
             return;
         _audioSource.Volume = 1;
         Start(_next);

@@ -38,9 +38,15 @@ public sealed class AudioServiceTests : IDisposable
         _audio.Music.Play(battle);
         Run(0.5f);
         Assert.InRange(source.Volume, 0.4f, 0.6f);
-        // The last wish counts, and the fade goes on from where it is; the fading one is no wish.
+        // The last wish counts, and the fade goes on from where it is.
         _audio.Music.Play(victory);
-        _audio.Music.Play(menu);
+        Run(0.6f);
+        Assert.Equal((victory, 1f, 2), (source.Clip, source.Volume, source.Starts));
+
+        // A battle that ends in its first second leaves the menu its music.
+        _audio.Music.Play(battle);
+        Run(0.5f);
+        _audio.Music.Play(victory);
         Run(0.6f);
         Assert.Equal((victory, 1f, 2), (source.Clip, source.Volume, source.Starts));
     }
