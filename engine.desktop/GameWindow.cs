@@ -31,11 +31,13 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         // The first pictures are decoded while the window opens.
         using var ahead = new PicturesAhead(world.Content);
         Open();
+        // It ends last: some cards play out what they have, and nobody should look at a window meanwhile.
+        using var card = new SoundCard();
         var gl = new OpenGl();
         Watch.Card = gl;
         var choice = new QualityChoice(gl.CardName);
         using (var sleep = new ScreenSleep())
-        using (var sound = new SoundOutput(world))
+        using (var sound = new SoundOutput(world, card))
         using (var drawing = new WorldRenderer(world, gl, quality ?? choice.Current, Watch, ahead))
         {
             var timer = new FrameTimer(gl, choice);

@@ -31,6 +31,8 @@ internal sealed unsafe class ClipSounds : IDisposable
     {
         foreach (var sound in _all)
             Raylib.UnloadSound(sound);
+        _all.Clear();
+        _decoded.Clear();
     }
 
     private Sound Decode(SoundClip clip)

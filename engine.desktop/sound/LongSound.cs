@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 /// What the sound card gets of a long recording or a loop, piece by piece. The recording is unpacked beside the game first:
 /// the library's own way of playing while it unpacks reads compressed files in memory from wrong places, and beyond their end.
 /// </summary>
-internal sealed unsafe class LongSound(SoundClip clip) : IDisposable
+internal sealed unsafe class LongSound(SoundClip clip) : IVoice
 {
     /// <summary>Frames of each of the two pieces that are with the card. Together they last while a scene loads.</summary>
     public const int Piece = 32768;
@@ -17,7 +17,7 @@ internal sealed unsafe class LongSound(SoundClip clip) : IDisposable
     private int _next;
     private bool _isOn;
 
-    public void Restart()
+    public void Play()
     {
         Stop();
         (_next, _isOn) = (0, true);
@@ -30,14 +30,14 @@ internal sealed unsafe class LongSound(SoundClip clip) : IDisposable
         _isOn = false;
     }
 
-    public void Update(float gain, float pan, bool loops)
+    public void Update(float gain, float side, bool loops)
     {
         if (!_isOn || !_unpacking.IsCompletedSuccessfully)
             return;
         var recording = _unpacking.Result;
         var stream = _stream ??= Open(recording);
         Raylib.SetAudioStreamVolume(stream, gain);
-        Raylib.SetAudioStreamPan(stream, pan);
+        Raylib.SetAudioStreamPan(stream, SoundCard.Pan(side));
         for (var i = 0; i < 2 && Raylib.IsAudioStreamProcessed(stream); i++)
         {
             Fill(recording, loops);

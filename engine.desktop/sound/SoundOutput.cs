@@ -1,110 +1,139 @@
-using Raylib_cs;
-
 namespace Engine.Desktop;
 
-/// <summary>
-/// Plays what a world's sound sources say, as it is heard from the main camera. Without a sound card it does nothing.
-/// </summary>
-internal sealed class SoundOutput : IDisposable
+/// <summary>Plays what a world's sound sources say, as it is heard from the main camera.</summary>
+internal sealed class SoundOutput(World world, ISoundCard card) : IDisposable
 {
-    /// <summary>Units from the camera up to which a sound is as loud as recorded; at twice the way it is half as loud.</summary>
-    private const float Near = 16;
+    /// <summary>Units ahead of the camera, where the player looks: there he listens too, and what happens left of it is heard left.</summary>
+    private const float Ahead = 16;
+
+    /// <summary>Units up to which a sound is as loud as recorded; at twice the way it is half as loud.</summary>
+    private const float Near = 6;
 
     /// <summary>How much of a sound at the very side is missing in the other ear.</summary>
-    private const float Width = 0.7f;
+    private const float Width = 0.8f;
 
-    private readonly World _world;
-    private readonly ClipSounds _sounds = new();
-    private readonly Dictionary<SoundSource, Voice> _voices = [];
+    /// <summary>Of the world's sounds, so that there is room for many of them at once.</summary>
+    private const float Room = 0.32f;
+
+    /// <summary>Seconds in which the same sound is heard only once, however many make it: together they would only be louder.</summary>
+    private const double Together = 0.05;
+
+    private readonly Dictionary<SoundSource, Part> _parts = [];
     private readonly List<SoundSource> _gone = [];
-
-    // Looking for sound cards takes longer than opening the window.
-    private readonly Task _opening = Task.Run(Open);
+    private readonly Dictionary<SoundClip, double> _lastStarts = [];
     private int _frame;
-
-    public SoundOutput(World world) => _world = world;
 
     public void Update()
     {
-        if (!_opening.IsCompleted || !Raylib.IsAudioDeviceReady())
+        if (!card.IsThere())
+        {
+            Forget();
             return;
+        }
+
         _frame++;
-        foreach (var source in _world.Mixer.Sources.Items)
+        foreach (var source in world.Mixer.Sources.Items)
         {
             if (source.Starts > 0)
                 Follow(source);
         }
 
-        foreach (var (source, voice) in _voices)
+        foreach (var (source, part) in _parts)
         {
-            if (voice.SeenIn != _frame)
+            if (part.SeenIn != _frame)
                 _gone.Add(source);
         }
 
         foreach (var source in _gone)
         {
-            _voices.Remove(source, out var voice);
-            voice!.Dispose();
+            _parts.Remove(source, out var part);
+            part!.Voice?.Dispose();
         }
 
         _gone.Clear();
     }
 
-    public void Dispose()
-    {
-        _opening.Wait();
-        if (!Raylib.IsAudioDeviceReady())
-            return;
-        foreach (var voice in _voices.Values)
-            voice.Dispose();
-        _sounds.Dispose();
-        Raylib.CloseAudioDevice();
-    }
+    public void Dispose() => Forget();
 
-    private static void Open()
+    private void Forget()
     {
-        // Music is decoded so far ahead that it plays on while a scene loads.
-        Raylib.SetAudioStreamBufferSizeDefault(32768);
-        Raylib.InitAudioDevice();
+        foreach (var part in _parts.Values)
+            part.Voice?.Dispose();
+        _parts.Clear();
     }
 
     private void Follow(SoundSource source)
     {
-        _voices.TryGetValue(source, out var voice);
+        if (!_parts.TryGetValue(source, out var part))
+            _parts.Add(source, part = new Part());
+        part.SeenIn = _frame;
+        if (part.Starts != source.Starts && source is { IsPlaying: true, Clip: { } clip })
+        {
+            part.Starts = source.Starts;
+            part.IsHeard = !source.Spatial || source.Loop || IsFirst(clip);
+            if (part.IsHeard)
+                Start(part, clip, source.Loop);
+        }
+
+        if (part.Voice is not { } voice)
+            return;
         if (!source.IsPlaying)
         {
-            if (voice is null)
-                return;
-            voice.Stop();
-            voice.SeenIn = _frame;
+            if (part.IsOn)
+                voice.Stop();
+            part.IsOn = false;
             return;
         }
 
-        if (source.Clip is { } clip && (voice is null || voice.Starts != source.Starts))
+        // Where another one is heard in its place, what it played before ends where it was.
+        if (part.IsHeard)
+            part.Place = source.Transform.Position;
+        var (gain, side) = source.Spatial ? Heard(part.Place) : (1, 0);
+        voice.Update(source.Volume * world.Mixer.Gain(source.Group) * gain, side, source.Loop);
+    }
+
+    private void Start(Part part, SoundClip clip, bool loops)
+    {
+        if (part.Clip != clip)
         {
-            if (voice?.Clip != clip)
-            {
-                voice?.Dispose();
-                _voices[source] = voice = new Voice(clip);
-            }
-
-            voice.Starts = source.Starts;
-            voice.Play(_sounds, source.Loop);
+            part.Voice?.Dispose();
+            (part.Clip, part.Voice) = (clip, card.NewVoice(clip, loops));
         }
 
-        if (voice is null)
-            return;
-        var (gain, side) = source.Spatial ? Heard(source.Transform.Position) : (1, 0);
-        voice.Update(source.Volume * _world.Mixer.Gain(source.Group) * gain, side, source.Loop);
-        voice.SeenIn = _frame;
+        part.IsOn = true;
+        part.Voice!.Play();
     }
 
     private (float Gain, float Side) Heard(Vector3 place)
     {
-        if (_world.Cameras.Main is not { } ear)
-            return (1, 0);
-        var way = place - ear.Transform.Position;
-        var distance = way.Length();
-        return (Near / MathF.Max(distance, Near), distance < 0.01f ? 0 : Vector3.Dot(way / distance, ear.Transform.Right) * Width);
+        if (world.Cameras.Main is not { } camera)
+            return (Room, 0);
+        var way = place - (camera.Transform.Position + camera.Transform.Forward * Ahead);
+        var aside = Vector3.Dot(way, camera.Transform.Right);
+        return (Room * Near / MathF.Max(way.Length(), Near), aside / (MathF.Abs(aside) + 2) * Width);
+    }
+
+    private bool IsFirst(SoundClip clip)
+    {
+        var now = world.Clock.RealNow;
+        if (_lastStarts.TryGetValue(clip, out var last) && now - last < Together)
+            return false;
+        _lastStarts[clip] = now;
+        return true;
+    }
+
+    /// <summary>What the card plays of a source.</summary>
+    private sealed class Part
+    {
+        public SoundClip? Clip;
+        public IVoice? Voice;
+        public Vector3 Place;
+        public bool IsOn, IsHeard;
+
+        /// <summary>How often its source had been started when it was.</summary>
+        public int Starts;
+
+        /// <summary>The last frame in which its source was there.</summary>
+        public int SeenIn;
     }
 }

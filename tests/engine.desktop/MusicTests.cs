@@ -10,7 +10,8 @@ public sealed class MusicTests
     public void EveryPiecePlaysOnPastItsLoopAsItWasMade()
     {
         using var world = new World(new WorldSettings { Content = GalleryContent.Open() });
-        using var output = new SoundOutput(world);
+        using var card = new SoundCard();
+        using var output = new SoundOutput(world, card);
         var source = new SceneObject(world, "Music").Add<SoundSource>();
         source.Loop = true;
         var (heard, loudest) = (0, 0f);

@@ -1,0 +1,13 @@
+namespace Engine.Desktop;
+
+/// <summary>One clip on a sound card.</summary>
+internal interface IVoice : IDisposable
+{
+    /// <summary>From the beginning, with the next update.</summary>
+    void Play();
+
+    void Stop();
+
+    /// <param name="side">-1 is all to the left, 1 all to the right.</param>
+    void Update(float gain, float side, bool loops);
+}
