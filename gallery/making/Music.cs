@@ -147,19 +147,30 @@ internal sealed class Music
         return music.Finish(2.2, 0.4, 0.26);
     }
 
-    /// <summary>A march of officials: low brass that insists, a drum that counts, a typewriter and its bell.</summary>
+    /// <summary>
+    /// A march of officials: low brass that insists, a drum that counts, a typewriter and its bell. They state their case, look
+    /// at it from the other side, and state it again, louder.
+    /// </summary>
     private static Sound[] Boss()
     {
-        int[][] chords = [[40, 52, 55, 59], [40, 52, 55, 59], [41, 53, 57, 60], [40, 52, 55, 59], [45, 52, 57, 60], [43, 50, 55, 59], [41, 53, 57, 60], [47, 54, 57, 63]];
+        int[][] march = [[40, 52, 55, 59], [40, 52, 55, 59], [41, 53, 57, 60], [40, 52, 55, 59], [45, 52, 57, 60], [43, 50, 55, 59], [41, 53, 57, 60], [47, 54, 57, 63]];
+        int[][] otherSide = [[45, 52, 57, 60], [45, 52, 57, 60], [41, 53, 57, 60], [43, 50, 55, 59], [48, 55, 60, 64], [47, 54, 57, 63], [45, 52, 57, 60], [47, 54, 57, 63]];
+        int[][] chords = [.. march, .. otherSide, .. march];
         (double Beat, int Key, double Length)[] theme =
         [
             (0, 52, 0.75), (1, 52, 0.75), (2, 55, 0.75), (3, 53, 0.75), (4, 52, 1.5), (6, 47, 1.5), (8, 53, 0.75), (9, 53, 0.75), (10, 57, 0.75), (11, 55, 0.75), (12, 52, 3),
             (16, 57, 0.75), (17, 57, 0.75), (18, 60, 0.75), (19, 59, 0.75), (20, 55, 1.5), (22, 59, 1.5), (24, 60, 1), (25, 57, 1), (26, 53, 1), (27, 57, 1), (28, 54, 3),
+
+            (32, 57, 1.5), (33.5, 60, 0.5), (34, 64, 1.75), (36, 62, 0.75), (37, 60, 0.75), (38, 57, 1.5), (40, 60, 1.5), (41.5, 57, 0.5), (42, 53, 1.75), (44, 59, 0.75), (45, 62, 0.75), (46, 55, 1.5),
+            (48, 64, 1.5), (49.5, 67, 0.5), (50, 60, 1.75), (52, 63, 0.75), (53, 59, 0.75), (54, 54, 1.5), (56, 60, 0.75), (57, 64, 0.75), (58, 69, 1.5), (60, 66, 1), (61, 63, 1), (62, 59, 1.75),
+
+            (64, 52, 0.75), (65, 52, 0.75), (66, 55, 0.75), (67, 59, 0.75), (68, 64, 1.5), (70, 59, 1.5), (72, 65, 0.75), (73, 60, 0.75), (74, 57, 0.75), (75, 60, 0.75), (76, 59, 3),
+            (80, 60, 1.5), (81.5, 57, 0.5), (82, 64, 1.75), (84, 62, 0.75), (85, 59, 0.75), (86, 67, 1.5), (88, 65, 0.75), (89, 60, 0.75), (90, 57, 0.75), (91, 53, 0.75), (92, 54, 1.5), (93.5, 59, 0.5), (94, 63, 1.75),
         ];
         var music = new Music(126, 24);
         for (var bar = 0; bar < 24; bar++)
         {
-            var chord = chords[bar % 8];
+            var chord = chords[bar];
             var at = bar * 4;
             for (var beat = 0; beat < 4; beat++)
             {
@@ -182,15 +193,12 @@ internal sealed class Music
                 music.Play(Pluck(100, 0.3), at + 3.5, 0.2, 0.6);
         }
 
-        foreach (var round in (int[])[0, 32, 64])
+        foreach (var (beat, key, length) in theme)
         {
-            foreach (var (beat, key, length) in theme)
-            {
-                music.Play(Lead(key, length * music._beat), round + beat, 0.26, -0.2);
-                music.Play(Lead(key - 12, length * music._beat), round + beat, 0.22, 0.2);
-                if (round == 64)
-                    music.Echo(Lead(key + 12, length * music._beat), round + beat, 0.12, 0.4);
-            }
+            music.Play(Lead(key, length * music._beat), beat, 0.26, -0.2);
+            music.Play(Lead(key - 12, length * music._beat), beat, 0.22, 0.2);
+            if (beat >= 64)
+                music.Echo(Lead(key + 12, length * music._beat), beat, 0.12, 0.4);
         }
 
         return music.Finish(1.2, 0.25, 0.28);
@@ -235,8 +243,8 @@ internal sealed class Music
         .Tone(At(Key(key)), Swell(0.01, length + 0.05, 0.15), Triangle).Tone(At(Key(key) * 2), Fall(0.25, 0.25), Triangle);
 
     private static Sound Growl(int key, double length) => new Sound(length + 0.03)
-        .Tone(At(Key(key)), Swell(0.004, length + 0.03, 0.04), Saw).Tone(At(Key(key) / 2), Swell(0.004, length + 0.03, 0.04, 0.6))
-        .Filter(Pass.Low, Glide(1500, 260, 0.09), 1.3).Drive(1.3);
+        .Tone(At(Key(key)), Swell(0.004, length + 0.03, 0.04), Saw).Tone(At(Key(key)), Swell(0.004, length + 0.03, 0.04, 0.4))
+        .Filter(Pass.Low, Glide(1500, 260, 0.09), 1.3).Drive(1.3).Filter(Pass.High, 45);
 
     private static Sound Bow(int key) => new Sound(0.2)
         .Tone(At(Key(key)), Fall(0.07, 0.6, 0.008), Saw).Tone(At(Key(key + 0.1)), Fall(0.07, 0.6, 0.008), Saw).Filter(Pass.Low, Glide(3600, 900, 0.06));
