@@ -19,6 +19,7 @@ using Bench;
     ("poor-line", PoorLine.Run),
     ("full-server", FullServer.Run),
     ("delivery", ReliableDelivery.Run),
+    ("sound", HeardBattle.Run),
 ];
 
 if (args is [ContentReading.Once, var folder])
