@@ -2,17 +2,26 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>A sound that the card has whole.</summary>
-internal sealed class ShortSound(Sound sound) : IVoice
+/// <summary>A sound that the card has whole. It begins when it is unpacked.</summary>
+internal sealed class ShortSound(Task<Sound> unpacked) : IVoice
 {
+    private Sound? _sound;
     private bool _isNew;
 
     public void Play() => _isNew = true;
 
-    public void Stop() => Raylib.StopSound(sound);
+    public void Stop()
+    {
+        _isNew = false;
+        if (_sound is { } sound)
+            Raylib.StopSound(sound);
+    }
 
     public void Update(float gain, float side, bool loops)
     {
+        if (!unpacked.IsCompletedSuccessfully)
+            return;
+        var sound = _sound ??= Raylib.LoadSoundAlias(unpacked.Result);
         Raylib.SetSoundVolume(sound, gain);
         Raylib.SetSoundPan(sound, SoundCard.Pan(side));
         // Not before, or its beginning would be heard as loud as the last one was.
@@ -21,5 +30,9 @@ internal sealed class ShortSound(Sound sound) : IVoice
         _isNew = false;
     }
 
-    public void Dispose() => Raylib.UnloadSoundAlias(sound);
+    public void Dispose()
+    {
+        if (_sound is { } sound)
+            Raylib.UnloadSoundAlias(sound);
+    }
 }

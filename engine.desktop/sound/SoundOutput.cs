@@ -110,7 +110,7 @@ internal sealed class SoundOutput(World world, ISoundCard card) : IDisposable
             return (Room, 0);
         var way = place - (camera.Transform.Position + camera.Transform.Forward * Ahead);
         var aside = Vector3.Dot(way, camera.Transform.Right);
-        return (Room * Near / MathF.Max(way.Length(), Near), aside / (MathF.Abs(aside) + 2) * Width);
+        return (Room * Near / MathF.Max(way.Length(), Near), aside / (MathF.Abs(aside) + 1.5f) * Width);
     }
 
     private bool IsFirst(SoundClip clip)
