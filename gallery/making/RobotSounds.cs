@@ -22,7 +22,7 @@ internal static class RobotSounds
         yield return ("robots/foreman", Whistle(0.6, 1480, 0.12, 0.24));
 
         // Bosses are heard above everything: most of their sounds lies between 500 and 1000 hertz, where shots, hits and music have little.
-        // Whatever warns of a blow comes with it: the seconds before it are those of the attack.
+        // Each begins with its warning and strikes when the attack does: the hook after 1.2 s, swept round after 1.15, freight after 1.4, a seal after 1.
         yield return ("robots/gantry", Groan(1.2, 0.45, 520, 760).Add(Clang(0.45, 196).Finish(0.7, 0.1), 1.2));
         // He clears his throat, which is made of pipes.
         yield return ("robots/harbourmaster", new Sound(1.2).Add(Pipe(0.3, 660)).Add(Pipe(0.6, 560), 0.36).Room(0.8, 0.4).Finish(0.85, 0.2));
