@@ -9,8 +9,8 @@ internal static class Voices
     {
         yield return ("voices/fenna-need", Whistled(0.8, (0, 1900, 1250, 0.26), (0.34, 1800, 1050, 0.36)));
         yield return ("voices/fenna-answer", Whistled(0.35, (0, 1350, 1750, 0.2)));
-        yield return ("voices/boje-need", AbilitySounds.Tuba(1, (0, 48, 0.3), (0.36, 43, 0.5)).Finish(0.25, 0.1));
-        yield return ("voices/boje-answer", AbilitySounds.Tuba(0.4, (0, 46, 0.22)).Finish(0.3, 0.05));
+        yield return ("voices/boje-need", AbilitySounds.Tuba(1, (0, 48, 0.3), (0.36, 43, 0.5)).Finish(0.18, 0.1));
+        yield return ("voices/boje-answer", AbilitySounds.Tuba(0.4, (0, 46, 0.22)).Finish(0.2, 0.05));
         yield return ("voices/imke-need", Steam(1.1, 2300, 1300));
         yield return ("voices/imke-answer", Steam(0.45, 1800, 2100));
         yield return ("voices/gesa-need", Ratchet(0.9, 15, -0.7));
