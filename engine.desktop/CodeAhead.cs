@@ -5,46 +5,99 @@ namespace Engine.Desktop;
 
 /// <summary>
 /// Has the program's code compiled beside the game. Each method would be when it is first called, and a battle calls
-/// thousands of new ones within its first frames.
+/// thousands of new ones within its first frames. A generic one is compiled anew for each value that it works on, so
+/// calls are followed to find out for which.
 /// </summary>
-public static class CodeAhead
+public sealed class CodeAhead
 {
     private const BindingFlags All = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// <summary>Returns at once. On a small machine the game needs all there is.</summary>
+    private readonly Assembly[] _assemblies;
+    private readonly HashSet<(Module, int Token, int Values)> _known = [];
+    private readonly Stack<MethodBase> _next = [];
+
+    private CodeAhead(Assembly[] assemblies) => _assemblies = assemblies;
+
+    /// <summary>Returns at once.</summary>
     /// <param name="assemblies">The game's; the engine comes by itself.</param>
     public static void Compile(params Assembly[] assemblies)
     {
-        if (Environment.ProcessorCount > 2)
-            new Thread(() => CompileAll([.. assemblies, typeof(World).Assembly, typeof(CodeAhead).Assembly])) { Name = "Code", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+        var ahead = new CodeAhead([.. assemblies, typeof(World).Assembly, typeof(CodeAhead).Assembly]);
+        new Thread(ahead.CompileAll) { Name = "Code", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
     }
 
-    private static void CompileAll(Assembly[] assemblies)
+    private void CompileAll()
     {
-        foreach (var assembly in assemblies)
+        foreach (var type in _assemblies.SelectMany(assembly => assembly.GetTypes()))
         {
-            foreach (var type in assembly.GetTypes())
+            Add(type);
+            while (_next.TryPop(out var method))
+                Compile(method);
+        }
+    }
+
+    private void Compile(MethodBase method)
+    {
+        try
+        {
+            // What fulfils an interface has no entry yet, and without one it would be passed over.
+            method.MethodHandle.GetFunctionPointer();
+            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            foreach (var called in CalledMethods.Of(method))
+                Follow(called);
+        }
+        catch (Exception)
+        {
+            // It is compiled when it is called, and who calls it hears what is wrong with it.
+        }
+    }
+
+    private void Follow(MethodBase called)
+    {
+        if (called.IsGenericMethod || called.DeclaringType!.IsGenericType)
+            Add(called);
+        if (called.IsConstructor)
+            Add(called.DeclaringType);
+        if (called.IsGenericMethod)
+        {
+            foreach (var argument in called.GetGenericArguments())
+                Add(argument);
+        }
+    }
+
+    /// <summary>
+    /// All that our own types can do, for whoever calls what fulfils an interface doesn't name it. Of the runtime's that
+    /// would be far too much, but for the tasks in which methods wait.
+    /// </summary>
+    private void Add(Type? type)
+    {
+        for (; type is not null && (_assemblies.Contains(type.Assembly) || type.IsAssignableTo(typeof(Task))) && IsNew(type, type.GetGenericArguments()); type = type.BaseType)
+        {
+            foreach (var member in type.GetMembers(All))
             {
-                if (type.ContainsGenericParameters)
-                    continue;
-                foreach (var member in type.GetMembers(All))
-                {
-                    if (member is MethodBase { IsAbstract: false, ContainsGenericParameters: false } method)
-                        Compile(method);
-                }
+                if (member is MethodBase method && (method.IsVirtual || !type.IsGenericType))
+                    Add(method);
             }
         }
     }
 
-    private static void Compile(MethodBase method)
+    private void Add(MethodBase method)
     {
-        try
+        if (method.GetMethodBody() is not null && IsNew(method, [.. method.DeclaringType!.GetGenericArguments(), .. method.IsGenericMethod ? method.GetGenericArguments() : []]))
+            _next.Push(method);
+    }
+
+    /// <summary>All classes share one code, so only the values among the arguments tell it apart.</summary>
+    private bool IsNew(MemberInfo member, Type[] arguments)
+    {
+        var values = new HashCode();
+        foreach (var argument in arguments)
         {
-            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            if (argument.ContainsGenericParameters)
+                return false;
+            values.Add(argument.IsValueType ? argument : null);
         }
-        catch (Exception)
-        {
-            // What is called from outside only can't be compiled ahead; it will be when it is called.
-        }
+
+        return _known.Add((member.Module, member.MetadataToken, values.ToHashCode()));
     }
 }

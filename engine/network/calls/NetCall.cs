@@ -1,6 +1,5 @@
 using System.Linq.Expressions;
 using System.Reflection;
-using System.Reflection.Emit;
 
 namespace Engine.Network;
 
@@ -59,26 +58,8 @@ internal sealed class NetCall
     }
 
     /// <summary>Without it the method would just run where it is called, and nobody else would hear of it.</summary>
-    private static bool UsesRelay(MethodInfo method)
-    {
-        var code = method.GetMethodBody()?.GetILAsByteArray() ?? [];
-        for (var i = 0; i + sizeof(int) < code.Length; i++)
-        {
-            // A byte that looks like a call may be a part of something else; then no method stands behind it.
-            if (code[i] != OpCodes.Call.Value)
-                continue;
-            try
-            {
-                if (method.Module.ResolveMethod(BitConverter.ToInt32(code, i + 1), method.DeclaringType!.GetGenericArguments(), null) is { Name: "Relay" } called && called.DeclaringType == typeof(NetComponent))
-                    return true;
-            }
-            catch (Exception failure) when (failure is ArgumentException or BadImageFormatException)
-            {
-            }
-        }
-
-        return false;
-    }
+    private static bool UsesRelay(MethodInfo method) =>
+        CalledMethods.Of(method).Any(called => called.Name == "Relay" && called.DeclaringType == typeof(NetComponent));
 
     private InvalidOperationException MisusedRelay() =>
         new($"{this} has to pass its own parameters to Relay, all of them and in their order.");
