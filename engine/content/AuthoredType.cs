@@ -15,9 +15,9 @@ public sealed class AuthoredType
     private const int CopiesBeforeCompiling = 20;
 
     private static readonly ConcurrentDictionary<Type, AuthoredType> Plans = new();
-    private readonly Lazy<Action<object, object, CopyMap>> _copy;
     private readonly bool _canCompile;
     private int _copies;
+    private Task<Action<object, object, CopyMap>>? _copy;
 
     private AuthoredType(Type type)
     {
@@ -29,7 +29,6 @@ public sealed class AuthoredType
         Filled = [.. Fields.Where(field => field.Fill is not null)];
         // Compiled code can neither write into a boxed value nor to a readonly field.
         _canCompile = !type.IsValueType && !Fields.Any(field => field.Field.IsInitOnly);
-        _copy = new(CompileCopy);
     }
 
     public Type Type { get; }
@@ -76,13 +75,15 @@ public sealed class AuthoredType
     /// <summary>Carries all authored values of one object over to another of the same type.</summary>
     public void Copy(object from, object to, CopyMap map)
     {
-        if (_canCompile && _copies >= CopiesBeforeCompiling)
+        if (_copy is { IsCompleted: true } copy)
         {
-            _copy.Value(from, to, map);
+            copy.GetAwaiter().GetResult()(from, to, map);
             return;
         }
 
-        _copies++;
+        // Beside the game, for the first wave of robots brings dozens of types to this point within one frame.
+        if (_canCompile && Interlocked.Increment(ref _copies) == CopiesBeforeCompiling)
+            _copy = Task.Run(CompileCopy);
         CopyFields(from, to, map);
     }
 
