@@ -19,6 +19,8 @@ internal sealed class NetCall
         _method = method;
         _parameters = Array.ConvertAll(method.GetParameters(), parameter => parameter.ParameterType);
         _run = new(Compile);
+        // Beside the game: the first call would hold up the frame in which it arrives.
+        Task.Run(() => _run.Value);
         IsCommand = isCommand;
         ExceptOwner = exceptOwner;
         Identifier = NetNames.Call(method);
