@@ -125,18 +125,22 @@ public sealed class UnitAIGroupVision : IDisposable
         }
 
         foreach (var member in _order)
+            LookAround(member);
+    }
+
+    /// <summary>A method of its own, for the runtime would halt the frame to optimise the loops of all in the middle of their run.</summary>
+    private void LookAround(Member member)
+    {
+        var unit = member.Unit;
+        if (unit.IsDestroyedOrDead || unit.UnitNetworkState.UnitConfig?.UnitAIConfig is not { VisionRadius: > 0 } config)
+            return;
+        var focus = unit.FocusPoint;
+        var until = Now + config.VisibilityDuration;
+        foreach (ref readonly var seen in CollectionsMarshal.AsSpan(_sights))
         {
-            var unit = member.Unit;
-            if (unit.IsDestroyedOrDead || unit.UnitNetworkState.UnitConfig?.UnitAIConfig is not { VisionRadius: > 0 } config)
-                continue;
-            var focus = unit.FocusPoint;
-            var until = Now + config.VisibilityDuration;
-            foreach (ref readonly var seen in CollectionsMarshal.AsSpan(_sights))
-            {
-                if (Vector3.DistanceSquared(seen.Bounds.Nearest(focus), focus) <= config.VisionRadius * config.VisionRadius
-                    && seen.Place != member.Place && (seen.IsMember || IsInSight(focus, seen.FocusPoint)))
-                    member.Sightings[seen.Place] = until;
-            }
+            if (Vector3.DistanceSquared(seen.Bounds.Nearest(focus), focus) <= config.VisionRadius * config.VisionRadius
+                && seen.Place != member.Place && (seen.IsMember || IsInSight(focus, seen.FocusPoint)))
+                member.Sightings[seen.Place] = until;
         }
     }
 
