@@ -141,6 +141,9 @@ public sealed class CanvasDrawList
     /// <param name="radii">Of its corners, as those of a panel.</param>
     public void AddPicture(Rect area, Texture texture, Rect source, Color color, float turn = 1, Vector4 radii = default)
     {
+        // One that has faded out would still cost the graphics card all its pixels.
+        if (color.A <= 0)
+            return;
         ref var item = ref AddArea(DrawKind.Picture, area, color);
         item.Texture = texture;
         item.Source = source;
