@@ -196,8 +196,8 @@ internal sealed class CanvasRenderer : IDisposable
         var wanted = _pixels == 1 ? size : MathF.Pow(2, MathF.Round(MathF.Log2(Math.Clamp(size, 8, 160)) * 5) / 5);
         var stretch = wanted / size;
         var set = _letters.Find(item.Face!, wanted, item.Stroke * _pixels * stretch, item.Softness * _pixels * stretch);
-        var scale = item.Size / set.Size;
-        var isExact = set.Size == size && item.Right.Y == 0 && _pixels == 1;
+        var isExact = set.Size == GlyphAtlas.Rounded(size) && item.Right.Y == 0 && _pixels == 1;
+        var scale = isExact ? 1 : item.Size / set.Size;
         var hasRoom = true;
         foreach (ref readonly var letter in letters)
         {

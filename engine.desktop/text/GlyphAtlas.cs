@@ -14,6 +14,9 @@ internal sealed unsafe class GlyphAtlas : IDisposable
     /// <summary>Letters stand on quarters of a pixel.</summary>
     private const int Shifts = 4;
 
+    /// <summary>Sizes and outlines are told apart in eighths of a pixel: less than that nobody sees, and each has letters of its own.</summary>
+    private const int Steps = 8;
+
     private const int MostSets = 400;
 
     private readonly Dictionary<(FaceWeight, float Size, float Fatter, float Softness), GlyphSet> _sets = [];
@@ -35,9 +38,14 @@ internal sealed unsafe class GlyphAtlas : IDisposable
     public void BeginFrame()
     {
         _frame++;
+        if (_sets.Count <= MostSets)
+            return;
         // Each size that a growing text went through has left its name.
-        if (_sets.Count > MostSets)
-            Clear();
+        foreach (var (name, set) in _sets)
+        {
+            if (set.Glyphs.Count == 0)
+                _sets.Remove(name);
+        }
     }
 
     public void Clear()
@@ -52,6 +60,7 @@ internal sealed unsafe class GlyphAtlas : IDisposable
     /// </summary>
     public GlyphSet Find(Face face, float size, float fatter, float softness)
     {
+        (size, fatter, softness) = (Rounded(size), Rounded(fatter), Rounded(softness));
         ref var set = ref CollectionsMarshal.GetValueRefOrAddDefault(_sets, (face.Weight, size, fatter, softness), out _);
         if (set is null)
         {
@@ -82,6 +91,9 @@ internal sealed unsafe class GlyphAtlas : IDisposable
         glyph = known;
         return true;
     }
+
+    /// <summary>The size of letters that stand for this one.</summary>
+    public static float Rounded(float pixels) => MathF.Round(pixels * Steps) / Steps;
 
     public void Dispose() => Rlgl.UnloadTexture(Texture);
 
