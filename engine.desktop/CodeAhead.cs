@@ -16,7 +16,7 @@ public sealed class CodeAhead
     private readonly HashSet<(Module, int Token, int Values)> _known = [];
     private readonly Stack<MethodBase> _next = [];
 
-    private CodeAhead(Assembly[] assemblies) => _assemblies = assemblies;
+    internal CodeAhead(Assembly[] assemblies) => _assemblies = assemblies;
 
     /// <summary>Returns at once.</summary>
     /// <param name="assemblies">The game's; the engine comes by itself.</param>
@@ -26,7 +26,7 @@ public sealed class CodeAhead
         new Thread(ahead.CompileAll) { Name = "Code", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
     }
 
-    private void CompileAll()
+    internal void CompileAll()
     {
         foreach (var type in _assemblies.SelectMany(assembly => assembly.GetTypes()))
         {
