@@ -92,4 +92,5 @@ else
   echo "left out  the program opens its window: apt-get install ${missing[*]}"
 fi
 check "the program runs as a server and ends cleanly" program -server -port $((20000 + $$ % 20000))
+check "a benchmark that needs a process of its own comes to its end" timeout 180 dotnet run -c Release --no-build --project bench -- whole-battle
 finish

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine;
+using Vortane.Core;
 using Vortane.Core.Battle.Shared;
 using Vortane.Core.Battle.Shared.Unit;
 using Vortane.Core.Features.Mode.Shared;
@@ -17,12 +18,29 @@ internal static class Balance
 {
     private const double Longest = 1200;
 
-    public static void Run(string mission, int level, int count, int? robots)
+    /// <returns>The status of the program: 1 when what was asked for can't be played.</returns>
+    public static int Run(string[] arguments)
     {
-        var content = Open(robots);
+        var numbers = arguments.Skip(1).Select(text => int.TryParse(text, out var number) ? number : 0).ToArray();
+        if (numbers.Length is not (2 or 3) || numbers.Min() < 1)
+        {
+            Console.Error.WriteLine("Say what to play: balance MISSION LEVEL COUNT [ROBOTS], such as balance pier-seven 5 20. The last ones are numbers from 1 up.");
+            return 1;
+        }
+
+        var (mission, level, count) = (arguments[0], numbers[0], numbers[1]);
+        var content = Open(numbers is [_, _, var robots] ? robots : null);
+        var missions = content.LoadLabel<MissionConfig>("configs/missions/*").Result;
+        if (missions.All(known => known.Id != mission))
+        {
+            Console.Error.WriteLine($"There is no mission '{mission}', but {string.Join(", ", missions.Select(known => known.Id))}.");
+            return 1;
+        }
+
         var battles = new Battle[count];
         Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount - 1, 1) }, i => battles[i] = Play(content, mission, level, i + 1));
         Console.WriteLine(Tell(mission, level, battles));
+        return 0;
     }
 
     private static Battle Play(Content content, string mission, int level, int seed)

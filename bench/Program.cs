@@ -25,25 +25,22 @@ using Bench;
 if (args is [ContentReading.Once, var folder])
 {
     ContentReading.ReadOnce(folder);
-    return;
+    return 0;
 }
 
-if (args is ["balance", var mission, var level, var count, .. var robots])
-{
-    Balance.Run(mission, int.Parse(level), int.Parse(count), robots is [var robotLevel] ? int.Parse(robotLevel) : null);
-    return;
-}
+if (args is ["balance", .. var wanted])
+    return Balance.Run(wanted);
 
 if (args is [WholeBattle.Once])
 {
     WholeBattle.RunOnce();
-    return;
+    return 0;
 }
 
 if (args is [WindowedBattle.Once])
 {
     WindowedBattle.RunOnce();
-    return;
+    return 0;
 }
 
 var rows = new List<Row>();
@@ -58,3 +55,4 @@ foreach (var (name, run) in benchmarks)
 Console.WriteLine(rows.Count > 0
     ? $"\n| measured | is | at most | |\n|---|---|---|---|\n{string.Join('\n', rows)}"
     : $"Say what to measure: all, or some of {string.Join(", ", benchmarks.Select(benchmark => benchmark.Name))}.");
+return rows.Count > 0 ? 0 : 1;
