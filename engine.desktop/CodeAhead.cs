@@ -83,7 +83,7 @@ public sealed class CodeAhead
 
     private void Add(MethodBase method)
     {
-        if (method.GetMethodBody() is not null && IsNew(method, [.. method.DeclaringType!.GetGenericArguments(), .. method.IsGenericMethod ? method.GetGenericArguments() : []]))
+        if (IsNew(method, [.. method.DeclaringType!.GetGenericArguments(), .. method.IsGenericMethod ? method.GetGenericArguments() : []]) && method.GetMethodBody() is not null)
             _next.Push(method);
     }
 
