@@ -41,6 +41,9 @@ public sealed class AuthoredType
     /// <summary>The fields that find a component by themselves.</summary>
     internal AuthoredField[] Filled { get; }
 
+    /// <summary>Copies are made by code of their own by now.</summary>
+    internal bool IsCompiled => _copy is { IsCompleted: true };
+
     public static AuthoredType Of(Type type) => Plans.GetOrAdd(type, static type => new(type));
 
     /// <summary>The place of a field by its key in content, or -1.</summary>
@@ -75,9 +78,9 @@ public sealed class AuthoredType
     /// <summary>Carries all authored values of one object over to another of the same type.</summary>
     public void Copy(object from, object to, CopyMap map)
     {
-        if (_copy is { IsCompleted: true } copy)
+        if (IsCompiled)
         {
-            copy.GetAwaiter().GetResult()(from, to, map);
+            _copy!.GetAwaiter().GetResult()(from, to, map);
             return;
         }
 

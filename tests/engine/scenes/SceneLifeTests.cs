@@ -213,8 +213,9 @@ public sealed class SceneLifeTests : RecordedTests
         a.Number = 7;
         a.Private = new Recorder.Diary { Pages = 3 };
         a.Heard += () => { };
-        // The first ones are made field by field, later ones by code that is compiled for them.
-        for (var i = 0; i < 30; i++)
+        // The first ones are made field by field, later ones by code that is compiled for them meanwhile.
+        var type = AuthoredType.Of(typeof(Recorder));
+        for (var compiled = 0; compiled < 3; compiled += type.IsCompiled ? 1 : 0)
         {
             var copy = World.Container.Copy(a);
             var child = copy.SceneObject.Children[0];
