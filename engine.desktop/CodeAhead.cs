@@ -14,7 +14,7 @@ public sealed class CodeAhead
 
     private readonly Assembly[] _assemblies;
     private readonly HashSet<(Module, int Token, int Values)> _known = [];
-    private readonly Stack<MethodBase> _next = [];
+    private readonly Queue<MethodBase> _next = [];
 
     internal CodeAhead(Assembly[] assemblies) => _assemblies = assemblies;
 
@@ -29,11 +29,10 @@ public sealed class CodeAhead
     internal void CompileAll()
     {
         foreach (var type in _assemblies.SelectMany(assembly => assembly.GetTypes()))
-        {
             Add(type);
-            while (_next.TryPop(out var method))
-                Compile(method);
-        }
+        // What is found on the way comes last: where the first battle begins sooner, it lacks the least.
+        while (_next.TryDequeue(out var method))
+            Compile(method);
     }
 
     private void Compile(MethodBase method)
@@ -84,7 +83,7 @@ public sealed class CodeAhead
     private void Add(MethodBase method)
     {
         if (IsNew(method, [.. method.DeclaringType!.GetGenericArguments(), .. method.IsGenericMethod ? method.GetGenericArguments() : []]) && method.GetMethodBody() is not null)
-            _next.Push(method);
+            _next.Enqueue(method);
     }
 
     /// <summary>All classes share one code, so only the values among the arguments tell it apart.</summary>
