@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// One texture with the letters that are on the screen, each painted in exactly its size when it is first needed.
+/// One texture with the letters that are on the screen, each painted in its size when it is first needed.
 /// When there is no room left all are thrown away; those still in use come back at once.
 /// </summary>
 internal sealed unsafe class GlyphAtlas : IDisposable
