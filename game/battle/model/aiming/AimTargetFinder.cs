@@ -61,8 +61,9 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
         TryGetAimTargetFromAimTargets(shooter, GetAimTargets(shooter, targets), out target);
 
     /// <summary>Chooses whom a direction points at most nearly, among those that can be shot at.</summary>
-    /// <param name="most">Degrees between the two.</param>
-    public bool TryGetAimTargetNear(IShooter shooter, Vector3 direction, float most, [NotNullWhen(true)] out IAimTarget? target)
+    /// <param name="degrees">Between the two.</param>
+    /// <param name="metres">Or so far beside the line: nearby, a step is many degrees.</param>
+    public bool TryGetAimTargetNear(IShooter shooter, Vector3 direction, float degrees, float metres, [NotNullWhen(true)] out IAimTarget? target)
     {
         var hits = PhysicHelper.HitResults;
         var count = world.Physics.SweepAll(shooter.ShootPoint, shooter.RangeWeapon?.MaxCastDistance ?? 0, Vector3.UnitY, 0, hits, BattleLayers.Shootable);
@@ -71,9 +72,10 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
         {
             if (!aimTargetCollection.TryGet(hits[i].Collider, out var candidate) || !CanShoot(shooter, candidate))
                 continue;
-            var angle = Angles.Between(direction, candidate.FocusPoint - shooter.ShootPoint);
+            var line = candidate.FocusPoint - shooter.ShootPoint;
+            var angle = Angles.Between(direction, line);
             var isTaken = IsTakenByLook(shooter, candidate);
-            if (angle <= most && (isTaken || !candidate.CapturedByDirectAiming))
+            if (angle <= Math.Max(degrees, DegreesOf(metres, line.Length())) && (isTaken || !candidate.CapturedByDirectAiming))
                 _byAngle.Enqueue(candidate, isTaken ? 0 : angle);
         }
 
@@ -144,6 +146,8 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
 
         return count;
     }
+
+    private static float DegreesOf(float aside, float distance) => MathF.Atan2(aside, distance) * 180 / MathF.PI;
 
     private static bool IsTakenByLook(IShooter shooter, IAimTarget target)
     {

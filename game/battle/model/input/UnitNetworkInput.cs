@@ -14,6 +14,9 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>So many degrees a target may have gone on while its picture went to a player and his aim came back.</summary>
     private const float MostBehind = 15;
 
+    /// <summary>Or so many metres, which are more than that to somebody beside it.</summary>
+    private const float MostMetresBehind = 1.6f;
+
     // The order of these is their order on the wire.
     private readonly SyncVar<Vector3> _aimDirection = new(flows: true);
     private readonly SyncVar<Vector2> _move = new(flows: true);
@@ -363,7 +366,7 @@ public sealed class UnitNetworkInput : NetComponent
 
     /// <summary>Whoever aims nowhere goes on doing so.</summary>
     private Vector3 AtTarget(Vector3 direction) =>
-        !direction.Near(Vector3.Zero) && _unitNetwork.AimTargetFinder.TryGetAimTargetNear(_unitNetwork, direction, MostBehind, out var target)
+        !direction.Near(Vector3.Zero) && _unitNetwork.AimTargetFinder.TryGetAimTargetNear(_unitNetwork, direction, MostBehind, MostMetresBehind, out var target)
             ? (target.FocusPoint - _unitNetwork.ShootPoint).Normalized()
             : direction;
 

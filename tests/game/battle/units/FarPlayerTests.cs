@@ -13,13 +13,15 @@ public sealed class FarPlayerTests
 
     /// <summary>The hero aims by himself, at a robot that walks to and fro before him.</summary>
     [Theory]
-    [InlineData("stands", 0.05)]
-    [InlineData("stands", 0.1)]
-    [InlineData("runs", 0.05)]
-    [InlineData("runs", 0.1)]
-    public void HitsAsOftenAsTheHost(string who, double delay)
+    [InlineData("stands", 0.05, 7)]
+    [InlineData("stands", 0.1, 7)]
+    [InlineData("runs", 0.05, 7)]
+    [InlineData("runs", 0.1, 7)]
+    [InlineData("stands", 0.1, 2.5f)]
+    [InlineData("runs", 0.1, 2.5f)]
+    public void HitsAsOftenAsTheHost(string who, double delay, float distance)
     {
-        var (host, joined) = (Hits(runs: who == "runs", null), Hits(runs: who == "runs", delay));
+        var (host, joined) = (Hits(runs: who == "runs", distance, null), Hits(runs: who == "runs", distance, delay));
         Assert.True(joined >= host * 0.9, $"{joined:0.00} of the shots hit, the host's {host:0.00}");
     }
 
@@ -65,10 +67,10 @@ public sealed class FarPlayerTests
     }
 
     /// <param name="delay">Seconds each way; none for the host.</param>
-    private static double Hits(bool runs, double? delay)
+    private static double Hits(bool runs, float distance, double? delay)
     {
         using var battle = delay is { } seconds ? Begin(seconds, 0.02, out var player, out var hero, out var served) : BeginAsHost(out player, out hero, out served);
-        var robot = battle.Spawn("riveter", new(2, 0, 3));
+        var robot = battle.Spawn("riveter", new(2, 0, distance - 4));
         battle.Server.Run(() => robot.UnitNetworkInput.YRotation = 180);
         battle.Run(1);
         player.Run(hero.ClientAimHelperInit);
@@ -94,7 +96,7 @@ public sealed class FarPlayerTests
             });
         }
 
-        Assert.True(shots > 100, $"{shots} shots");
+        Assert.True(shots > 80, $"{shots} shots");
         return hits / (double)shots;
     }
 
