@@ -30,6 +30,9 @@ public sealed class UnitNetworkInput : NetComponent
     private float _localYRotation;
     private bool _localShootingEnabled;
 
+    /// <summary>Real time at which the server's answer to what ends the shooting is here.</summary>
+    private double _answerAt;
+
     // Bytes like the orders of the cards, so that they match again after the 256th selection.
     private byte _lastCardSelectionOrder;
     private byte _lastRerolledSelectionOrder;
@@ -94,6 +97,12 @@ public sealed class UnitNetworkInput : NetComponent
     }
 
     public bool ShootingEnabled => IsLocalPlayer ? _localShootingEnabled : _shootingEnabled.Value;
+
+    /// <summary>
+    /// On its player's client: he has begun something else, and the server shoots no more once it hears of it. What he would
+    /// see of his shots until it answers has never been.
+    /// </summary>
+    public bool HasLoweredWeapon => World.Clock.RealNow < _answerAt;
 
     /// <summary>Not shortly before a shot, for weapons that need a steady hand.</summary>
     public bool CanSetAimDirection => SwitchedOn && !_unitNetwork.ShootingLogic.NeedFreeze;
@@ -173,6 +182,7 @@ public sealed class UnitNetworkInput : NetComponent
         else if (CheckClient())
         {
             AbilityExecuting?.Invoke(index);
+            LowerWeapon();
             CmdExecuteAbility(index);
         }
     }
@@ -190,6 +200,7 @@ public sealed class UnitNetworkInput : NetComponent
         else if (CheckClient())
         {
             UltimateExecuting?.Invoke();
+            LowerWeapon();
             CmdExecuteUltimate();
         }
     }
@@ -219,7 +230,10 @@ public sealed class UnitNetworkInput : NetComponent
         if (World.Network.ServerActive)
             UnitState.BehaviourState = BehaviourState.MeleeAttack;
         else if (CheckClient())
+        {
+            LowerWeapon();
             CmdMeleeAttack();
+        }
     }
 
     public void ExecuteReloading()
@@ -234,6 +248,7 @@ public sealed class UnitNetworkInput : NetComponent
         else if (CheckClient())
         {
             ReloadExecuting?.Invoke();
+            LowerWeapon();
             CmdExecuteReloading();
         }
     }
@@ -370,6 +385,8 @@ public sealed class UnitNetworkInput : NetComponent
             ? (target.FocusPoint - _unitNetwork.ShootPoint).Normalized()
             : direction;
 
+    private void LowerWeapon() => _answerAt = World.Clock.RealNow + World.Network.Client.RoundTrip;
+
     private void TakeYRotation(float rotation)
     {
         _yRotation.Value = rotation;
@@ -395,7 +412,6 @@ public sealed class UnitNetworkInput : NetComponent
         return UnitState.UnitConfig?.UnitActionRoster.TryGetAction(UnitActionTypes.Dodge, out dodge) == true;
     }
 
-    /// <summary>Whether the unit stands still is the server's word, also for its owner.</summary>
-    private float CalculateDodgeDirByYRotation() =>
-        _move.Value.Near(Vector2.Zero) ? YRotation : YRotation - Angles.Signed(Vector2.UnitY, Move);
+    /// <summary>Who stands dodges ahead. Where its owner goes he knows before the server has answered.</summary>
+    private float CalculateDodgeDirByYRotation() => YRotation - Angles.Signed(Vector2.UnitY, Move);
 }

@@ -33,7 +33,7 @@ public sealed class ShootingLogic : IShootingLogic
     {
         if (_unit.RangeWeapon is not { } weapon)
             return;
-        if (!_unit.CanRangeAttack)
+        if (!_unit.CanRangeAttack || _unit.UnitNetworkInput.HasLoweredWeapon)
         {
             if (InProcess)
             {

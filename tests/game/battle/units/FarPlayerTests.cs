@@ -54,6 +54,22 @@ public sealed class FarPlayerTests
         Assert.Equal(30, dodges);
     }
 
+    /// <summary>Both keys at once: the server has not heard yet that he goes.</summary>
+    [Fact]
+    public void DodgesTheWayHeHasJustTaken()
+    {
+        using var battle = Begin(0.1, 0, out var player, out var hero, out var served);
+        var start = hero.Position;
+        player.Run(() =>
+        {
+            hero.UnitNetworkInput.Move = Vector2.UnitX;
+            hero.UnitNetworkInput.ExecuteDodge();
+            hero.UnitNetworkInput.Move = Vector2.Zero;
+        });
+        battle.Run(1);
+        Assert.All([hero, served], side => Assert.True(side.Position.X > start.X + 2 && Math.Abs(side.Position.Z - start.Z) < 0.5f, $"{side.Position}, from {start}"));
+    }
+
     /// <summary>The line is silent for a moment, and the dodge arrives together with its end.</summary>
     [Fact]
     public void WhoHasDodgedStandsForTheServerWhereHeStands()
