@@ -32,7 +32,7 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
             position.SendTeleportToAllClient(unit.Position);
         if (verdict != ReportVerdict.Right)
             return;
-        unit.Transform.Position = place;
+        Put(place);
         _unsettledFor = null;
         _isNewcomer = false;
     }
@@ -51,6 +51,9 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
         _powerlessFor = state is { IsDead: false, BehaviourState: not BehaviourState.Stun } ? 0 : _powerlessFor + seconds;
         _reports.Step(unit.Position, _powerlessFor < UntilPowerless ? UnitSpeedHelper.CalcMoveSpeed(unit) : 0, seconds);
     }
+
+    /// <summary>His reports come unevenly: a host would see him twitch.</summary>
+    private void Put(Vector3 place) => position.Put(place, glides: position.IsClient);
 
     private void Listen()
     {
@@ -81,7 +84,7 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
         if (_isNewcomer)
             position.SendTeleportToAllClient(unit.Position);
         else if (_unsettledFor >= UntilSettled)
-            unit.Transform.Position = _reports.Return();
+            Put(_reports.Return());
         else
             return;
         _isNewcomer = false;

@@ -12,6 +12,12 @@ public sealed class UnitNetworkPosition : NetComponent
     /// <summary>Seconds without a wish to walk after which it begins anew.</summary>
     private const float UntilFree = 0.5f;
 
+    /// <summary>
+    /// Seconds that a glide has behind it when it begins at the host's: players report their places so often that it would
+    /// hardly get under way.
+    /// </summary>
+    private const float HostsLead = 0.1f;
+
     [Authored] private Transform _viewContainer = null!;
 
     /// <summary>The least way, in metres, that is worth telling.</summary>
@@ -55,9 +61,16 @@ public sealed class UnitNetworkPosition : NetComponent
             return;
         // So that the owner does not report it back.
         _lastPosition = position;
+        Put(position, useLerp);
+    }
+
+    /// <summary>The unit stands there at once.</summary>
+    /// <param name="glides">Its looks stay behind and catch up.</param>
+    internal void Put(Vector3 position, bool glides)
+    {
         var seen = _viewContainer.Position;
         Transform.Position = position;
-        if (!useLerp || !SceneObject.ActiveInScene)
+        if (!glides || !SceneObject.ActiveInScene)
         {
             _lerpRoutine?.Stop();
             _viewContainer.LocalPosition = Vector3.Zero;
@@ -65,7 +78,7 @@ public sealed class UnitNetworkPosition : NetComponent
         }
 
         _viewContainer.Position = seen;
-        _glided = 0;
+        _glided = IsServer ? HostsLead : 0;
         if (_lerpRoutine is not { IsRunning: true })
             _lerpRoutine = this.Run(LerpViewToCurrentPosition);
     }
@@ -128,10 +141,8 @@ public sealed class UnitNetworkPosition : NetComponent
 
     protected override void WhenClientStops()
     {
-        if (!IsClientOnly)
-            return;
-        StopRoutines();
-        _viewContainer.LocalPosition = Vector3.Zero;
+        if (IsClientOnly)
+            StopRoutines();
     }
 
     protected override void FixedStep()
@@ -158,6 +169,7 @@ public sealed class UnitNetworkPosition : NetComponent
     {
         _checkRoutine?.Stop();
         _lerpRoutine?.Stop();
+        _viewContainer.LocalPosition = Vector3.Zero;
     }
 
     /// <summary>
@@ -184,7 +196,6 @@ public sealed class UnitNetworkPosition : NetComponent
         }
     }
 
-    /// <summary>The unit stands in its new place at once, its looks stay behind and catch up.</summary>
     private async Task LerpViewToCurrentPosition(CancellationToken token)
     {
         while (_glided < _lerpDuration)

@@ -54,6 +54,26 @@ public sealed class FarPlayerTests
         Assert.Equal(30, dodges);
     }
 
+    /// <summary>What he reports comes unevenly, and the host sees him run all the same.</summary>
+    [Fact]
+    public void RunsSmoothlyForTheHost()
+    {
+        using var battle = new TestBattle(content: Quiet);
+        var player = battle.Join();
+        battle.Net.Wire.Delay = 0.05;
+        battle.Net.Wire.Jitter = 0.05;
+        Place(battle, player, out var hero, out var seen);
+        player.Run(() => hero.UnitNetworkInput.Move = Vector2.UnitX);
+        battle.Run(0.5);
+        for (var (tick, last) = (0, seen.View!.Transform.Position.X); tick < 60; tick++)
+        {
+            battle.Net.Tick();
+            var now = seen.View.Transform.Position.X;
+            Assert.InRange(now - last, 0, 0.2f);
+            last = now;
+        }
+    }
+
     /// <summary>Both keys at once: the server has not heard yet that he goes.</summary>
     [Fact]
     public void DodgesTheWayHeHasJustTaken()
