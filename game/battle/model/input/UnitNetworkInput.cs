@@ -17,6 +17,9 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>Or so many metres, which are more than that to somebody beside it.</summary>
     private const float MostMetresBehind = 1.6f;
 
+    /// <summary>Seconds that an answer of the server takes besides its way, on an uneven line.</summary>
+    private const float AnswerTime = 0.1f;
+
     // The order of these is their order on the wire.
     private readonly SyncVar<Vector3> _aimDirection = new(flows: true);
     private readonly SyncVar<Vector2> _move = new(flows: true);
@@ -218,6 +221,9 @@ public sealed class UnitNetworkInput : NetComponent
         else if (CheckClient() && TryGetDodge(out var dodge))
         {
             DodgeExecuting?.Invoke();
+            // The server begins to reload anew after it.
+            if (CurrentState == BehaviourState.Reload)
+                LowerWeapon(dodge.Duration);
             CmdExecuteDodge(direction);
             ActionState.ClientInitAction(dodge, direction);
         }
@@ -385,7 +391,8 @@ public sealed class UnitNetworkInput : NetComponent
             ? (target.FocusPoint - _unitNetwork.ShootPoint).Normalized()
             : direction;
 
-    private void LowerWeapon() => _answerAt = World.Clock.RealNow + World.Network.Client.RoundTrip;
+    /// <param name="after">Seconds from now until the server shoots no more.</param>
+    private void LowerWeapon(float after = 0) => _answerAt = World.Clock.RealNow + after + World.Network.Client.RoundTrip + AnswerTime;
 
     private void TakeYRotation(float rotation)
     {

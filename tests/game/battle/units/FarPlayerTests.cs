@@ -25,6 +25,35 @@ public sealed class FarPlayerTests
         Assert.True(joined >= host * 0.9, $"{joined:0.00} of the shots hit, the host's {host:0.00}");
     }
 
+    /// <summary>Again and again he does something else, and the server hears of it later.</summary>
+    [Fact]
+    public void SeesTheShotsThatHeHasMade()
+    {
+        using var battle = Begin(0.1, 0.02, out var player, out var hero, out var served);
+        var robot = battle.Spawn("riveter", new(2, 0, 3));
+        battle.Run(1);
+        player.Run(hero.ClientAimHelperInit);
+        var (shown, made) = (0, 0);
+        hero.ShootingLogic.OnShoot += () => shown++;
+        served.ShootingLogic.OnShoot += () => made++;
+        var input = hero.UnitNetworkInput;
+        Action[] others = [input.ExecuteReloading, () => input.ExecuteAbility(0), () => input.ExecuteAbility(1), input.ExecuteMeleeAttack, input.ExecuteReloading, input.ExecuteDodge];
+        for (var i = 0; i < 30; i++)
+        {
+            battle.Server.Run(() =>
+            {
+                robot.UnitNetworkState.Health = robot.UnitNetworkState.MaxHealth;
+                served.ImpactState.Reset();
+            });
+            battle.Run(others[i % others.Length] == input.ExecuteDodge ? 0.3 : 2.5);
+            player.Run(others[i % others.Length]);
+        }
+
+        battle.Run(1);
+        Assert.True(made > 50, $"{made}");
+        Assert.InRange(shown, made - 3, made + 3);
+    }
+
     /// <summary>He runs in a circle: wherever he turns up behind himself, he has been put back.</summary>
     [Theory]
     [InlineData(0.02, 0)]
