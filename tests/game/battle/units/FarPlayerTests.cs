@@ -37,16 +37,20 @@ public sealed class FarPlayerTests
         hero.ShootingLogic.OnShoot += () => shown++;
         served.ShootingLogic.OnShoot += () => made++;
         var input = hero.UnitNetworkInput;
-        Action[] others = [input.ExecuteReloading, () => input.ExecuteAbility(0), () => input.ExecuteAbility(1), input.ExecuteMeleeAttack, input.ExecuteReloading, input.ExecuteDodge];
-        for (var i = 0; i < 30; i++)
+        (double After, Action Begin)[] others =
+        [
+            (2.5, () => input.ExecuteAbility(0)), (2.5, () => input.ExecuteAbility(1)), (2.5, input.ExecuteMeleeAttack),
+            (2.5, input.ExecuteReloading), (0.3, input.ExecuteDodge),
+        ];
+        foreach (var (after, begin) in Enumerable.Repeat(others, 6).SelectMany(round => round))
         {
             battle.Server.Run(() =>
             {
                 robot.UnitNetworkState.Health = robot.UnitNetworkState.MaxHealth;
                 served.ImpactState.Reset();
             });
-            battle.Run(others[i % others.Length] == input.ExecuteDodge ? 0.3 : 2.5);
-            player.Run(others[i % others.Length]);
+            battle.Run(after);
+            player.Run(begin);
         }
 
         battle.Run(1);
