@@ -36,6 +36,9 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>Real time at which the server's answer to what ends the shooting is here.</summary>
     private double _answerAt;
 
+    /// <summary>On the server: where its player has dodged next, on his own machine, while the last dodge still runs here.</summary>
+    private float? _nextDodge;
+
     // Bytes like the orders of the cards, so that they match again after the 256th selection.
     private byte _lastCardSelectionOrder;
     private byte _lastRerolledSelectionOrder;
@@ -161,6 +164,16 @@ public sealed class UnitNetworkInput : NetComponent
             _aimDirection.Value = AtTarget(_aimDirection.Value);
     }
 
+    /// <summary>On the server, in each step: begins the dodge that has come too early, for the line had held up the one before it.</summary>
+    public void FollowDodge()
+    {
+        if (_nextDodge is not { } direction || CurrentAction == UnitActionTypes.Dodge)
+            return;
+        _nextDodge = null;
+        if (CanExecuteDodge)
+            DodgeOnServer(direction);
+    }
+
     public void SetShooting(bool enabled)
     {
         if (!SwitchedOn || enabled == ShootingEnabled)
@@ -221,6 +234,8 @@ public sealed class UnitNetworkInput : NetComponent
         else if (CheckClient() && TryGetDodge(out var dodge))
         {
             DodgeExecuting?.Invoke();
+            if (CurrentAction == UnitActionTypes.Dodge)
+                return;
             // The server begins to reload anew after it.
             if (CurrentState == BehaviourState.Reload)
                 LowerWeapon(dodge.Duration);
@@ -330,7 +345,11 @@ public sealed class UnitNetworkInput : NetComponent
     [Command]
     public void CmdExecuteDodge(float dirByYRotation)
     {
-        if (!Relay(dirByYRotation) && float.IsFinite(dirByYRotation) && CanExecuteDodge)
+        if (Relay(dirByYRotation) || !float.IsFinite(dirByYRotation))
+            return;
+        if (CurrentAction == UnitActionTypes.Dodge)
+            _nextDodge = dirByYRotation;
+        else if (CanExecuteDodge)
             DodgeOnServer(dirByYRotation);
     }
 
@@ -375,6 +394,9 @@ public sealed class UnitNetworkInput : NetComponent
         if (!Relay())
             ExecuteUltimate();
     }
+
+    /// <summary>A pooled unit must not go on with it in its next life.</summary>
+    protected override void WhenServerStarts() => _nextDodge = null;
 
     /// <summary>Who comes back to his hero has chosen for him before, on another copy.</summary>
     protected override void WhenClientStarts()

@@ -37,6 +37,32 @@ public sealed class UnitActionTests
         Assert.False(hero.UnitActionState.InProcess);
     }
 
+    /// <summary>The line has held up the first. The second arrives while that still runs on the server.</summary>
+    [Fact]
+    public void DodgesThatArriveTogetherAreDodgedOneAfterTheOther()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var player = battle.Join();
+        var hero = TestBattle.Hero(player);
+        var served = TestBattle.On(battle.Server, hero)!;
+        battle.Run(1);
+        var (begun, seen) = (0, 0);
+        served.UnitActionState.ActionBegun += _ => begun++;
+        hero.UnitActionState.ActionBegun += _ => seen++;
+        battle.Net.Wire.Delay = 0.5;
+        player.Run(hero.UnitNetworkInput.ExecuteDodge);
+        battle.RunUntil(() => !hero.UnitActionState.InProcess);
+        battle.Net.Wire.Delay = 0.05;
+        player.Run(() =>
+        {
+            hero.UnitNetworkInput.YRotation += 180;
+            hero.UnitNetworkInput.ExecuteDodge();
+        });
+        battle.Run(3);
+        Assert.Equal((2, 2), (begun, seen));
+        Assert.InRange(Vector3.Distance(served.Position, hero.Position), 0, 0.1f);
+    }
+
     /// <summary>Who only watches hears of the second one while he still sees the first.</summary>
     [Fact]
     public void DodgeRightAfterADodgeIsSeenToo()
