@@ -56,7 +56,7 @@ internal sealed class MouseFeed(World world)
         else
         {
             Raylib.EnableCursor();
-            Raylib.SetMousePosition((int)_cursorBeforeCapture.X, (int)_cursorBeforeCapture.Y);
+            Cursor.Put(_cursorBeforeCapture);
         }
     }
 
@@ -87,13 +87,17 @@ internal sealed class MouseFeed(World world)
             _told[i] += missed;
             if (!isHeard || _held[i])
                 continue;
-            world.Input.Write(Buttons[i].Path, true);
-            world.Input.Write(Buttons[i].Path, false);
-            if (i != MousePresses.Left || _isCaptured)
-                continue;
-            world.Pointers.Down(0, FindPosition());
-            world.Pointers.Up(0, FindPosition());
+            for (; missed > 0; missed--)
+                Click(i);
         }
+    }
+
+    private void Click(int button)
+    {
+        world.Input.Write(Buttons[button].Path, true);
+        world.Input.Write(Buttons[button].Path, false);
+        if (button == MousePresses.Left && !_isCaptured)
+            world.Pointers.Tap(FindPosition());
     }
 
     private void ReadWay()

@@ -200,7 +200,8 @@ public sealed class Pointers
     {
         Move(finger, position);
         _fingers.Remove(finger);
-        _lastTap = finger.IsStray || finger.IsDragging ? Tapped.None : new Tapped(_world.Clock.RealNow, position, finger.Hit);
+        // A tap on nothing begins no double click: the next one may be the first on what has come up there.
+        _lastTap = finger.Hit is null || finger.IsStray || finger.IsDragging ? Tapped.None : new Tapped(_world.Clock.RealNow, position, finger.Hit);
         finger.Event.Delta = default;
         Tell<IPointerUp>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerUp(pointer));
         if (IsThere(finger.Clicked) && Nearest<IClick, IClick>(_world.Canvases.Find(position)?.SceneObject) == finger.Clicked)

@@ -85,6 +85,20 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void WhoTapsTooEarlyIsHeardAtHisNextTap()
+    {
+        var late = Target<PressEar>(_canvas.Screen, "late", 100);
+        foreach (var isThere in new[] { false, true })
+        {
+            late.SceneObject.Active = isThere;
+            _canvas.World.Pointers.Tap(_canvas.At(0, 0));
+            _canvas.World.Tick(0.1f);
+        }
+
+        Assert.Contains("late:click", _heard);
+    }
+
+    [Fact]
     public void WhoTakesPointersIsDecidedByGroupsMasksAndCatchers()
     {
         var modal = Target<PressEar>(_canvas.Screen, "back", 400);
