@@ -63,23 +63,8 @@ public sealed class Input
     public void Write(string path, Vector2 value)
     {
         // What was held when the keys were taken from the actions must still be let go.
-        if ((TextFocus is not null || KeyCatcher is not null) && value != Vector2.Zero)
-        {
-            if (path.StartsWith(Keys, StringComparison.OrdinalIgnoreCase))
-            {
-                // Keys come between two ticks, and who hears them runs the game's code.
-                using var entered = _world.Enter();
-                var key = path[Keys.Length..];
-                if (TextFocus?.PressKey(key) != true)
-                    KeyCatcher?.Invoke(key);
-                return;
-            }
-
-            if (KeyCatcher is not null)
-                return;
-        }
-
-        Find(path)?.Write(value);
+        if (value == Vector2.Zero || !Take(path))
+            Find(path)?.Write(value);
     }
 
     public void Write(string path, float value) => Write(path, new Vector2(value, 0));
@@ -137,5 +122,24 @@ public sealed class Input
                     device.Controls[i].EndTick(_world.Clock.Frame);
             }
         }
+    }
+
+    /// <summary>Gives a press to who writes or catches keys. False when it is for the actions.</summary>
+    private bool Take(string path)
+    {
+        if (TextFocus is null && KeyCatcher is null)
+            return false;
+        if (!path.StartsWith(Keys, StringComparison.OrdinalIgnoreCase))
+            return KeyCatcher is not null;
+        // Keys come between two ticks, and who hears them runs the game's code.
+        using var entered = _world.Enter();
+        var key = path[Keys.Length..];
+        if (TextFocus?.PressKey(key) == true)
+            return true;
+        // A field may have let go of the keyboard with this key.
+        if (KeyCatcher is null)
+            return TextFocus is not null;
+        KeyCatcher(key);
+        return true;
     }
 }

@@ -127,7 +127,8 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
                 break;
             case "escape":
                 World.Input.TextFocus = null;
-                break;
+                // It closes the window too that the field is in.
+                return false;
             default:
                 return false;
         }

@@ -28,7 +28,7 @@ public sealed class AbilityButtonTutorialStep : InputTutorialStep
         var button = GetButton();
         button.SceneObject.Active = true;
         // By the time of the ultimate its corner is full of buttons.
-        ShowArrow(button, _tipTerm, TipPlace.UpperLeft, _abilityType == AbilityType.Ultimate ? 3 : 1);
+        ShowArrow(button, _tipTerm, TipPlace.UpperLeft, _abilityType == AbilityType.Ultimate ? 3.3f : 1);
         await WaitUntilPerformed(token);
     }
 

@@ -67,6 +67,19 @@ public sealed class ProfileWindowTests : IDisposable
     }
 
     [Fact]
+    public void EscapeClosesTheWindowWhoseNameIsBeingWritten()
+    {
+        _game.Press("Player");
+        _game.RunTicks(2);
+        _game.Press("Edit");
+        _game.RunTicks(2);
+        _game.Run(() => _game.World.Input.Write("<Keyboard>/escape", true));
+        _game.RunTicks(3);
+        Assert.DoesNotContain(_game.World.Scenes.All<UINicknameEditModalWindow>(), window => window.IsShown);
+        Assert.True(_game.World.Scenes.Single<UIPlayerProfileModalWindow>().IsShown);
+    }
+
+    [Fact]
     public void WhoseNameIsRefusedIsTold()
     {
         Get<ServiceLine>().FailureOf = call => call == "LocalAccounts.SetName" ? new ServiceException(ServiceException.Refused, "Taken.") : null;
