@@ -16,8 +16,9 @@ internal static class Cursor
         }
 
         // Here the library tells nothing of a cursor that comes back to the very place where it has put it itself, and a click
-        // there would hit what lay below the place before. So it puts it beside the window, and the last step is not its own.
-        Raylib.SetMousePosition(-1, -1);
+        // there would hit what lay below the place before. So it puts it where nothing is to be pressed, the middle of the
+        // upper edge, and the last step is not its own.
+        Raylib.SetMousePosition(Raylib.GetScreenWidth() / 2, 0);
         // That waits for an answer: the step above has been made by then.
         place += Raylib.GetWindowPosition();
         _ = XWarpPointer(display, 0, XDefaultRootWindow(display), 0, 0, 0, 0, (int)place.X, (int)place.Y);
