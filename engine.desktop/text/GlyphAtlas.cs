@@ -19,6 +19,12 @@ internal sealed unsafe class GlyphAtlas : IDisposable
 
     private const int MostSets = 400;
 
+    /// <summary>
+    /// Free pixels around each letter. One drawn larger or smaller runs out into the first, and there the second shines in:
+    /// without it that is what is left of letters thrown away.
+    /// </summary>
+    private const int Margin = 2;
+
     private readonly Dictionary<(FaceWeight, float Size, float Fatter, float Softness), GlyphSet> _sets = [];
     private readonly GlyphPainter _painter = new();
     private byte[] _framed = [];
@@ -122,28 +128,28 @@ internal sealed unsafe class GlyphAtlas : IDisposable
         glyph = default;
         if (width == 0)
             return true;
-        // A free pixel around each: neighbours would shine in where letters are drawn larger or smaller.
-        if (_x + width + 2 > Size)
+        var (fullWidth, fullHeight) = (width + 2 * Margin, height + 2 * Margin);
+        if (_x + fullWidth > Size)
             (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
-        if (_y + height + 2 > Size || width + 2 > Size)
+        if (_y + fullHeight > Size || fullWidth > Size)
             return false;
         fixed (byte* pixels = Framed(width, height))
-            Rlgl.UpdateTexture(Texture, _x, _y, width + 2, height + 2, PixelFormat.UncompressedGrayscale, pixels);
-        glyph = new Glyph(new Vector2(_x + 1, _y + 1), new Vector2(width, height), new Vector2(_painter.Corner.X, _painter.Corner.Y));
-        _x += width + 2;
-        _rowHeight = Math.Max(_rowHeight, height + 2);
+            Rlgl.UpdateTexture(Texture, _x, _y, fullWidth, fullHeight, PixelFormat.UncompressedGrayscale, pixels);
+        glyph = new Glyph(new Vector2(_x + Margin, _y + Margin), new Vector2(width, height), new Vector2(_painter.Corner.X, _painter.Corner.Y));
+        _x += fullWidth;
+        _rowHeight = Math.Max(_rowHeight, fullHeight);
         return true;
     }
 
-    /// <summary>The painted letter with a free pixel all around.</summary>
+    /// <summary>The painted letter with its margin.</summary>
     private byte[] Framed(int width, int height)
     {
-        var stride = width + 2;
-        if (_framed.Length < stride * (height + 2))
-            _framed = new byte[stride * (height + 2) * 2];
+        var stride = width + 2 * Margin;
+        if (_framed.Length < stride * (height + 2 * Margin))
+            _framed = new byte[stride * (height + 2 * Margin) * 2];
         Array.Clear(_framed);
         for (var row = 0; row < height; row++)
-            _painter.Pixels.Slice(row * width, width).CopyTo(_framed.AsSpan((row + 1) * stride + 1));
+            _painter.Pixels.Slice(row * width, width).CopyTo(_framed.AsSpan((row + Margin) * stride + Margin));
         return _framed;
     }
 }
