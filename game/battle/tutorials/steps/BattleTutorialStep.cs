@@ -14,7 +14,7 @@ public abstract class BattleTutorialStep : GuidingTutorialStep
     protected UIPlayerInputMediator PlayerInputMediator { get; private set; } = null!;
 
     /// <summary>The result is on the screen, and nothing belongs over it but the way out.</summary>
-    private bool IsBattleOver => _modeState.Status == BattleModeStatus.Completed;
+    protected bool IsBattleOver => _modeState.Status == BattleModeStatus.Completed;
 
     [Inject]
     public void ComponentConstructor(UITutorialPanel tutorialPanel, PlayerInput playerInput, IUIPlayerInputMediator playerInputMediator)

@@ -67,7 +67,7 @@ public sealed class ShootTutorialStep : BattleTutorialStep
 
     private void MarkNearest()
     {
-        _targetUnit = FindNearest();
+        _targetUnit = IsBattleOver ? null : FindNearest();
         if (_targetUnit?.View is not { } view)
         {
             _targetMarker.OrNull()?.Destroy();
