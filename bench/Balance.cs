@@ -12,7 +12,8 @@ namespace Bench;
 
 /// <summary>
 /// Plays missions without a window, as fast as the processor goes, with the computer's own heroes as the team, dressed like
-/// players of a level: <c>balance MISSION LEVEL COUNT [ROBOTS]</c>, the last to try robots of another level than the mission's.
+/// players of a level: <c>balance MISSION LEVEL COUNT [ROBOTS] [idle]</c>, to try robots of another level than the mission's, and
+/// to see how the others fare while Fenna's player does nothing.
 /// </summary>
 internal static class Balance
 {
@@ -21,10 +22,11 @@ internal static class Balance
     /// <returns>The status of the program: 1 when what was asked for can't be played.</returns>
     public static int Run(string[] arguments)
     {
-        var numbers = arguments.Skip(1).Select(text => int.TryParse(text, out var number) ? number : 0).ToArray();
+        var idle = arguments.Contains("idle");
+        var numbers = arguments.Skip(1).Where(text => text != "idle").Select(text => int.TryParse(text, out var number) ? number : 0).ToArray();
         if (numbers.Length is not (2 or 3) || numbers.Min() < 1)
         {
-            Console.Error.WriteLine("Say what to play: balance MISSION LEVEL COUNT [ROBOTS], such as balance pier-seven 5 20. The last ones are numbers from 1 up.");
+            Console.Error.WriteLine("Say what to play: balance MISSION LEVEL COUNT [ROBOTS] [idle], such as balance pier-seven 5 20. The ones between are numbers from 1 up.");
             return 1;
         }
 
@@ -38,17 +40,20 @@ internal static class Balance
         }
 
         var battles = new Battle[count];
-        Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount - 1, 1) }, i => battles[i] = Play(content, mission, level, i + 1));
-        Console.WriteLine(Tell(mission, level, battles));
+        Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount - 1, 1) }, i => battles[i] = Play(content, mission, level, i + 1, idle));
+        Console.WriteLine(Tell(mission, level, battles, idle));
         return 0;
     }
 
-    private static Battle Play(Content content, string mission, int level, int seed)
+    private static Battle Play(Content content, string mission, int level, int seed, bool idle)
     {
         using var played = new BotTeamBattle(mission, level, seed, content);
-        var battle = new Battle { Heroes = played.Heroes };
+        var fenna = played.Heroes.Single(hero => hero.UnitNetworkState.Id == "fenna");
+        var battle = new Battle { Heroes = played.Heroes, Falls = new(fenna, played.Heroes), Hidden = new(played.Heroes, played.Units) };
         played.Run(() =>
         {
+            if (idle)
+                fenna.ServerDeinitAI();
             var damage = played.Services.Resolve<IDamageService>();
             damage.Damaged += data => battle.Note(played.Units, data);
             damage.Blocked += data => battle.NoteHit(played.Units, data.ReceiverNetId);
@@ -65,6 +70,8 @@ internal static class Balance
         {
             played.Tick();
             battle.Look(played.Units, played.Time);
+            battle.Falls.Look(played.Time);
+            battle.Hidden.Look(played.Time);
         }
 
         foreach (var line in played.Stuck)
@@ -89,7 +96,7 @@ internal static class Balance
         return content;
     }
 
-    private static string Tell(string mission, int level, Battle[] battles)
+    private static string Tell(string mission, int level, Battle[] battles, bool idle)
     {
         var culture = CultureInfo.InvariantCulture;
         var wins = battles.Count(battle => battle.Result == BattleModeResult.Win);
@@ -103,9 +110,16 @@ internal static class Balance
         var late = battles.SelectMany(battle => battle.Late).ToArray();
         var stayed = late.SelectMany(wave => wave).GroupBy(kind => kind).OrderByDescending(group => group.Count())
             .Select(group => string.Create(culture, $"{group.Key} {(float)group.Count() / late.Length:0.0}"));
+        var falls = battles.SelectMany(battle => battle.Falls.Seconds).ToArray();
+        var hiders = battles.SelectMany(battle => battle.Hidden.Hiders).GroupBy(hider => hider).OrderByDescending(group => group.Count()).ToArray();
+        var hidden = hiders.Sum(group => group.Count());
+        var looked = (hidden + battles.Sum(battle => battle.Hidden.Seen)) / 100f;
         return string.Create(culture, $"{mission} at {level}: won {wins} of {battles.Length}, {battles.Average(battle => battle.Seconds):0} s, waves {battles.Average(battle => battle.Waves):0.0}, each fought for {string.Join(", ", fights)} s\n")
             + string.Create(culture, $"  a hero: downs {battles.Average(battle => battle.Downs) / heroes:0.0}, ultimates {battles.Average(battle => battle.Ultimates) / heroes:0.0}, damage a wave {hurt * 100:0} % of his health\n")
             + string.Create(culture, $"  alive 20 s after the last of a wave came: {late.Select(wave => wave.Length).DefaultIfEmpty().Average():0.0}, at most {late.Select(wave => wave.Length).DefaultIfEmpty().Max()}: {string.Join(", ", stayed)}\n")
+            // Nobody is sent to help a hero whom the computer plays.
+            + (idle ? string.Create(culture, $"  Fenna lay {falls.Length} times while friends stood: {falls.DefaultIfEmpty().Average():0.0} s, at most {falls.DefaultIfEmpty().Max():0.0}; {falls.Count(seconds => seconds > 15)} times over 15\n") : "")
+            + string.Create(culture, $"  hidden by scenery, of the robots within 8 m: {hidden / looked:0.0} %, most by {string.Join(", ", hiders.Take(4).Select(group => $"{group.Key} {group.Count() / looked:0.0}"))}\n")
             + string.Create(culture, $"  coins: {Average(won)} where won, {Average(lost)} where lost\n")
             + $"  seconds from the first hit to the end (of them under fire): {string.Join(", ", kills)}\n"
             + $"  taken: {Shares(battles.SelectMany(battle => battle.Taken))}\n  dealt: {Shares(battles.SelectMany(battle => battle.Dealt))}\n  by: {Shares(battles.SelectMany(battle => battle.By))}";
@@ -139,7 +153,12 @@ internal static class Balance
         /// <summary>For each wave that was won, the kinds of the robots that still lived 20 seconds after its last one had come.</summary>
         public readonly List<string[]> Late = [];
 
-        public UnitNetwork[] Heroes = [];
+        public required UnitNetwork[] Heroes { get; init; }
+
+        public required Falls Falls { get; init; }
+
+        public required HiddenRobots Hidden { get; init; }
+
         public BattleModeResult Result;
         public double Seconds, Waves;
         public int Downs, Ultimates, Coins;
