@@ -111,6 +111,7 @@ internal static class Balance
         var stayed = late.SelectMany(wave => wave).GroupBy(kind => kind).OrderByDescending(group => group.Count())
             .Select(group => string.Create(culture, $"{group.Key} {(float)group.Count() / late.Length:0.0}"));
         var falls = battles.SelectMany(battle => battle.Falls.Seconds).ToArray();
+        var stood = battles.SelectMany(battle => battle.Falls.Stood).Order().ToArray();
         var hiders = battles.SelectMany(battle => battle.Hidden.Hiders).GroupBy(hider => hider).OrderByDescending(group => group.Count()).ToArray();
         var hidden = hiders.Sum(group => group.Count());
         var looked = (hidden + battles.Sum(battle => battle.Hidden.Seen)) / 100f;
@@ -118,7 +119,7 @@ internal static class Balance
             + string.Create(culture, $"  a hero: downs {battles.Average(battle => battle.Downs) / heroes:0.0}, ultimates {battles.Average(battle => battle.Ultimates) / heroes:0.0}, damage a wave {hurt * 100:0} % of his health\n")
             + string.Create(culture, $"  alive 20 s after the last of a wave came: {late.Select(wave => wave.Length).DefaultIfEmpty().Average():0.0}, at most {late.Select(wave => wave.Length).DefaultIfEmpty().Max()}: {string.Join(", ", stayed)}\n")
             // Nobody is sent to help a hero whom the computer plays.
-            + (idle ? string.Create(culture, $"  Fenna lay {falls.Length} times while friends stood: {falls.DefaultIfEmpty().Average():0.0} s, at most {falls.DefaultIfEmpty().Max():0.0}; {falls.Count(seconds => seconds > 15)} times over 15; healthy, she stood for {battles.SelectMany(battle => battle.Falls.Stood).DefaultIfEmpty().Min():0.0} s at least\n") : "")
+            + (idle ? string.Create(culture, $"  Fenna lay {falls.Length} times while friends stood: {falls.DefaultIfEmpty().Average():0.0} s, at most {falls.DefaultIfEmpty().Max():0.0}; {falls.Count(seconds => seconds > 15)} times over 15; healthy, she stood for {stood.ElementAtOrDefault(stood.Length / 2):0.0} s, {stood.ElementAtOrDefault(stood.Length / 10):0.0} s in the worst tenth\n") : "")
             + string.Create(culture, $"  hidden by scenery, of the robots within 8 m: {hidden / looked:0.0} %, most by {string.Join(", ", hiders.Take(4).Select(group => $"{group.Key} {group.Count() / looked:0.0}"))}\n")
             + string.Create(culture, $"  coins: {Average(won)} where won, {Average(lost)} where lost\n")
             + $"  seconds from the first hit to the end (of them under fire): {string.Join(", ", kills)}\n"
