@@ -137,9 +137,12 @@ public sealed class WaveTests : IDisposable
             ["configs/summons/idlers.json"] = """
                 { "type": "SurvivalModeBossImpactAffectSpawnConfig", "groups": [{ "spawnable": "configs/units/idler", "count": 2 }] }
                 """,
+            ["configs/progressions/second.json"] = """
+                { "type": "BotProgressionPatternConfig", "blocks": [{ "actions": [{ "levelUpType": "All", "levelsCount": 2 }] }] }
+                """,
             ["configs/waves/rust-harbour.json"] = """
                 {
-                  "type": "SurvivalModeConfig", "enemyProgressionConfig": "configs/progressions/level-2",
+                  "type": "SurvivalModeConfig", "enemyProgressionConfig": "configs/progressions/second",
                   "waves": [
                     { "spawners": ["A", "B"], "subwaves": [
                       { "spawnableGroups": [{ "spawnable": "configs/units/idler", "count": 5 }] },
