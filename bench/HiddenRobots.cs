@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 using Engine;
 using Vortane.Core.Battle.Shared;
 using Vortane.Core.Battle.Shared.Unit;

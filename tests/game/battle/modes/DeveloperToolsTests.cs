@@ -13,6 +13,9 @@ public sealed class DeveloperToolsTests
                   { "name": "Battle", "from": "battle/places/yard" }, { "name": "Harbour", "from": "harbour/yard" },
                   { "name": "Tools", "components": [{ "type": "BattlePointsServiceDebugComponent" }, { "type": "BotProgressionServiceDebug" }] }] }
                 """,
+            ["configs/progressions/ninth.json"] = """
+                { "type": "BotProgressionPatternConfig", "blocks": [{ "actions": [{ "levelUpType": "All", "levelsCount": 9 }] }] }
+                """,
         }));
         var robot = battle.Services.Resolve<IConfigCollection<UnitConfig>>()["picker"];
         var levels = battle.Services.Resolve<IBotLevelProvider>();
@@ -20,7 +23,7 @@ public sealed class DeveloperToolsTests
         {
             battle.Server.World.Scenes.Single<BattlePointsServiceDebugComponent>().AddPointsToAllPlayers(7, 30);
             var progression = battle.Server.World.Scenes.Single<BotProgressionServiceDebug>();
-            progression.Pattern = battle.Server.World.Content.LoadNow<BotProgressionPatternConfig>("configs/progressions/level-9");
+            progression.Pattern = battle.Server.World.Content.LoadNow<BotProgressionPatternConfig>("configs/progressions/ninth");
             progression.ExecutePatternOfWave(0);
         });
         Assert.Equal((30, 9), (TestBattle.Hero(battle.Server).UnitNetworkState.BattlePoints.Total, levels.GetLevel(robot)));
