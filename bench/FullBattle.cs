@@ -105,6 +105,8 @@ internal static class FullBattle
         var content = GameContent.Open(new ContentTexts
         {
             ["configs/survival.json"] = """{ "type": "SurvivalModeGlobalConfig", "spawnedEnemiesLimit": 1000 }""",
+            // The menu offers this one, and no other.
+            ["configs/campaign/sequence.json"] = $$"""{ "type": "CampaignSequenceConfig", "missions": ["configs/missions/{{mission}}"] }""",
             [$"configs/waves/{mission}.json"] = $$"""{ "type": "SurvivalModeConfig", "waves": [{{string.Join(", ", Enumerable.Repeat(wave, waves))}}] }""",
         });
         content.ReadsAtOnce = true;

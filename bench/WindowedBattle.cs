@@ -71,8 +71,7 @@ internal static class WindowedBattle
         log.Begin("menu");
         await Wait.RealSeconds(3);
         log.Begin("loading");
-        var missions = game.World.Container.Resolve<IConfigRepository>().GetByType<IMissionConfig>();
-        game.Host(_ => missions["pier-seven"]);
+        game.Host();
         await Wait.Until(() => game.IsPlaying);
         log.Begin("first seconds");
         var units = ((BattleState)game.State!).BattleContainer.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>();

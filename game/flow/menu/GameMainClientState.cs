@@ -9,6 +9,8 @@ public sealed class GameMainClientState(
     IAdsService adsService,
     TutorialLaunchParameters tutorialLaunchParameters,
     MetaTutorialMediator metaTutorialMediator,
+    CampaignService campaignService,
+    World world,
     IInterstitialHintService? interstitialHintService = null) : IState<ClientConnectionError>
 {
     public async Task EnterAsync(ClientConnectionError error)
@@ -17,6 +19,7 @@ public sealed class GameMainClientState(
             metaTutorialMediator.Run();
         var screen = await uiService.ShowAsync<UIMainScreen>();
         uiService.HideAllExcept<UIMainScreen>();
+        ReadBattleAsync(campaignService.GetProgress().CurrentMission.Config).Forget();
         if (error != ClientConnectionError.None && StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue())
             screen.ShowReconnectDialog(() => ReconnectAsync().Forget());
         else
@@ -29,6 +32,20 @@ public sealed class GameMainClientState(
         interstitialHintService?.HideHint();
         uiService.Hide<UIMainScreen>();
         return Task.CompletedTask;
+    }
+
+    /// <summary>The battle that the menu offers is read while it stands, so that nobody waits for it at PLAY.</summary>
+    private async Task ReadBattleAsync(IMissionConfig mission)
+    {
+        foreach (var data in mission.Scenes)
+        {
+            var scene = await data.Scene.Load(world.Content);
+            foreach (var root in scene.Roots)
+            {
+                if (root.GetBelow<BattleInstaller>(inactive: true) is { } battle)
+                    await battle.BattleMediatorTemplate.Load(world.Content);
+            }
+        }
     }
 
     /// <summary>Back into the battle that was cut off, as the same player with the same hero.</summary>
