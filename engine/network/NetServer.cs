@@ -106,17 +106,20 @@ public sealed class NetServer
         }
     }
 
+    /// <summary>Connects the client of a host, in the first tick after the start.</summary>
+    internal void TakeInOwnClient()
+    {
+        if (!_isOwnClientComing)
+            return;
+        _isOwnClientComing = false;
+        LocalPeer = new Peer(this, _network.Codecs, null);
+        Connect(LocalPeer);
+        if (_network.ClientActive)
+            _network.Client.Connect();
+    }
+
     internal void Receive()
     {
-        if (_isOwnClientComing)
-        {
-            _isOwnClientComing = false;
-            LocalPeer = new Peer(this, _network.Codecs, null);
-            Connect(LocalPeer);
-            if (_network.ClientActive)
-                _network.Client.Connect();
-        }
-
         if (_transport is { } transport)
         {
             transport.Poll(_world.Clock.RealNow);

@@ -147,6 +147,9 @@ public sealed class WorldNetwork
     {
         if (Manager is null)
             return;
+        // First of all, so that its welcome arrives in this very tick.
+        if (ServerActive)
+            Server.TakeInOwnClient();
         // Both at once, so that what one half sends now reaches the other in the next tick.
         ToServer.Collect();
         ToClient.Collect();

@@ -102,9 +102,7 @@ public sealed class SessionTests : IDisposable
         Assert.True(host.Network.IsHost);
         Heard("server starts", "waits", "client starts");
         _net.Tick();
-        Heard("own client connects, 1 there", "asked", "connected");
-        _net.Tick();
-        Heard("loads harbour");
+        Heard("own client connects, 1 there", "asked", "connected", "loads harbour");
         _net.Tick();
         Heard("hello Ann", "client is ready");
 
