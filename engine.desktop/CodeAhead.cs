@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using Engine.Network;
 
 namespace Engine.Desktop;
 
@@ -22,6 +23,8 @@ public sealed class CodeAhead
     /// <param name="assemblies">The game's; the engine comes by itself.</param>
     public static void Compile(params Assembly[] assemblies)
     {
+        // It looks at every type when it is first asked, which would be in the frame that starts a battle.
+        Task.Run(() => NetTypes.All);
         var ahead = new CodeAhead([.. assemblies, typeof(World).Assembly, typeof(CodeAhead).Assembly]);
         new Thread(ahead.CompileAll) { Name = "Code", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
     }

@@ -45,8 +45,6 @@ public sealed class SelfHostBattleState(
         InstallBindings(mission);
         _serverLogic = new ServerBattleLogic(controller, BattleContainer, mission, args.ServerArgs.MatchPlayers, new ServerBattleModeFactory(BattleContainer));
         _serverLogic.Init();
-        // All this at once would hold up the loading screen.
-        await Wait.NextFrame(Left);
         var authenticator = controller.ReplaceAuthenticator<SelfHostAuthenticator>();
         authenticator.Init(mission);
         authenticator.Accepted += OnAccepted;
