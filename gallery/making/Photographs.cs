@@ -47,13 +47,15 @@ internal static class Photographs
             if (only is not null && only != photo.Name)
                 continue;
             var path = Maker.PathOf(content, "pictures", photo.Name + ".png");
-            var world = new World(new WorldSettings { Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery") });
+            var world = new World(new WorldSettings { Log = new Log(new ConsoleLog()), Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery"), Seed = 1 });
             using (world.Enter())
-            {
                 SetUp(world, photo);
+            // Until everybody stands as he should. Then time stops, so a picture changes only when what it shows does.
+            for (var i = 0; i < 45; i++)
+                world.Tick(1 / 30f);
+            world.Clock.Scale = 0;
+            using (world.Enter())
                 Take(world, photo, path).Forget();
-            }
-
             new GameWindow(world, photo.Name, Quality.High).Run();
         }
     }
@@ -81,8 +83,8 @@ internal static class Photographs
     {
         await Wait.NextFrame();
         Raylib.SetWindowSize(photo.Width, photo.Height);
-        // Until everybody stands as he should, and the window has its size.
-        await Wait.Seconds(1.5);
+        // Until the window has its size.
+        await Wait.RealSeconds(0.3);
         await Wait.EndOfFrame();
         var image = Raylib.LoadImageFromScreen();
         Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8);

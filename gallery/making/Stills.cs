@@ -37,7 +37,7 @@ internal static class Stills
         var chosen = All.Where(still => only is null || only == still.Name).ToArray();
         if (chosen.Length == 0)
             return;
-        var world = new World(new WorldSettings { Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery") });
+        var world = new World(new WorldSettings { Log = new Log(new ConsoleLog()), Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery") });
         using (world.Enter())
             TakeAll(world, chosen, content).Forget();
         new GameWindow(world, "Stills", Quality.High).Run();
@@ -52,7 +52,9 @@ internal static class Stills
         await Wait.NextFrame();
         Raylib.SetWindowSize(Window, Window);
         await Wait.Seconds(0.5);
+        // The frame under way still moves whoever is made in it.
         world.Clock.Scale = 0;
+        await Wait.NextFrame();
         foreach (var still in stills)
         {
             var thing = world.Copy(world.Content.LoadNow<SceneObject>(still.Template), pose: new Pose(Vector3.Zero, Angles.FromEuler(new Vector3(0, still.Turn, still.Lean))));
