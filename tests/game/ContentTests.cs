@@ -45,7 +45,7 @@ public sealed class ContentTests
         void Look<T>(IEnumerable<(string Id, T Template)> made) where T : NetComponent
         {
             var pools = battle.Services.Resolve<IReadOnlyPoolRepository<uint, T>>();
-            missing.AddRange(made.Where(one => !pools.Contains(one.Template.NetObject.AssetId)).Select(one => $"{one.Id}: no pool has {one.Template}"));
+            missing.AddRange(made.Where(one => !pools.Contains(one.Template.NetObject.AssetId)).Select(one => $"{one.Id}: no file in content/battle/pools/ has {one.Template}"));
         }
     }
 }

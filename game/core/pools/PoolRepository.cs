@@ -14,7 +14,8 @@ public class PoolRepository<TKey, T>(Dictionary<TKey, IPool<T>> pools) : IPoolRe
 
     public void Add(TKey key, IPool<T> pool) => _pools[key] = pool;
 
-    public IPool<T> Get(TKey key) => _pools[key];
+    public IPool<T> Get(TKey key) => _pools.GetValueOrDefault(key)
+        ?? throw new KeyNotFoundException($"No {typeof(T).Name} has a pool with the key '{key}'. Each template needs one in content/battle/pools/; ContentTests tell which has none.");
 
     public bool Contains(TKey key) => _pools.ContainsKey(key);
 
