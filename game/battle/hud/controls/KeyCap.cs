@@ -3,7 +3,7 @@ namespace Vortane.Core.UI;
 /// <summary>Lights up while its key is held. What stands on it in the content holds for American keyboards.</summary>
 public sealed class KeyCap : SceneComponent
 {
-    private const string Letters = "<Keyboard>/";
+    private const string Keyboard = "<Keyboard>/";
 
     [Authored] private string _key = "";
     [Authored, Fill(From.Own)] private Image _cap = null!;
@@ -14,7 +14,7 @@ public sealed class KeyCap : SceneComponent
     protected override void WhenCreated()
     {
         _control = World.Input.Find(_key);
-        if (_key.StartsWith(Letters) && _key.Length == Letters.Length + 1 && World.Device.LetterOnKey(_key[^1]) is { } letter)
+        if (_key.StartsWith(Keyboard) && _key.Length == Keyboard.Length + 1 && World.Device.LetterOnKey(_key[^1]) is { } letter)
             _caption.Content = char.ToUpperInvariant(letter).ToString();
     }
 
