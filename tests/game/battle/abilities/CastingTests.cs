@@ -111,7 +111,7 @@ public sealed class CastingTests
         using var battle = Battle($$"""
             "castData": { "waitEffects": true }, "effects": [{ "id": "make", "affectData": [{ "type": "Generation", "generatedObject": "configs/mines/unknown", {{Once}} }] }]
             """);
-        battle.Server.ExpectError("was not present in the dictionary");
+        battle.Server.ExpectError("No Mine has a pool");
         var caster = battle.Spawn("caster", new(0, 0, 4));
         battle.Run(0.2);
         battle.Server.Run(() => caster.UnitNetworkInput.ExecuteAbility(0));
