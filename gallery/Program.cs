@@ -28,6 +28,8 @@ using (world.Enter())
     if (world.Texts.Languages.FirstOrDefault(language => args.Contains(language, StringComparer.OrdinalIgnoreCase)) is { } language)
         world.Texts.Language = language;
     var first = pages.FindIndex(page => args.Contains(page.Title, StringComparer.OrdinalIgnoreCase));
+    if (first < 0 && args is [not ("low" or "medium" or "high"), ..] && !world.Texts.Languages.Contains(args[0], StringComparer.OrdinalIgnoreCase))
+        world.Log.Warning($"There is no page '{args[0]}'. A screen or a window has the name of its class, any page the title below it.");
     new PageTurner(world, pages).Show(Math.Max(first, 0));
 }
 
