@@ -42,12 +42,13 @@ internal static class Photographs
 
     public static void Run(string content, string? only)
     {
+        var log = new Log(new ConsoleLog());
         foreach (var photo in All)
         {
             if (only is not null && only != photo.Name)
                 continue;
             var path = Maker.PathOf(content, "pictures", photo.Name + ".png");
-            var world = new World(new WorldSettings { Log = new Log(new ConsoleLog()), Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery"), Seed = 1 });
+            var world = new World(new WorldSettings { Log = log, Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery"), Seed = 1 });
             using (world.Enter())
                 SetUp(world, photo);
             // Until everybody stands as he should. Then time stops, so a picture changes only when what it shows does.
