@@ -21,7 +21,7 @@ public sealed class FirstEveningTests
         Assert.True(lessons.IsStageCompleted("first-battle"));
 
         newcomer.PlayUntil(() => game.IsPlaying, "the second battle");
-        Assert.Equal("pier-seven", game.Mission.Id);
+        Assert.Equal(game.World.Container.Resolve<CampaignService>().GetProgress().Missions[1].Config.Id, game.Mission.Id);
         var inventory = game.World.Container.Resolve<InventoryFacade>();
         Assert.Equal((1, 1), (inventory.GetSelectedHero()!.Level, inventory.GetSlot(EquipmentType.RangeWeapon).Level));
         Assert.NotNull(inventory.GetSlotEquipment(inventory.GetSelectedHero()!, EquipmentType.Head));

@@ -174,7 +174,7 @@ public sealed class ShopTests
             Buy(player, () => gifts.PurchaseAsync("gift-rust-harbour"));
             Assert.Throws<InvalidOperationException>(() => Buy(player, () => gifts.PurchaseAsync("gift-rust-harbour")));
             Assert.Throws<InvalidOperationException>(() => Buy(player, () => gifts.PurchaseAsync("gift-pier-seven")));
-            player.Run(() => player.Get<CampaignService>().UpdateProgress(99));
+            Reach(player, "pier-seven");
             Buy(player, () => gifts.PurchaseAsync("gift-pier-seven"));
             Assert.Equal(1 + 3 + 1, Buy(player, () => player.Get<BannerOfferService>().PurchaseAsync("welcome-aboard")).Rewards!.Sum(reward => reward.Quantity));
         }
@@ -196,7 +196,7 @@ public sealed class ShopTests
         Assert.False(badge.IsAllViewed());
         player.Run(() => badge.SetOfferViewed("gift-rust-harbour"));
         Assert.True(badge.IsAllViewed());
-        player.Run(() => player.Get<CampaignService>().UpdateProgress(99));
+        Reach(player, "pier-seven");
         Assert.False(badge.IsAllViewed());
     }
 
@@ -242,6 +242,13 @@ public sealed class ShopTests
     }
 
     private static T Load<T>(string offer) where T : Asset => GameContent.All.LoadNow<T>("configs/shop/" + offer);
+
+    private static void Reach(TestPlayer player, string mission)
+    {
+        var campaign = player.Get<CampaignService>();
+        while (campaign.GetProgress().CurrentMission.Config.Id != mission)
+            player.Run(() => campaign.UpdateProgress(campaign.GetProgress().CurrentMission.TotalWaves));
+    }
 
     private static PurchaseResult Buy(TestPlayer player, Func<Task<PurchaseResult>> purchase)
     {
