@@ -19,6 +19,7 @@ public sealed class PickupTests
             collector.UnitNetworkState.Energy = far.UnitNetworkState.Energy = 0;
         });
         var robot = battle.Spawn("hauler", new(0, 0, 9));
+        coins += robot.UnitNetworkState.UnitConfig!.DeathRewards!.RewardSource!.Currencies.Single(currency => currency.Entity.Id == "SOFT_CURRENCY").Quantity;
         battle.Server.Run(() => battle.Services.Resolve<IDamageService>().KillInstantly(collector, robot));
         battle.Run(1);
         Assert.Single(one.World.Scenes.All<EnergyCapsule>());
@@ -44,7 +45,7 @@ public sealed class PickupTests
         battle.Run(2);
         Assert.DoesNotContain(Loots(battle.Server), loot => loot.P2PObject.TargetId == collector.NetId);
         Assert.Contains(Loots(battle.Server), loot => loot.P2PObject.TargetId == far.NetId);
-        Assert.Equal(coins + 20, one.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
+        Assert.Equal(coins, one.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
 
         // What is left at the end of a wave comes by itself.
         battle.Server.Run(battle.Services.Resolve<SurvivalModeState>().Wave.SetDestroyed);
@@ -53,7 +54,7 @@ public sealed class PickupTests
         other.RunUntilScreen<UIMainScreen>();
         battle.Run(3);
         Assert.Empty(Loots(battle.Server));
-        Assert.Equal(coins + 20, other.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
+        Assert.Equal(coins, other.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
     }
 
     /// <summary>Whoever has fallen takes nothing. Once he is up again, all in his reach is his, without a step.</summary>

@@ -49,6 +49,7 @@ public sealed class CampaignTests : IDisposable
     public void EachPassedWaveGivesItsRewardsOnce()
     {
         var profile = ProfileFile.InMemory();
+        var coins = 250;
         using (var player = new TestPlayer(profile))
         {
             var rewards = player.Get<CampaignRewardsService>();
@@ -58,16 +59,17 @@ public sealed class CampaignTests : IDisposable
                 player.Get<CampaignService>().UpdateProgress(1);
                 var granted = rewards.CollectRewards(0, 0);
                 Assert.Contains(granted, reward => reward.Entity.Id == "hard-hat");
+                coins += granted.Single(reward => reward.Entity.Id == "SOFT_CURRENCY").Quantity;
                 Assert.Contains("already collected", Assert.Throws<InvalidOperationException>(() => rewards.CollectRewards(0, 0)).Message);
                 Assert.Contains("not available", Assert.Throws<InvalidOperationException>(() => rewards.CollectRewards(0, 1)).Message);
                 Assert.Contains("not exists or has no rewards", Assert.Throws<InvalidOperationException>(() => rewards.CollectRewards(99, 0)).Message);
             });
-            Assert.Equal(290, player.Balance("SOFT_CURRENCY"));
+            Assert.Equal(coins, player.Balance("SOFT_CURRENCY"));
         }
 
         using (var player = new TestPlayer(profile))
         {
-            Assert.Equal((1, 290), (player.Get<CampaignService>().GetProgress().CurrentMission.WavesPassed, player.Balance("SOFT_CURRENCY")));
+            Assert.Equal((1, coins), (player.Get<CampaignService>().GetProgress().CurrentMission.WavesPassed, player.Balance("SOFT_CURRENCY")));
             player.Run(() => Assert.Throws<InvalidOperationException>(() => player.Get<CampaignRewardsService>().CollectRewards(0, 0)));
         }
     }

@@ -15,7 +15,7 @@ public sealed class FirstDaysTests
             Collect(player, "coins");
             Assert.Throws<InvalidOperationException>(() => Collect(player, "coins"));
             Assert.Throws<InvalidOperationException>(() => Collect(player, "imke"));
-            Assert.Equal(350, player.Balance("SOFT_CURRENCY"));
+            Assert.Equal(250 + player.Get<DailyRewardService>().Configs[0].Reward.Count, player.Balance("SOFT_CURRENCY"));
         }
 
         using (var player = new TestPlayer(profile, FirstStart.AddHours(20)))
@@ -90,8 +90,9 @@ public sealed class FirstDaysTests
             Assert.Equal(PurchaseError.Advertising, Watch(player).Error);
             Assert.True(player.Get<AdBonusService>().IsAvailable());
             player.Ads.Result = new AdShowResult { Success = true };
-            Assert.Equal(60, Watch(player).Rewards!.Single().Quantity);
-            Assert.Equal(310, player.Balance("SOFT_CURRENCY"));
+            var reward = GameContent.All.LoadNow<AdBonusConfig>("configs/poster-bonus").Reward.Quantity;
+            Assert.Equal(reward, Watch(player).Rewards!.Single().Quantity);
+            Assert.Equal(250 + reward, player.Balance("SOFT_CURRENCY"));
             player.Pass(TimeSpan.FromHours(3.9));
             Assert.False(player.Get<AdBonusService>().IsAvailable());
         }

@@ -7,7 +7,7 @@ public sealed class ShopTests
 
     private readonly ProfileFile _profile = ProfileFile.InMemory();
 
-    /// <summary>Three posters a day give 60 coins each; after them they cost gems.</summary>
+    /// <summary>Three posters a day give coins; after them they cost gems.</summary>
     [Theory]
     [InlineData("a restart", "00:10:00", PurchaseMethod.Currency, 0)]
     [InlineData("midnight", "01:00:01", PurchaseMethod.Advertising, 3)]
@@ -15,12 +15,13 @@ public sealed class ShopTests
     [InlineData("a clock set back", "-5.00:00:00", PurchaseMethod.Currency, 0)]
     public void PostersForCoinsComeBackAtMidnight(string why, string later, PurchaseMethod method, int left)
     {
+        var config = Load<SilverOfferConfig>("silver/coins-60");
         using (var player = new TestPlayer(_profile, Evening))
         {
             for (var i = 0; i < 3; i++)
-                Assert.Equal(60, Buy(player, () => player.Get<SilverOffersService>().PurchaseAsync("coins-60")).Rewards!.Single().Quantity);
+                Assert.Equal(config.Product.Quantity, Buy(player, () => player.Get<SilverOffersService>().PurchaseAsync("coins-60")).Rewards!.Single().Quantity);
             Buy(player, () => player.Get<SilverOffersService>().PurchaseAsync("coins-60"));
-            Assert.Equal((250 + 4 * 60, 50 - Load<SilverOfferConfig>("silver/coins-60").Price!.Count), (player.Balance("SOFT_CURRENCY"), player.Balance("HARD_CURRENCY")));
+            Assert.Equal((250 + 4 * config.Product.Quantity, 50 - config.Price!.Count), (player.Balance("SOFT_CURRENCY"), player.Balance("HARD_CURRENCY")));
         }
 
         using (var player = new TestPlayer(_profile, Evening + TimeSpan.Parse(later)))
@@ -49,17 +50,18 @@ public sealed class ShopTests
     [Fact]
     public void FirstGemsAreDoubledOnceForEver()
     {
+        var gems = Load<GoldOfferConfig>("gold/gems-5").Product.Quantity;
         using (var player = new TestPlayer(_profile, Evening))
         {
-            Assert.Equal(10, Buy(player, () => player.Get<GoldOffersService>().PurchaseAsync("gems-5")).Rewards!.Single().Quantity);
-            Assert.Equal(5, Buy(player, () => player.Get<GoldOffersService>().PurchaseAsync("gems-5")).Rewards!.Single().Quantity);
+            Assert.Equal(2 * gems, Buy(player, () => player.Get<GoldOffersService>().PurchaseAsync("gems-5")).Rewards!.Single().Quantity);
+            Assert.Equal(gems, Buy(player, () => player.Get<GoldOffersService>().PurchaseAsync("gems-5")).Rewards!.Single().Quantity);
             Buy(player, () => player.Get<GoldOffersService>().PurchaseAsync("gems-5"));
             Assert.Throws<InvalidOperationException>(() => Buy(player, () => player.Get<GoldOffersService>().PurchaseAsync("gems-5")));
-            Assert.Equal(50 + 20, player.Balance("HARD_CURRENCY"));
+            Assert.Equal(50 + 4 * gems, player.Balance("HARD_CURRENCY"));
         }
 
         using (var player = new TestPlayer(_profile, Evening.AddDays(1)))
-            Assert.Equal(5, Buy(player, () => player.Get<GoldOffersService>().PurchaseAsync("gems-5")).Rewards!.Single().Quantity);
+            Assert.Equal(gems, Buy(player, () => player.Get<GoldOffersService>().PurchaseAsync("gems-5")).Rewards!.Single().Quantity);
     }
 
     [Fact]
@@ -67,15 +69,20 @@ public sealed class ShopTests
     {
         using (var player = new TestPlayer(_profile, Evening))
         {
-            Assert.Equal(2 + 60 + 1, Buy(player, () => player.Get<SetOffersService>().PurchaseDailyAsync("tea-trolley")).Rewards!.Sum(reward => reward.Quantity));
+            var (daily, weekly) = (Load<SetOfferConfig>("sets/tea-trolley").Products, Load<SetOfferConfig>("sets/crate-of-the-week").Products);
+            Assert.Equal(daily.Sum(product => product.Quantity), Buy(player, () => player.Get<SetOffersService>().PurchaseDailyAsync("tea-trolley")).Rewards!.Sum(reward => reward.Quantity));
             Buy(player, () => player.Get<SetOffersService>().PurchaseWeeklyAsync("crate-of-the-week"));
             Assert.Throws<InvalidOperationException>(() => Buy(player, () => player.Get<SetOffersService>().PurchaseDailyAsync("tea-trolley")));
-            Assert.Equal((2, 1), (player.Balance("GACHA_CURRENCY"), player.Balance("elite-key")));
+            Assert.Equal(Count(daily.Concat(weekly), "GACHA_CURRENCY"), player.Balance("GACHA_CURRENCY"));
+            Assert.Equal(Count(weekly, "elite-key"), player.Balance("elite-key"));
         }
 
         Assert.Equal((0, 0), Left(Evening.AddMinutes(30)));
         Assert.Equal((1, 0), Left(Evening.AddDays(1)));
         Assert.Equal((1, 1), Left(Evening.AddDays(7)));
+
+        static int Count(IEnumerable<RewardableEntityQuantity<RewardableEntityConfig>> products, string id) =>
+            products.Where(product => product.Entity.Id == id).Sum(product => product.Quantity);
 
         (int, int) Left(DateTime date)
         {
@@ -94,9 +101,10 @@ public sealed class ShopTests
             var shop = player.Get<DailyOffersService>();
             player.Run(() => player.Get<CurrencyService>().Add("SOFT_CURRENCY", 1000));
             first = Shown(shop);
-            Assert.Equal(10, player.Run(() => shop.Purchase("tokens")).Single().Quantity);
+            var product = Load<DailyOfferConfig>("daily/tokens").Products[0];
+            Assert.Equal(product.Entity.Quantity, player.Run(() => shop.Purchase("tokens")).Single().Quantity);
             Assert.Throws<InvalidOperationException>(() => player.Run(() => shop.Purchase("tokens")));
-            Assert.Equal(1250 - Load<DailyOfferConfig>("daily/tokens").Products[0].Price.Count, player.Balance("SOFT_CURRENCY"));
+            Assert.Equal(1250 - product.Price.Count, player.Balance("SOFT_CURRENCY"));
         }
 
         using (var player = new TestPlayer(_profile, Evening.AddMinutes(50), seed: 2))
@@ -176,7 +184,7 @@ public sealed class ShopTests
             Assert.Throws<InvalidOperationException>(() => Buy(player, () => gifts.PurchaseAsync("gift-pier-seven")));
             Reach(player, "pier-seven");
             Buy(player, () => gifts.PurchaseAsync("gift-pier-seven"));
-            Assert.Equal(1 + 3 + 1, Buy(player, () => player.Get<BannerOfferService>().PurchaseAsync("welcome-aboard")).Rewards!.Sum(reward => reward.Quantity));
+            Assert.Equal(Load<BannerOfferVariantConfig>("banner/welcome-aboard").Products.Sum(product => product.Quantity), Buy(player, () => player.Get<BannerOfferService>().PurchaseAsync("welcome-aboard")).Rewards!.Sum(reward => reward.Quantity));
         }
 
         using (var player = new TestPlayer(_profile, Evening.AddDays(1)))

@@ -54,18 +54,20 @@ public sealed class CampaignProgressTests : IDisposable
     public void TakesEverythingThatWaitsAndNothingTwice()
     {
         var coins = Coins;
+        var rewards = GameContent.All.LoadNow<CampaignMissionRewardsConfig>("configs/campaign/rewards/rust-harbour").Rewards
+            .Select(wave => wave.Rewards.Single(reward => reward.Entity.Id == "SOFT_CURRENCY").Quantity).ToArray();
         Win(missions: 1);
         _game.Run(Modal.Show);
         _game.RunUntil(() => CollectAll.IsInteractable);
         _game.Press("Collect");
         _game.RunTicks(1);
-        Assert.Equal(coins + 40, Coins);
+        Assert.Equal(coins + rewards[0], Coins);
         CloseRewards();
         _game.Press("CollectAll");
-        Assert.Equal(coins + 120, Coins);
+        Assert.Equal(coins + rewards.Sum(), Coins);
         CloseRewards();
         _game.Press("CollectAll");
-        Assert.Equal(coins + 120, Coins);
+        Assert.Equal(coins + rewards.Sum(), Coins);
     }
 
     private void CloseRewards()

@@ -15,7 +15,7 @@ public sealed class DailyRewardScreenTests
         Tap("coins");
         Tap("coins");
         game.RunTicks(1);
-        Assert.Equal(350, currencies.Get("SOFT_CURRENCY").Count);
+        Assert.Equal(250 + cards["coins"].Data.Config.Reward.Count, currencies.Get("SOFT_CURRENCY").Count);
         Assert.Equal(DailyRewardStatus.Collected, cards["coins"].Data.Status);
 
         game.Run(() => ((UIDailyRewardScreen)game.Screen!).GetBelow<UIRewardsDisplayModal>()!.Hide());
