@@ -120,12 +120,12 @@ public sealed class ControlsTests : IDisposable
         Give();
         _battle.Run(1);
         Assert.Equal(1, shown.Alpha);
-        _battle.Run(4);
+        _battle.Run(soup.Duration - 2);
         Assert.InRange(shown.Alpha, 0.2f, 0.8f);
         Give();
         _battle.Run(2);
         Assert.Equal(1, shown.Alpha);
-        _battle.Run(4.5);
+        _battle.Run(soup.Duration - 1.5);
         Assert.Equal(0, shown.Alpha, 0.01f);
     }
 

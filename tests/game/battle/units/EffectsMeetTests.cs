@@ -8,29 +8,30 @@ public sealed class EffectsMeetTests : IDisposable
     public void Dispose() => _battle.Dispose();
 
     /// <summary>Two effects of a kind, the second 0.2 s after the first.</summary>
+    /// <param name="after">Seconds from the second one's end.</param>
     [Theory]
-    [InlineData("soot lies over tea only while it lasts", "sticky", "soot", 1, "soot")]
-    [InlineData("soot lies over tea only while it lasts", "sticky", "soot", 2.5, "sticky")]
-    [InlineData("a short stun ends no long one", "stunned-2", "stunned", 1.3, "stunned-2")]
-    [InlineData("what ran out meanwhile stays away", "stunned", "stunned-2", 2.1, "")]
-    [InlineData("what ran out meanwhile stays away", "sticky", "sticky-2", 12.5, "")]
+    [InlineData("soot lies over tea only while it lasts", "sticky", "soot", -1, "soot")]
+    [InlineData("soot lies over tea only while it lasts", "sticky", "soot", 0.3, "sticky")]
+    [InlineData("a short stun ends no long one", "stunned-2", "stunned", 0.3, "stunned-2")]
+    [InlineData("what ran out meanwhile stays away", "stunned", "stunned-2", 0.3, "")]
+    [InlineData("what ran out meanwhile stays away", "sticky", "sticky-2", 0.3, "")]
     public void TheNewestCountsAndTheOtherComesBack(string why, string first, string second, double after, string left)
     {
         var robot = _battle.Spawn("dummy", new(0, 0, 4));
         Give(robot, first);
         _battle.Run(0.2);
         Give(robot, second);
-        _battle.Run(after - 0.2);
+        _battle.Run(DurationOf(second) + after);
         Assert.True(left == EffectsOf(robot), $"{why}: {EffectsOf(robot)}");
         Assert.Equal(left.StartsWith("stunned", StringComparison.Ordinal), robot.CurrentBehaviourState == BehaviourState.Stun);
     }
 
     /// <summary>Two heroes cast the same, the second 3 s later; what the first one gives ends, or he falls.</summary>
     [Theory]
-    [InlineData("imke", 0, "sticky", 6.5, 9.5)]
-    [InlineData("imke", 1, "buddies-two", 8.5, 11.5)]
-    [InlineData("boje", 1, "over-here", 4, 7.5)]
-    public void TheSecondHeroGivesItStill(string hero, int ability, string effect, double whenFirstIsOver, double whenBothAre)
+    [InlineData("imke", 0, "sticky")]
+    [InlineData("imke", 1, "buddies-two")]
+    [InlineData("boje", 1, "over-here")]
+    public void TheSecondHeroGivesItStill(string hero, int ability, string effect)
     {
         var first = _battle.Spawn(hero, new(0, 0, 4), BattleUnitType.Player);
         var second = _battle.Spawn(hero, new(2, 0, 4), BattleUnitType.Player);
@@ -47,9 +48,9 @@ public sealed class EffectsMeetTests : IDisposable
             Assert.Equal(second, robot.UnitNetworkEffects.Params.AgroTarget);
         }
 
-        _battle.Run(whenFirstIsOver - 3.5);
+        _battle.Run(DurationOf(effect) - 3);
         Assert.Contains(effect, EffectsOf(target));
-        _battle.Run(whenBothAre - whenFirstIsOver);
+        _battle.Run(3);
         Assert.DoesNotContain(effect, EffectsOf(target));
     }
 
@@ -84,6 +85,8 @@ public sealed class EffectsMeetTests : IDisposable
         _battle.Run(1.3);
         Assert.Equal(left, EffectsOf(robot));
     }
+
+    private static float DurationOf(string effect) => GameContent.All.LoadNow<UnitEffectConfig>("configs/effects/" + effect).Duration;
 
     private static string EffectsOf(UnitNetwork unit) => string.Join(' ', unit.UnitNetworkEffects.States.Select(state => state.Config!.Id));
 

@@ -2,13 +2,13 @@ namespace Vortane.Tests;
 
 public sealed class UnitMovementTests
 {
-    /// <summary>Speed 5.5, over one second.</summary>
+    /// <param name="part">Of his speed.</param>
     [Theory]
-    [InlineData(0, 1, 5.5f)]
-    [InlineData(1, 1, 5.5f)]
-    [InlineData(0, 0.5f, 2.75f)]
+    [InlineData(0, 1, 1)]
+    [InlineData(1, 1, 1)]
+    [InlineData(0, 0.5f, 0.5f)]
     [InlineData(0, 0, 0)]
-    public void HeroGoesWhereHisPlayerWants(float right, float ahead, float way)
+    public void HeroGoesWhereHisPlayerWants(float right, float ahead, float part)
     {
         using var battle = new TestBattle();
         var hero = TestBattle.Hero(battle.Server);
@@ -18,6 +18,7 @@ public sealed class UnitMovementTests
         battle.Server.Run(() => hero.UnitNetworkInput.YRotation = -45);
         battle.Server.Run(() => hero.UnitNetworkInput.Move = new(right, ahead));
         battle.Run(1);
+        var way = hero.UnitNetworkState.UnitConfig!.Speed * part;
         Assert.InRange(Vector3.Distance(hero.Position, start), way * 0.95f, way * 1.05f);
         Assert.Equal(315, hero.Transform.EulerAngles.Y, 0.1f);
     }
