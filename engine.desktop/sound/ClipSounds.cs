@@ -9,6 +9,7 @@ internal sealed unsafe class ClipSounds : IDisposable
     public const float Longest = 10;
 
     private readonly Dictionary<SoundClip, Task<Sound>> _sounds = [];
+    private readonly Dictionary<SoundClip, Task<Recording>> _loops = [];
 
     /// <summary>The file's kind as the library wants it: an extension that ends with 0.</summary>
     public static ReadOnlySpan<byte> KindOf(SoundClip clip) => clip.File.Span switch
@@ -23,6 +24,16 @@ internal sealed unsafe class ClipSounds : IDisposable
         if (!_sounds.TryGetValue(clip, out var sound))
             _sounds.Add(clip, sound = Task.Run(() => Unpack(clip)));
         return sound;
+    }
+
+    /// <summary>For a <see cref="LongSound"/>. Music would fill the memory; short loops are needed by one robot after the other.</summary>
+    public Task<Recording> Recorded(SoundClip clip)
+    {
+        if (clip.Length > Longest)
+            return Task.Run(() => Recording.Of(clip));
+        if (!_loops.TryGetValue(clip, out var loop))
+            _loops.Add(clip, loop = Task.Run(() => Recording.Of(clip)));
+        return loop;
     }
 
     public void Dispose()

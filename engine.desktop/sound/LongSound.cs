@@ -3,15 +3,14 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// What the sound card gets of a long recording or a loop, piece by piece. The recording is unpacked beside the game first:
-/// the library's own way of playing while it unpacks reads compressed files in memory from wrong places, and beyond their end.
+/// What the sound card gets of a long recording or a loop, piece by piece. The library's own way of playing while it unpacks
+/// reads compressed files in memory from wrong places, and beyond their end.
 /// </summary>
-internal sealed unsafe class LongSound(SoundClip clip) : IVoice
+internal sealed unsafe class LongSound(Task<Recording> unpacking) : IVoice
 {
     /// <summary>Frames of each of the two pieces that are with the card. Together they last while a scene loads.</summary>
     public const int Piece = 32768;
 
-    private readonly Task<Recording> _unpacking = Task.Run(() => Unpack(clip));
     private short[] _piece = [];
     private AudioStream? _stream;
     private int _next;
@@ -32,9 +31,9 @@ internal sealed unsafe class LongSound(SoundClip clip) : IVoice
 
     public void Update(float gain, float side, bool loops)
     {
-        if (!_isOn || !_unpacking.IsCompletedSuccessfully)
+        if (!_isOn || !unpacking.IsCompletedSuccessfully)
             return;
-        var recording = _unpacking.Result;
+        var recording = unpacking.Result;
         var stream = _stream ??= Open(recording);
         Raylib.SetAudioStreamVolume(stream, gain);
         Raylib.SetAudioStreamPan(stream, SoundCard.Pan(side));
@@ -53,17 +52,6 @@ internal sealed unsafe class LongSound(SoundClip clip) : IVoice
     {
         if (_stream is { } stream)
             Raylib.UnloadAudioStream(stream);
-    }
-
-    private static Recording Unpack(SoundClip clip)
-    {
-        fixed (byte* kind = ClipSounds.KindOf(clip), file = clip.File.Span)
-        {
-            var wave = Raylib.LoadWaveFromMemory((sbyte*)kind, file, clip.File.Length);
-            var samples = new Span<short>(wave.Data, (int)(wave.SampleCount * wave.Channels)).ToArray();
-            Raylib.UnloadWave(wave);
-            return new Recording(samples, wave.SampleRate, wave.Channels);
-        }
     }
 
     private AudioStream Open(Recording recording)
@@ -93,6 +81,4 @@ internal sealed unsafe class LongSound(SoundClip clip) : IVoice
 
         rest.Clear();
     }
-
-    private sealed record Recording(short[] Samples, uint Rate, uint Channels);
 }

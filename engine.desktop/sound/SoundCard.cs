@@ -65,7 +65,7 @@ internal sealed unsafe class SoundCard : ISoundCard, IDisposable
     }
 
     public IVoice NewVoice(SoundClip clip, bool loops) =>
-        loops || clip.Length > ClipSounds.Longest ? new LongSound(clip) : new ShortSound(_sounds.Unpacked(clip));
+        loops || clip.Length > ClipSounds.Longest ? new LongSound(_sounds.Recorded(clip)) : new ShortSound(_sounds.Unpacked(clip));
 
     /// <summary>The library's pan runs the other way round.</summary>
     public static float Pan(float side) => 0.5f - side / 2;
