@@ -8,7 +8,7 @@ internal static class Cursor
 {
     public static void Put(Vector2 place)
     {
-        var display = OperatingSystem.IsLinux() ? XOpenDisplay(null) : 0;
+        var display = OperatingSystem.IsLinux() ? X11.OpenDisplay(null) : 0;
         if (display == 0)
         {
             Raylib.SetMousePosition((int)place.X, (int)place.Y);
@@ -21,19 +21,10 @@ internal static class Cursor
         Raylib.SetMousePosition(Raylib.GetScreenWidth() / 2, 0);
         // That waits for an answer: the step above has been made by then.
         place += Raylib.GetWindowPosition();
-        _ = XWarpPointer(display, 0, XDefaultRootWindow(display), 0, 0, 0, 0, (int)place.X, (int)place.Y);
-        _ = XCloseDisplay(display);
+        _ = XWarpPointer(display, 0, X11.DefaultRootWindow(display), 0, 0, 0, 0, (int)place.X, (int)place.Y);
+        _ = X11.CloseDisplay(display);
     }
 
-    [DllImport("libX11.so.6")]
-    private static extern nint XOpenDisplay(string? name);
-
-    [DllImport("libX11.so.6")]
-    private static extern nuint XDefaultRootWindow(nint display);
-
-    [DllImport("libX11.so.6")]
+    [DllImport(X11.Library)]
     private static extern int XWarpPointer(nint display, nuint from, nuint to, int x, int y, uint width, uint height, int toX, int toY);
-
-    [DllImport("libX11.so.6")]
-    private static extern int XCloseDisplay(nint display);
 }

@@ -25,7 +25,7 @@ internal static unsafe class KeyLetters
     {
         try
         {
-            var display = XOpenDisplay(null);
+            var display = X11.OpenDisplay(null);
             if (display == 0)
                 return;
             // More than the state takes; its first byte is the layout that is chosen.
@@ -33,7 +33,7 @@ internal static unsafe class KeyLetters
             _ = XkbGetState(display, CoreKeyboard, state);
             var layout = state[0];
             Ask(found, key => (uint)XkbKeycodeToKeysym(display, (byte)(key + 8), layout, 0));
-            _ = XCloseDisplay(display);
+            _ = X11.CloseDisplay(display);
         }
         catch (DllNotFoundException)
         {
@@ -57,15 +57,9 @@ internal static unsafe class KeyLetters
     [DllImport("user32.dll")]
     private static extern uint MapVirtualKeyW(uint code, uint kind);
 
-    [DllImport("libX11.so.6")]
-    private static extern nint XOpenDisplay(string? name);
-
-    [DllImport("libX11.so.6")]
-    private static extern int XCloseDisplay(nint display);
-
-    [DllImport("libX11.so.6")]
+    [DllImport(X11.Library)]
     private static extern int XkbGetState(nint display, uint device, byte* state);
 
-    [DllImport("libX11.so.6")]
+    [DllImport(X11.Library)]
     private static extern nuint XkbKeycodeToKeysym(nint display, byte key, int layout, int level);
 }

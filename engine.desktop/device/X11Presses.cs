@@ -13,14 +13,14 @@ internal sealed unsafe class X11Presses : MousePresses
 
     public X11Presses()
     {
-        _display = XOpenDisplay(null);
+        _display = X11.OpenDisplay(null);
         int major = 2, minor = 2;
         if (_display == 0 || XQueryExtension(_display, "XInputExtension", out _, out _, out _) == 0 || XIQueryVersion(_display, ref major, ref minor) != 0)
             throw new PlatformNotSupportedException("This screen does not tell about its devices.");
         var bits = stackalloc byte[4];
         bits[RawButtonPress / 8] = 1 << RawButtonPress % 8;
         var mask = new EventMask { Device = AllMasters, Length = 4, Bits = bits };
-        _ = XISelectEvents(_display, XDefaultRootWindow(_display), ref mask, 1);
+        _ = XISelectEvents(_display, X11.DefaultRootWindow(_display), ref mask, 1);
         _ = XFlush(_display);
         new Thread(Listen) { IsBackground = true, Name = "Mouse" }.Start();
     }
@@ -89,25 +89,19 @@ internal sealed unsafe class X11Presses : MousePresses
         public int Device, Source, Button;
     }
 
-    [DllImport("libX11.so.6")]
-    private static extern nint XOpenDisplay(string? name);
-
-    [DllImport("libX11.so.6")]
-    private static extern nuint XDefaultRootWindow(nint display);
-
-    [DllImport("libX11.so.6")]
+    [DllImport(X11.Library)]
     private static extern int XQueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
 
-    [DllImport("libX11.so.6")]
+    [DllImport(X11.Library)]
     private static extern int XFlush(nint display);
 
-    [DllImport("libX11.so.6")]
+    [DllImport(X11.Library)]
     private static extern int XNextEvent(nint display, Cookie* next);
 
-    [DllImport("libX11.so.6")]
+    [DllImport(X11.Library)]
     private static extern int XGetEventData(nint display, Cookie* cookie);
 
-    [DllImport("libX11.so.6")]
+    [DllImport(X11.Library)]
     private static extern void XFreeEventData(nint display, Cookie* cookie);
 
     [DllImport("libXi.so.6")]
