@@ -25,7 +25,7 @@ internal static class Photographs
     [
         new("loading", 1920, 1080, new(-1.3f, 0.55f, -8.9f), new(-7.5f, 8f, 0), 39,
         [
-            new("heroes/fenna", 0.5f, -4.9f, 200), new("heroes/boje", 1.75f, -4.1f, 212), new("heroes/imke", -0.3f, -3.8f, 165, 0.5f),
+            new("heroes/fenna", 0.4f, -4.9f, 180), new("heroes/boje", -0.05f, -3.8f, 176), new("heroes/imke", 1.8f, -4.1f, 192),
         ]),
         .. from shift in (string[])["", "-night"]
            from mission in Missions
