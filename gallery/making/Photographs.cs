@@ -31,12 +31,14 @@ internal static class Photographs
            from mission in Missions
            where shift.Length == 0 || mission.Name is not ("rust-harbour" or "overtime")
            select mission with { Name = "missions/" + mission.Name + shift, Place = mission.Place + shift },
+        // Behind the pages of the menu: the yard without anybody, out of focus.
+        new("harbour", 960, 540, new(-1.3f, 0.9f, -8.9f), new(-9, 6, 0), 46, [], Blur: 2),
         .. from hero in (string[])["fenna", "boje", "imke", "gesa", "captain-harms"]
            select new Photo("avatars/" + hero, 256, 256, new(0.62f, 1.6f, -8.2f), new(2.5f, -16, 0), 22, [new("heroes/" + hero, 0, -6, 168, 0)]),
     ];
 
     /// <param name="Turn">Pitch and yaw of the camera, in degrees.</param>
-    private sealed record Photo(string Name, int Width, int Height, Vector3 Eye, Vector3 Turn, float FieldOfView, Figure[] Cast, string Place = "yard");
+    private sealed record Photo(string Name, int Width, int Height, Vector3 Eye, Vector3 Turn, float FieldOfView, Figure[] Cast, string Place = "yard", int Blur = 0);
 
     private sealed record Figure(string Character, float X, float Z, float Turn, float Aiming = 0);
 
@@ -88,6 +90,14 @@ internal static class Photographs
         await Wait.RealSeconds(0.3);
         await Wait.EndOfFrame();
         var image = Raylib.LoadImageFromScreen();
+        if (photo.Blur > 0)
+        {
+            // The page gives it its colour.
+            Raylib.ImageColorGrayscale(ref image);
+            Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
+            Raylib.ImageBlurGaussian(ref image, photo.Blur);
+        }
+
         Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8);
         Raylib.ExportImage(image, path);
         Raylib.UnloadImage(image);
