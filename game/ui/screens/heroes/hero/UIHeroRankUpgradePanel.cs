@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Vortane.Core.UI.Screens.HeroesMenu;
 
 /// <summary>Asks before a hero rises by a rank: what it costs, and which ability gets better.</summary>
-public sealed class UIHeroRankUpgradePanel : UIModalWindow
+public sealed class UIHeroRankUpgradePanel : UIModalWindow, IWayOut
 {
     [Authored] private LocalText _currentLevel = null!;
     [Authored] private LocalText _nextLevel = null!;
@@ -23,6 +23,8 @@ public sealed class UIHeroRankUpgradePanel : UIModalWindow
     private UpgradeButtonStrokeEffectJob? _upgradeButtonsEffectJob;
 
     public event Action<HeroItemModel>? UpgradeClicked;
+
+    IEnumerable<Button> IWayOut.Buttons => [_cancelButton];
 
     [Inject]
     public void Constructor(HeroService heroService, CurrencyService currencyService, TickableJobService jobService) =>
