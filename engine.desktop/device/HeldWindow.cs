@@ -15,7 +15,7 @@ internal sealed class HeldWindow : IDisposable
 
     private readonly Action _look, _frame;
     private readonly TimerCall _call;
-    private readonly nuint _timer;
+    private nuint _timer;
     private long _lookBegan;
     private ExceptionDispatchInfo? _failure;
 
@@ -59,6 +59,11 @@ internal sealed class HeldWindow : IDisposable
             // It can't pass through the system's own code.
             _failure = ExceptionDispatchInfo.Capture(failure);
         }
+
+        // A frame takes longer than the interval, so the next call would be due at once: the look for input would go from
+        // one frame to the next and never come back, even when the window has long been let go.
+        _ = KillTimer(0, _timer);
+        _timer = SetTimer(0, 0, Interval, _call);
     }
 
     [DllImport("user32.dll")]
