@@ -28,6 +28,8 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
 
     public void Run()
     {
+        // Where the library is missing this says so, before another thread asks for it and ends the program.
+        LibraryLog.Open(world.Log, CantOpen);
         // The first pictures are decoded while the window opens.
         using var ahead = new PicturesAhead(world.Content);
         Open();
@@ -91,7 +93,6 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
 
     private void Open()
     {
-        LibraryLog.Open(world.Log, CantOpen);
         // A minimised window must go on: the battle in it may be other players' too.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(UsualHeight * 16 / 9, UsualHeight, title);
