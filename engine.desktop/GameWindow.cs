@@ -25,6 +25,8 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
 
     private readonly InputFeed _input = new(world);
     private readonly Remembered<float> _dotsPerInch = new(FindDotsPerInch);
+    private readonly Remembered<(Vector2 Corner, int Width, int Height)> _monitor = new(FindMonitor);
+    private (Vector2, int, int) _filled;
 
     public void Run()
     {
@@ -72,6 +74,8 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
 
             void Show(float seconds)
             {
+                if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
+                    KeepWholeScreen();
                 FollowScreen();
                 Watch.Begin();
                 world.Tick(seconds);
@@ -110,20 +114,45 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     /// <summary>On a large screen the usual window would be a stamp, on a small one it would be cut off.</summary>
     private void FitScreen()
     {
-        var monitor = Raylib.GetCurrentMonitor();
-        var (screenWidth, screenHeight) = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        // A monitor that sleeps may be gone.
+        var (corner, screenWidth, screenHeight) = FindMonitor();
         if (screenWidth == 0 || screenHeight == 0)
             return;
         var (width, height) = StartSize(screenWidth, screenHeight);
-        var corner = Raylib.GetMonitorPosition(monitor);
-        // Where the screen allows it: in a smaller one nobody could read the labels.
-        Raylib.SetWindowMinSize(Math.Min(960, width), Math.Min(540, height));
-        Raylib.SetWindowSize(width, height);
+        SetSize(width, height);
         Raylib.SetWindowPosition((int)corner.X + (screenWidth - width) / 2, (int)corner.Y + (screenHeight - height) / 2);
         // Its title and the system's bars need room too, and only the system knows how much.
         if (!FillsScreen && height > screenHeight * 0.9f)
             Raylib.MaximizeWindow();
+    }
+
+    /// <summary>
+    /// The library fills the screen once and lies over all other windows from then on: on a screen that gets another size
+    /// buttons would be out of reach, and whoever changes to another window would not see it.
+    /// </summary>
+    private void KeepWholeScreen()
+    {
+        var isInFront = (bool)Raylib.IsWindowFocused();
+        if (isInFront != Raylib.IsWindowState(ConfigFlags.TopmostWindow))
+        {
+            if (isInFront)
+                Raylib.SetWindowState(ConfigFlags.TopmostWindow);
+            else
+                Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
+        }
+
+        var (corner, width, height) = _monitor.Value;
+        if (_monitor.Value == _filled || width == 0 || height == 0 || Raylib.IsWindowMinimized())
+            return;
+        _filled = _monitor.Value;
+        SetSize(width, height);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+    }
+
+    private static void SetSize(int width, int height)
+    {
+        // Where the screen allows it: in a smaller one nobody could read the labels.
+        Raylib.SetWindowMinSize(Math.Min(960, width), Math.Min(540, height));
+        Raylib.SetWindowSize(width, height);
     }
 
     internal static (int Width, int Height) StartSize(int screenWidth, int screenHeight)
@@ -133,6 +162,15 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     }
 
     private void FollowScreen() => _device.SetScreen(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), _dotsPerInch.Value);
+
+    /// <summary>The one that the window is on. One that sleeps may be gone and has no size.</summary>
+    private static (Vector2 Corner, int Width, int Height) FindMonitor()
+    {
+        if (Raylib.GetMonitorCount() == 0)
+            return default;
+        var monitor = Raylib.GetCurrentMonitor();
+        return (Raylib.GetMonitorPosition(monitor), Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+    }
 
     /// <summary>Of the monitor that the window is on; 0 when nobody knows.</summary>
     private static float FindDotsPerInch()
