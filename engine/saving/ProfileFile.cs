@@ -36,8 +36,11 @@ public sealed class ProfileFile : IDisposable
         _inMemory = path == Memory;
         Log = log;
         _connection = Connect(path);
+        var patience = _connection.DefaultTimeout;
         try
         {
+            // Nothing is on the screen yet.
+            _connection.DefaultTimeout = 3;
             _connection.Open();
             if (copied is not null)
                 Copy(copied);
@@ -47,7 +50,11 @@ public sealed class ProfileFile : IDisposable
                 throw new SqliteException("The file is write-protected.", raw.SQLITE_READONLY);
             // Written aside and forced to the disk, a transaction survives the end of the process and of the power.
             _connection.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
+            // Reading works while another program has the file; only a transaction tells whether writing does.
+            using var transaction = _connection.BeginTransaction();
             _connection.Run(Layout);
+            transaction.Commit();
+            _connection.DefaultTimeout = patience;
         }
         catch
         {
