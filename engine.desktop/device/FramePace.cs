@@ -16,9 +16,10 @@ public sealed class FramePace(IDevice device, bool isExact = true)
     public float Wait(Action? meanwhile = null)
     {
         _due += Stopwatch.Frequency / Math.Max(device.TargetFrameRate, 1);
-        while (Remaining > TimeSpan.FromMilliseconds(2))
+        // Asked once a round: a busy machine may hold the thread up at any point, and what is left below zero can't be slept.
+        while (Remaining is var left && left > TimeSpan.FromMilliseconds(2))
         {
-            Thread.Sleep(isExact ? TimeSpan.FromMilliseconds(1) : Remaining);
+            Thread.Sleep(isExact ? TimeSpan.FromMilliseconds(1) : left);
             meanwhile?.Invoke();
         }
 
