@@ -5,6 +5,8 @@ public sealed class EscortAllyAndRangeAttackAIState(UnitAIData data) : RangeAtta
 {
     protected override bool StaysHere => FallenFriend is { } friend && UnitAIHelper.IsBeside(Data, friend);
 
+    protected override bool RunsFromNobody => FallenFriend is not null;
+
     private UnitNetwork? FallenFriend => Data.GetEscortTarget() is { CurrentBehaviourState: BehaviourState.Dead } friend ? friend : null;
 
     protected override void Move(bool isAttacking)
