@@ -27,6 +27,9 @@ public sealed class OwnerReports
     private Vector3 _accepted;
     private Vector3 _stood;
 
+    /// <summary>The walkable point nearest to where its client had it last.</summary>
+    private Vector3? _footing;
+
     /// <summary>Metres that the server has moved the unit since the last step.</summary>
     private float _moved;
 
@@ -39,6 +42,8 @@ public sealed class OwnerReports
         _store = Tolerance;
         _refilledFor = 0;
         Stand(position);
+        if (PositionHelper.TrySamplePosition(position, out var ground))
+            _footing = ground;
         _awaited = null;
     }
 
@@ -86,7 +91,18 @@ public sealed class OwnerReports
             return ReportVerdict.Wrong;
         _store -= way;
         Stand(position);
+        _footing = ground;
         return ReportVerdict.Right;
+    }
+
+    /// <summary>
+    /// Whether the unit falls out of the world, and where it stood before. Only who walks through walls gets there; nobody
+    /// could hurt him, so the battle would never be lost.
+    /// </summary>
+    public bool HasFallen(Vector3 position, out Vector3 footing)
+    {
+        footing = _footing ?? position;
+        return position.Y < footing.Y - Deepest && !(PositionHelper.TrySamplePosition(position, out var ground) && position.Y >= ground.Y - Deepest);
     }
 
     /// <summary>The unit goes back to where its client had it last.</summary>

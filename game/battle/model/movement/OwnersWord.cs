@@ -46,6 +46,12 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
         Listen();
         if (_owner is null)
             return;
+        if (_reports.HasFallen(unit.Position, out var footing))
+        {
+            Put(footing);
+            position.SendTeleportToAllClient(footing);
+        }
+
         Settle(seconds);
         var state = unit.UnitNetworkState;
         _powerlessFor = state is { IsDead: false, BehaviourState: not BehaviourState.Stun } ? 0 : _powerlessFor + seconds;

@@ -69,6 +69,20 @@ public sealed class OwnerReportsTests
         Assert.True(isBelieved == (reports.Judge(new(0, y, z)) == ReportVerdict.Right), where);
     }
 
+    /// <summary>Who has walked through a wall into the water.</summary>
+    [Theory]
+    [InlineData("on the ground", 0, 99, false)]
+    [InlineData("in the air", 1.5f, 99, false)]
+    [InlineData("beside the ground", -0.6f, 101, true)]
+    [InlineData("far from it", -3, 103, true)]
+    public void HeFalls(string where, float y, float z, bool hasFallen)
+    {
+        using var ground = new Ground();
+        var reports = new OwnerReports();
+        reports.Begin(new(0, 0, 99));
+        Assert.True(hasFallen == reports.HasFallen(new(0, y, z), out var footing) && footing == new Vector3(0, 0, 99), where);
+    }
+
     /// <summary>He is put back for each leap that is too long, and must not get the way for the next one by that.</summary>
     [Fact]
     public void LeapsThatAreRefusedBringNobodyAhead()
