@@ -25,4 +25,13 @@ public sealed class RangeWeaponConfig : WeaponConfig, IRangeWeapon
     public bool UsePatrons => PatronsCount > 0;
 
     RangeWeaponConfig IRangeWeapon.Config => this;
+
+    public override void Normalise(string address)
+    {
+        base.Normalise(address);
+        if (BulletsPerShoot is < 1 or > 100)
+            throw new InvalidOperationException($"fires {BulletsPerShoot} bullets with each shot; it has to be 1 to 100.");
+        if (BulletSpeed is < 1 or > 5000)
+            throw new InvalidOperationException($"has bullets that fly {BulletSpeed} m/s; it has to be 1 to 5000, or they stay in the air.");
+    }
 }
