@@ -36,6 +36,9 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>Real time at which the server's answer to what ends the shooting is here.</summary>
     private double _answerAt;
 
+    /// <summary>On the server: where its player aims from the next step on. Looking for a target there takes time, so it is done once in each.</summary>
+    private Vector3? _nextAim;
+
     /// <summary>On the server: where its player has dodged next, on his own machine, while the last dodge still runs here.</summary>
     private float? _nextDodge;
 
@@ -160,8 +163,11 @@ public sealed class UnitNetworkInput : NetComponent
     /// </summary>
     public void FollowTarget()
     {
-        if (IsServer && !IsLocalPlayer && NetObject.Owner is not null && ShootingEnabled && CanSetAimDirection)
-            _aimDirection.Value = AtTarget(_aimDirection.Value);
+        if (!IsServer || IsLocalPlayer || NetObject.Owner is null || !CanSetAimDirection)
+            return;
+        if (_nextAim is not null || ShootingEnabled)
+            _aimDirection.Value = AtTarget(_nextAim ?? _aimDirection.Value);
+        _nextAim = null;
     }
 
     /// <summary>On the server, in each step: begins the dodge that has come too early, for the line had held up the one before it.</summary>
@@ -325,7 +331,7 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdSetAimDirection(Vector3 aimDirection)
     {
         if (!Relay(aimDirection) && float.IsFinite(aimDirection.LengthSquared()) && CanSetAimDirection)
-            _aimDirection.Value = AtTarget(aimDirection);
+            _nextAim = aimDirection;
     }
 
     [Command]
@@ -396,7 +402,7 @@ public sealed class UnitNetworkInput : NetComponent
     }
 
     /// <summary>A pooled unit must not go on with it in its next life.</summary>
-    protected override void WhenServerStarts() => _nextDodge = null;
+    protected override void WhenServerStarts() => (_nextDodge, _nextAim) = (null, null);
 
     /// <summary>Who comes back to his hero has chosen for him before, on another copy.</summary>
     protected override void WhenClientStarts()

@@ -19,6 +19,9 @@ public sealed class OwnerReports
     /// <summary>A hero stands no deeper below the ground: no shot would reach him there.</summary>
     private const float Deepest = 0.5f;
 
+    /// <summary>Nor higher above it: no blow would reach him there.</summary>
+    private const float Highest = 1;
+
     /// <summary>Seconds until the store is filled at once again, so that wrong reports are no way to go ahead.</summary>
     private const float RefillInterval = 5;
 
@@ -87,7 +90,7 @@ public sealed class OwnerReports
         }
 
         var way = Vector3.Distance(_accepted, position);
-        if (!(way <= _store) || !PositionHelper.TrySamplePosition(position, out var ground) || position.Y < ground.Y - Deepest)
+        if (!(way <= _store) || !PositionHelper.TrySamplePosition(position, out var ground) || position.Y - ground.Y is < -Deepest or > Highest)
             return ReportVerdict.Wrong;
         _store -= way;
         Stand(position);

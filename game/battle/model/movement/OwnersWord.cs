@@ -22,17 +22,20 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
     /// <summary>Its player came in the middle of one, and knows only where it began.</summary>
     private bool _isNewcomer;
 
+    /// <summary>Its client has it where it can't be, and is told of that in the next step: everybody hears it, so once for many reports.</summary>
+    private bool _isAstray;
+
     /// <summary>He says where the unit is.</summary>
     public void Hear(Vector3 place)
     {
         Listen();
         _reports.Follow(unit.Position);
         var verdict = float.IsFinite(place.LengthSquared()) ? _reports.Judge(place) : ReportVerdict.Wrong;
-        if (verdict == ReportVerdict.Wrong)
-            position.SendTeleportToAllClient(unit.Position);
+        _isAstray |= verdict == ReportVerdict.Wrong;
         if (verdict != ReportVerdict.Right)
             return;
         Put(place);
+        _isAstray = false;
         _unsettledFor = null;
         _isNewcomer = false;
     }
@@ -49,9 +52,12 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
         if (_reports.HasFallen(unit.Position, out var footing))
         {
             Put(footing);
-            position.SendTeleportToAllClient(footing);
+            _isAstray = true;
         }
 
+        if (_isAstray)
+            position.SendTeleportToAllClient(unit.Position);
+        _isAstray = false;
         Settle(seconds);
         var state = unit.UnitNetworkState;
         _powerlessFor = state is { IsDead: false, BehaviourState: not BehaviourState.Stun } ? 0 : _powerlessFor + seconds;
@@ -69,6 +75,7 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
         _owner = owner;
         _reports.Begin(unit.Position);
         _unsettledFor = null;
+        _isAstray = false;
         _isNewcomer = unit.UnitActionState.InProcess;
     }
 

@@ -247,10 +247,10 @@ public sealed class UnitNetworkState
         {
             if (!CanSwitchStateTo(value))
                 return;
-            var endsBlow = value == BehaviourState.None && BehaviourState == BehaviourState.MeleeAttack;
+            var isNew = value != BehaviourState;
             _behaviourState.Write(value, OnBehaviourStateChanged);
-            // Who strikes again at once would be seen to strike once.
-            if (endsBlow || value == BehaviourState.MeleeAttack)
+            // Who strikes again at once would be seen to strike once, and who is hurt at once would draw from another health.
+            if (isNew)
                 TellChanges();
         }
     }

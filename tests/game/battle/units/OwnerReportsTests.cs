@@ -61,6 +61,7 @@ public sealed class OwnerReportsTests
     [InlineData("beside the ground", 0, 103, false)]
     [InlineData("a little below it", -0.3f, 99, true)]
     [InlineData("so deep that no shot reaches him", -1.9f, 99, false)]
+    [InlineData("so high that no blow reaches him", 1.9f, 99, false)]
     public void HeMayStand(string where, float y, float z, bool isBelieved)
     {
         using var ground = new Ground();

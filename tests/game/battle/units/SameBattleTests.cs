@@ -45,6 +45,7 @@ public sealed class SameBattleTests
     [Theory]
     [InlineData("from the first shot")]
     [InlineData("after a blow that hurt and stunned")]
+    [InlineData("hurt as they begin")]
     public void ShotsFlyTheSameWay(string when)
     {
         using var battle = new TestBattle(dedicated: true, UnitContent.All);
@@ -73,6 +74,8 @@ public sealed class SameBattleTests
             unit.UnitNetworkState.BehaviourState = BehaviourState.None;
             unit.UnitNetworkInput.SetAimDirection(Vector3.UnitZ);
             unit.UnitNetworkInput.SetShooting(true);
+            if (when == "hurt as they begin")
+                unit.UnitNetworkState.Health -= 13;
         });
         battle.RunUntil(() => shown.Count >= 5);
         Assert.Equal(shot[..5], shown[..5]);
