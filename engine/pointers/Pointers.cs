@@ -143,23 +143,27 @@ public sealed class Pointers
         };
         finger.Event.Position = position;
         finger.Hit = finger.Clicked;
-        KeepDoubleClickTogether(finger);
+        // The first click may have begun a text, and the second one means no other.
+        if (IsSecond(finger))
+            KeepDoubleClickTogether(finger);
+        else
+            LeaveText(finger);
         _fingers.Add(finger);
-        LeaveText(finger);
         Tell<IPointerDown>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerDown(pointer));
     }
 
     /// <summary>The second click of a double click belongs to what the first one hit. Where something else lies by now, it belongs to nobody.</summary>
     private void KeepDoubleClickTogether(Finger finger)
     {
-        var isSecond = _world.Clock.RealNow - _lastTap.Time < DoubleClickTime && IsNear(finger.Start, _lastTap.Position);
-        if (!isSecond || finger.Clicked is null || finger.Clicked == _lastTap.Target)
+        if (finger.Clicked is null || finger.Clicked == _lastTap.Target)
             return;
         if (finger.Pressed == finger.Clicked)
             finger.Pressed = null;
         finger.Clicked = null;
         finger.IsStray = true;
     }
+
+    private bool IsSecond(Finger finger) => _world.Clock.RealNow - _lastTap.Time < DoubleClickTime && IsNear(finger.Start, _lastTap.Position);
 
     private bool IsNear(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < DragStart * _world.Canvases.Scale;
 

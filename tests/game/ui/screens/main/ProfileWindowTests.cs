@@ -50,12 +50,15 @@ public sealed class ProfileWindowTests : IDisposable
         Assert.Equal(("Biscuit", 0), Now);
     }
 
-    [Fact]
-    public void WhoOpensTheWindowWritesAndPressesEnterHasHisNewName()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void WhoOpensTheWindowWritesAndPressesEnterHasHisNewName(int clicks)
     {
         _game.Press("Player");
         _game.RunTicks(2);
-        _game.Press("Edit");
+        for (var i = 0; i < clicks; i++)
+            _game.Press("Edit");
         _game.RunTicks(2);
         _game.Run(() =>
         {
