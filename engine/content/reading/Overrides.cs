@@ -26,6 +26,8 @@ internal static class Overrides
             return read!(json, scope);
         if (value is null)
             return scope.Fail(json, $"lies below something that is not set: '{path}'.");
+        if (read is not null && value is Asset other)
+            return scope.Fail(json, $"would change {other} for all who use it. Name another one there that begins as it.");
         if (path[0] != '[')
             return ChangeField(value, path.TrimStart('.'), json, scope);
 

@@ -111,12 +111,15 @@ public class ContentTests
         "x.json:1 from: should lead to a TestLadder whose values it takes over, but sniper is none.")]
     [InlineData("changes that meet nothing", """{ "type": "TestUnit", "from": "sniper", "set": { "helth": 1, "rival.health": 1, "range[0]": 1, "range.min": "x" } }""",
         "x.json:1 set.helth: TestUnit has no field 'helth'. Known ones close to it: 'health'.\nx.json:1 set.rival.health: lies below something that is not set: '.health'.\nx.json:1 set.range[0]: looks for '[0]' in a TestRange, which is no list.\nx.json:1 set.range.min: should be a number, but is \"x\".")]
+    [InlineData("a change to what others use too", """{ "type": "TestUnit", "from": "spotter", "set": { "rival.health": 1 } }""",
+        "x.json:1 set.rival.health: would change sniper for all who use it. Name another one there that begins as it.")]
     public void FaultIsToldWithItsPlace(string why, string file, string errors)
     {
         var content = Read(new()
         {
             ["x.json"] = file,
             ["sniper.json"] = """{ "type": "TestUnit" }""",
+            ["spotter.json"] = """{ "type": "TestUnit", "rival": "sniper" }""",
             ["box.json"] = "{}",
         });
         var failure = Assert.Throws<ContentException>(() => content.LoadNow<object>("x"));
