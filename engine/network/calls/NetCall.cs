@@ -19,8 +19,6 @@ internal sealed class NetCall
         _method = method;
         _parameters = Array.ConvertAll(method.GetParameters(), parameter => parameter.ParameterType);
         _run = new(Compile);
-        // Beside the game: the first call would hold up the frame in which it arrives.
-        Task.Run(() => _run.Value);
         IsCommand = isCommand;
         ExceptOwner = exceptOwner;
         Identifier = NetNames.Call(method);
@@ -32,6 +30,9 @@ internal sealed class NetCall
     public bool ExceptOwner { get; }
     public string Signature => NetNames.Signature(_method);
     public IEnumerable<Type> Parameters => _parameters;
+
+    /// <summary>Beside the game: the first call would hold up the frame in which it arrives.</summary>
+    public void CompileAhead() => Task.Run(() => _run.Value);
 
     /// <summary>Reads all arguments, then runs the method.</summary>
     public void Run(NetComponent target, NetReader reader)

@@ -51,6 +51,9 @@ internal sealed class NetTypes
     private void AddComponent(Type type)
     {
         var plan = NetPlan.Of(type);
+        // Not when content is read: that would delay the first frame, which needs none of them.
+        foreach (var call in plan.Calls)
+            call.CompileAhead();
         _description.Add($"{type}: {string.Join(", ", plan.Fields.Select(field => field.FieldType))}; {string.Join(", ", plan.Calls.Select(call => call.Signature))}");
         foreach (var sent in plan.Fields.SelectMany(field => field.FieldType.GetGenericArguments()).Concat(plan.Calls.SelectMany(call => call.Parameters)))
             Describe(sent);
