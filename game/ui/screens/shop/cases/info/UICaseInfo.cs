@@ -29,9 +29,9 @@ public sealed class UICaseInfo : UIModalWindow
         Clear();
         _headerLocalize.Term = card.NameLocalize.Term;
         var roster = _caseOffersService.GetOfferConfig(card.Data.OfferId).Reward.EquipmentRosters.First(roster => _rewardPickerService.TryPick(roster, out _));
-        var rarities = roster.Rarities.Where(rarity => rarity.Weight > 0).GroupBy(rarity => rarity.Item, rarity => rarity.Weight).ToArray();
+        var rarities = roster.Rarities.Where(rarity => rarity.Weight > 0 && !roster.Rarities.Unlisted.Contains(rarity.Item)).GroupBy(rarity => rarity.Item, rarity => rarity.Weight).ToArray();
         var total = rarities.Sum(rarity => rarity.Sum());
-        foreach (var rarity in rarities.Where(rarity => !roster.Rarities.Unlisted.Contains(rarity.Key)).OrderByDescending(rarity => rarity.Key))
+        foreach (var rarity in rarities.OrderByDescending(rarity => rarity.Key))
         {
             var chance = rarity.Sum() / total;
             var heading = _excludeChanceCardPool.Get();
