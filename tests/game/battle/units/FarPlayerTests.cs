@@ -9,6 +9,8 @@ public sealed class FarPlayerTests
         ["configs/waves/rust-harbour.json"] = $$"""{ "type": "SurvivalModeConfig", "waves": [{{string.Join(", ", Enumerable.Repeat("""
             { "preparationDuration": 10000, "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/picker", "count": 1 }] }] }
             """, 3))}}] }""",
+        // So fast, however fast the game's own robots become.
+        ["configs/units/walker.json"] = """{ "type": "UnitConfig", "from": "configs/units/riveter", "id": "walker", "speed": 3.8 }""",
     });
 
     /// <summary>The hero aims by himself, at a robot that walks to and fro before him.</summary>
@@ -139,7 +141,7 @@ public sealed class FarPlayerTests
     private static double Hits(bool runs, float distance, double? delay)
     {
         using var battle = delay is { } seconds ? Begin(seconds, 0.02, out var player, out var hero, out var served) : BeginAsHost(out player, out hero, out served);
-        var robot = battle.Spawn("riveter", new(2, 0, distance - 4));
+        var robot = battle.Spawn("walker", new(2, 0, distance - 4));
         battle.Server.Run(() => robot.UnitNetworkInput.YRotation = 180);
         battle.Run(1);
         player.Run(hero.ClientAimHelperInit);

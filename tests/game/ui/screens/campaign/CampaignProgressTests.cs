@@ -46,7 +46,8 @@ public sealed class CampaignProgressTests : IDisposable
         Win(missions: 1);
         _game.Run(Modal.Show);
         _game.RunUntil(() => CollectAll.IsInteractable);
-        Assert.True(Moved > 5000, $"{Moved}");
+        // Without a wish it comes to rest at the first mission.
+        Assert.True(Moved > 1000, $"{Moved}");
         Assert.Null(Modal.FocusedRewardOnShow);
     }
 

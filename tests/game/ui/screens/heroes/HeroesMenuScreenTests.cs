@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vortane.Tests;
 
 /// <summary>What a player does with his heroes between battles, on the screen that he does it on.</summary>
@@ -160,7 +162,7 @@ public sealed class HeroesMenuScreenTests : IDisposable
         _game.RunTicks(2);
     }
 
-    private int Number(string name) => int.Parse(Screen.HeroPanel.SceneObject.Find($"{name}/Value")!.Get<Text>()!.Content);
+    private float Number(string name) => float.Parse(Screen.HeroPanel.SceneObject.Find($"{name}/Value")!.Get<Text>()!.Content, CultureInfo.InvariantCulture);
 
     private UIHeroItemCard CardOf(string hero) => _game.World.Scenes.All<UIHeroCardsContainer>().Single().Single(card => card.Data.Hero.Config.Id == hero);
 

@@ -12,19 +12,19 @@ public sealed class MainScreenTests : IDisposable
 
     /// <summary>Blocked and short: the player is waiting meanwhile.</summary>
     [Theory]
-    [InlineData("two more waves", 0, 2, "Waves 2/3", 1.1)]
-    [InlineData("a won mission, and the next begun", 1, 1, "Waves 1/4", 3.1)]
-    public void PlaysWhatWasAchievedSinceTheLastVisit(string why, int missions, int waves, string progress, double seconds)
+    [InlineData("two more waves", 0, 2, 1.1)]
+    [InlineData("a won mission, and the next begun", 1, 1, 3.1)]
+    public void PlaysWhatWasAchievedSinceTheLastVisit(string why, int missions, int waves, double seconds)
     {
         _game.RunTicks(2);
-        Assert.Equal("Waves 0/3", Progress);
+        Assert.Equal(Waves(0), Progress);
         Win(missions, waves);
         Reopen();
         Assert.True(IsBlocked, why);
-        Assert.NotEqual(progress, Progress);
+        Assert.NotEqual(Waves(waves), Progress);
         _game.RunTicks((int)(seconds * 60));
         Assert.False(IsBlocked, why);
-        Assert.Equal(progress, Progress);
+        Assert.Equal(Waves(waves), Progress);
         Reopen();
         Assert.False(IsBlocked, "it has been seen");
     }
@@ -35,7 +35,7 @@ public sealed class MainScreenTests : IDisposable
         Get<ILocalDataProvider>().Set("UILastDisplayedMission", new UILastDisplayedMission { Index = 99, WavesPassed = 2 });
         Reopen();
         Assert.False(IsBlocked);
-        Assert.Equal("Waves 0/3", Progress);
+        Assert.Equal(Waves(0), Progress);
     }
 
     [Fact]
@@ -49,7 +49,7 @@ public sealed class MainScreenTests : IDisposable
         _game.Run(() => Get<IUIService>().ShowPrevious());
         _game.RunTicks(1);
         Assert.False(IsBlocked);
-        Assert.Equal("Waves 0/4", Progress);
+        Assert.Equal(Waves(0), Progress);
     }
 
     [Fact]
@@ -122,6 +122,8 @@ public sealed class MainScreenTests : IDisposable
     }
 
     private string Progress => Menu.GetAllBelow<Text>().First(text => text.SceneObject is { Name: "Count", Parent.Name: "Waves" }).Content;
+
+    private string Waves(int passed) => $"Waves {passed}/{Campaign.GetProgress().CurrentMission.TotalWaves}";
 
     private bool IsBlocked => Menu.SceneObject.Find("Celebration")!.Active;
 
