@@ -25,6 +25,11 @@ public class QualityChoiceTests
         Assert.Equal(Quality.Low, choice.Current);
         Draw(choice, 12, 0.004f);
         Assert.Equal(Quality.High, choice.Current);
+
+        // After the next one it waits for longer: else the picture would change every few seconds.
+        Draw(choice, 3, 0.05f);
+        Draw(choice, 16, 0.004f);
+        Assert.Equal(Quality.Low, choice.Current);
     }
 
     [Theory]
