@@ -12,21 +12,36 @@ public sealed class AllyBotsSpawnController
     /// <summary>By identifier, in the order in which they are expected; none for those who have not joined.</summary>
     private readonly OrderedDictionary<string, PlayerData?> _playersData = [];
 
+    /// <summary>Places that are kept for whoever comes, and that nobody has taken yet.</summary>
+    private int _openPlaces;
+
     public AllyBotsSpawnController(IBotSpawnFacade botSpawnFacade, IReadOnlyList<MatchPlayer> matchPlayers, INameGenerator nameGenerator)
     {
         _botSpawnFacade = botSpawnFacade;
         _nameGenerator = nameGenerator;
         foreach (var player in matchPlayers)
-            _playersData[player.Id] = null;
+        {
+            if (player.Id is { } id)
+                _playersData[id] = null;
+            else
+                _openPlaces++;
+        }
     }
 
     private IEnumerable<PlayerData> JoinedPlayers => _playersData.Values.OfType<PlayerData>();
+
+    private int ExpectedPlayers => _playersData.Count + _openPlaces;
 
     /// <summary>Notes what a player has brought. Who was not expected takes no part.</summary>
     public void OnPlayerConnected(LobbyMemberDto data)
     {
         if (!_playersData.ContainsKey(data.Player.Id))
-            return;
+        {
+            if (_openPlaces == 0)
+                return;
+            _openPlaces--;
+        }
+
         var items = data.Hero.Equipments.Select(item => new PlayerEquipmentData(item.Config, item.Rarity)).ToList();
         var slotLevels = new OrderedDictionary<EquipmentType, int>();
         foreach (var slot in data.Hero.EquipmentSlotLevels)
@@ -42,7 +57,7 @@ public sealed class AllyBotsSpawnController
     /// <summary>Once in a battle, when the players have had their time to come.</summary>
     public void Spawn(IMissionConfig missionConfig)
     {
-        var free = missionConfig.PlayersLimit - _playersData.Count;
+        var free = missionConfig.PlayersLimit - ExpectedPlayers;
         if (free < 1 || missionConfig.AllyBotsRoster is not { } roster)
             return;
         var counts = Enum.GetValues<HeroClass>().ToDictionary(heroClass => heroClass, _ => 0);
@@ -80,12 +95,12 @@ public sealed class AllyBotsSpawnController
         }
 
         foreach (var type in levels.Keys.ToArray())
-            levels[type] /= _playersData.Count;
+            levels[type] /= ExpectedPlayers;
         return levels;
     }
 
-    private int LevelOf(UnitConfig config) => config.UpgradeTable is { } table && _playersData.Count > 0
-        ? Math.Min(JoinedPlayers.Sum(player => player.UnitLevel) / _playersData.Count, table.Levels.Count - 1)
+    private int LevelOf(UnitConfig config) => config.UpgradeTable is { } table && ExpectedPlayers > 0
+        ? Math.Min(JoinedPlayers.Sum(player => player.UnitLevel) / ExpectedPlayers, table.Levels.Count - 1)
         : 0;
 
     private void SpawnBot(UnitConfig config, IReadOnlyList<RangeWeaponConfig> rangeWeapons, OrderedDictionary<EquipmentType, int> slotLevels)

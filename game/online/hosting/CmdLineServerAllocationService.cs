@@ -1,6 +1,9 @@
 namespace Vortane.Infrastructure.Services.DGSServices;
 
-/// <summary>Plays the mission that the command line names with "-mission", else the first one, and expects nobody in particular.</summary>
+/// <summary>
+/// Plays the mission that the command line names with "-mission", else the first one. It expects nobody in particular, but as many
+/// as "-players" says.
+/// </summary>
 public sealed class CmdLineServerAllocationService(IDevice device, IConfigRepository configs) : IServerAllocationService
 {
     public Task<IAllocationData?> AwaitAllocationAsync()
@@ -14,5 +17,11 @@ public sealed class CmdLineServerAllocationService(IDevice device, IConfigReposi
             : throw new ArgumentException($"There is no mission '{wanted}'. Known ones: {string.Join(", ", missions.Keys)}.");
     }
 
-    private static Task<IAllocationData?> Allocate(IMissionConfig mission) => Task.FromResult<IAllocationData?>(new ServerAllocationData(mission, []));
+    private Task<IAllocationData?> Allocate(IMissionConfig mission)
+    {
+        var players = device.Option("-players") ?? "0";
+        return int.TryParse(players, out var count) && count >= 0 && count <= mission.PlayersLimit
+            ? Task.FromResult<IAllocationData?>(new ServerAllocationData(mission, [.. Enumerable.Repeat(new MatchPlayer(null), count)]))
+            : throw new ArgumentException($"'{mission.Id}' can't be played by '{players}' players. It has places for {mission.PlayersLimit}.");
+    }
 }

@@ -36,12 +36,24 @@ public sealed class AllyBotsTests : IBotSpawnFacade, INameGenerator
         Assert.Equal([new EquipmentSlotDto(EquipmentType.Body, 3), new EquipmentSlotDto(EquipmentType.RangeWeapon, 2)], bot.EquipmentSlotLevels);
     }
 
-    private void Play(int places, int expected, HeroDto first)
+    /// <summary>The first who come take the places that are kept for anybody, and the bots are as strong as they.</summary>
+    [Theory]
+    [InlineData(0, 0, "Striker, Support, Tank")]
+    [InlineData(1, 5, "Striker, Support")]
+    [InlineData(2, 47, "Support")]
+    public void WhoeverComesIsExpected(int kept, int level, string heroes)
+    {
+        Play(3, 0, new HeroDto(Tank, 5, [], []), kept);
+        Assert.Equal(heroes, string.Join(", ", _bots.Select(bot => bot.Config.Hero!.Class)));
+        Assert.All(_bots, bot => Assert.Equal(Math.Min(level, 3), bot.Level));
+    }
+
+    private void Play(int places, int expected, HeroDto first, int kept = 0)
     {
         using var game = TestGame.InMenu();
         game.Run(() =>
         {
-            var allies = new AllyBotsSpawnController(this, [.. Enumerable.Range(0, expected).Select(i => new MatchPlayer($"{i}"))], this);
+            var allies = new AllyBotsSpawnController(this, [.. Enumerable.Range(0, expected).Select(i => new MatchPlayer($"{i}")), .. Enumerable.Repeat(new MatchPlayer(null), kept)], this);
             allies.OnPlayerConnected(new LobbyMemberDto(new PlayerDto("0", "Anna", null), first));
             allies.OnPlayerConnected(new LobbyMemberDto(new PlayerDto("a stranger", "Ben", null), new HeroDto(Striker, 90, [], [])));
             allies.Spawn(new OtherMission(game.Mission)
