@@ -116,7 +116,10 @@ public class LogTests
         using var terminal = new StoppedTerminal();
         var console = new ConsoleLog(new TerminalWriter(terminal), coloured: false);
         var log = new Log(console);
-        for (var i = 0; i < 20_000; i++)
+        log.Info("line 0");
+        // Else a busy machine might let it begin in the middle, and take more from there on.
+        terminal.Holds.Wait();
+        for (var i = 1; i < 20_000; i++)
             log.Info($"line {i}");
         terminal.GoOn.Set();
         console.Flush();
@@ -142,10 +145,13 @@ public class LogTests
 
     private sealed class StoppedTerminal : StringWriter
     {
+        public ManualResetEventSlim Holds { get; } = new();
+
         public ManualResetEventSlim GoOn { get; } = new();
 
         public override void Write(char[] text, int index, int count)
         {
+            Holds.Set();
             GoOn.Wait();
             base.Write(text, index, count);
         }
