@@ -27,6 +27,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     private readonly Remembered<float> _dotsPerInch = new(FindDotsPerInch);
     private readonly Remembered<(Vector2 Corner, int Width, int Height)> _monitor = new(FindMonitor);
     private (Vector2, int, int) _filled;
+    private readonly Remembered<int> _screenRate = new(FindScreenRate);
 
     public void Run()
     {
@@ -77,6 +78,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
                 if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
                     KeepWholeScreen();
                 FollowScreen();
+                pace.ScreenRate = _screenRate.Value;
                 Watch.Begin();
                 world.Tick(seconds);
                 sound.Update();
@@ -171,6 +173,9 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         var monitor = Raylib.GetCurrentMonitor();
         return (Raylib.GetMonitorPosition(monitor), Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
     }
+
+    /// <inheritdoc cref="FindDotsPerInch"/>
+    private static int FindScreenRate() => Raylib.GetMonitorCount() == 0 ? 0 : Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
 
     /// <summary>Of the monitor that the window is on; 0 when nobody knows.</summary>
     private static float FindDotsPerInch()

@@ -10,12 +10,15 @@ public sealed class FramePace(IDevice device, bool isExact = true)
     private long _last = Stopwatch.GetTimestamp();
     private long _due = Stopwatch.GetTimestamp();
 
+    /// <summary>How often the screen changes its picture in a second; 0 where there is none, or nobody knows.</summary>
+    public int ScreenRate { get; set; }
+
     /// <summary>Waits until the next frame is due.</summary>
     /// <param name="meanwhile">Called every other millisecond.</param>
     /// <returns>Seconds since the last call.</returns>
     public float Wait(Action? meanwhile = null)
     {
-        _due += Stopwatch.Frequency / Math.Max(device.TargetFrameRate, 1);
+        _due += (long)(Stopwatch.Frequency / EvenRate(Math.Max(device.TargetFrameRate, 1), ScreenRate));
         // Asked once a round: a busy machine may hold the thread up at any point, and what is left below zero can't be slept.
         while (Remaining is var left && left > TimeSpan.FromMilliseconds(2))
         {
@@ -33,6 +36,12 @@ public sealed class FramePace(IDevice device, bool isExact = true)
         _last = now;
         return (float)seconds;
     }
+
+    /// <summary>
+    /// The wanted rate, or as little more as lets all pictures stay equally long: of 60 a second a screen of 75 would show every
+    /// fourth twice as long as the others.
+    /// </summary>
+    internal static double EvenRate(int wanted, int screen) => screen > wanted ? screen / Math.Floor((double)screen / wanted) : wanted;
 
     private TimeSpan Remaining => Stopwatch.GetElapsedTime(Stopwatch.GetTimestamp(), _due);
 }
