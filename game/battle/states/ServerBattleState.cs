@@ -10,9 +10,11 @@ public sealed class ServerBattleState(
     IServerAllocationService allocationService,
     IServerConfigurationProvider configurationProvider,
     ServerManualShutdownNotifier manualShutdownNotifier,
+    ServerShutdownController shutdownController,
     ILogger<ServerBattleState> logger,
     World world) : BattleState(battleComponentRoster, world), IState, IState<ServerStartupArgs>
 {
+    private readonly ServerHasPlayersShutdownNotifier _hasPlayersNotifier = new(world);
     private ServerBattleLogic? _serverLogic;
 
     public async Task EnterAsync()
@@ -58,11 +60,17 @@ public sealed class ServerBattleState(
             NetworkController.OnServerConnectEvent -= OnPlayersNumberChanged;
             NetworkController.OnServerDisconnectEvent -= OnPlayersNumberChanged;
         }),
+        Step(() => shutdownController.RemoveNotifier(_hasPlayersNotifier)),
         Step(() => _serverLogic?.Dispose()),
         Step(BattleContainer.Dispose),
         Step(() => NetworkController?.StopServer()),
         Step(NetworkExit),
         Step(queryService.StopQuerying));
 
-    private void OnPlayersNumberChanged(Peer peer) => queryService.CurrentPlayersNumber = World.Network.Server.Peers.Count;
+    private void OnPlayersNumberChanged(Peer peer)
+    {
+        queryService.CurrentPlayersNumber = World.Network.Server.Peers.Count;
+        // It waits for its first player as long as it takes; a battle that all have left is over.
+        shutdownController.AddNotifier(_hasPlayersNotifier);
+    }
 }

@@ -33,6 +33,21 @@ public sealed class DedicatedServerTests : IDisposable
     }
 
     [Fact]
+    public void ServerWaitsForItsFirstPlayerAndEndsWithoutItsLast()
+    {
+        var server = TestGame.Server(_net);
+        _net.Run(60);
+        var anna = TestGame.InMenu(_net);
+        Play(anna);
+        anna.LeaveBattle();
+        anna.RunUntilScreen<UIMainScreen>();
+        _net.Run(30);
+        Assert.False(server.World.HasEnded);
+        _net.Run(30);
+        Assert.True(server.World.HasEnded);
+    }
+
+    [Fact]
     public void FullServerSaysSoUntilSomebodyLeaves()
     {
         TestGame.Server(_net);
