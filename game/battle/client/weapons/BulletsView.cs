@@ -17,7 +17,6 @@ public sealed class BulletsView : SceneComponent, IBulletsView
     private readonly Subscriptions _subscriptions = new();
     private UnitNetworkState _unitNetworkState = null!;
     private int _maxBulletsValue;
-    private float _weaponReloadingDuration = 1;
     private Routine? _reloading;
     private Tween? _sequence;
     private bool _isReloading, _isInfiniteAmmo;
@@ -33,7 +32,6 @@ public sealed class BulletsView : SceneComponent, IBulletsView
         }
 
         _maxBulletsValue = weapon.PatronsCount;
-        _weaponReloadingDuration = weapon.ReloadSeconds;
         var (state, effects) = (unitNetworkState, unitNetworkState.UnitNetwork.UnitNetworkEffects.Params);
         _subscriptions.Add<Action>(UpdateCounter, on => state.PatronsCountChanged += on, off => state.PatronsCountChanged -= off);
         _subscriptions.Add<Action>(OnBehaviourStateChanged, on => state.BehaviourStateChanged += on, off => state.BehaviourStateChanged -= off);
@@ -113,7 +111,7 @@ public sealed class BulletsView : SceneComponent, IBulletsView
     {
         ShowReloading(true);
         Highlight(_reloadSpiner);
-        for (var left = _weaponReloadingDuration; left > 0; left -= World.Clock.Delta)
+        for (var left = _unitNetworkState.ReloadLeft; left > 0; left -= World.Clock.Delta)
         {
             _reloadTimer.Content = left.ToString("F2", CultureInfo.InvariantCulture);
             await Wait.NextFrame(token);

@@ -31,7 +31,8 @@ public sealed class WeaponPanel : SceneComponent
         if (_unitNetworkState.BehaviourState != BehaviourState.Reload)
             return;
         var filler = _gunImageFiller;
-        filler.Value = 0;
-        _reloadingTween = World.Tweens.To(() => filler.Value, value => filler.Value = value, 1, _weaponReloadingDuration, filler);
+        var left = _unitNetworkState.ReloadLeft;
+        filler.Value = 1 - left / _weaponReloadingDuration;
+        _reloadingTween = World.Tweens.To(() => filler.Value, value => filler.Value = value, 1, left, filler);
     }
 }

@@ -61,7 +61,7 @@ public sealed class UnitActionState : NetComponent
             Begin(actionConfig, unitAngleY);
     }
 
-    /// <summary>Ends what runs. A reload that it has broken off begins anew.</summary>
+    /// <summary>Ends what runs. A reload that it has broken off goes on.</summary>
     public void Reset()
     {
         _currentAction = null;

@@ -1,17 +1,17 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>A full magazine, for who is not disturbed meanwhile.</summary>
+/// <summary>A full magazine. Who is disturbed meanwhile goes on later.</summary>
 public sealed class UnitReloadingState(UnitNetwork unit) : TimedState(unit, BehaviourState.Reload)
 {
     protected override async Task RunAsync(int run)
     {
-        if (Unit.RangeWeapon is not { } weapon)
+        if (Unit.RangeWeapon is null)
         {
             Leave();
             return;
         }
 
-        await Wait.Seconds(weapon.ReloadSeconds);
+        await Wait.Seconds(Unit.UnitNetworkState.ReloadLeft);
         if (IsLeft(run))
             return;
         Unit.UnitNetworkState.PatronsCount = Unit.UnitNetworkState.MaxPatrons;

@@ -242,7 +242,7 @@ public sealed class UnitNetworkInput : NetComponent
             DodgeExecuting?.Invoke();
             if (CurrentAction == UnitActionTypes.Dodge)
                 return;
-            // The server begins to reload anew after it.
+            // The server goes on reloading after it.
             if (CurrentState == BehaviourState.Reload)
                 LowerWeapon(dodge.Duration);
             CmdExecuteDodge(direction);

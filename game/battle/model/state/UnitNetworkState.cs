@@ -42,6 +42,11 @@ public sealed class UnitNetworkState
     private UnitConfig? _firstPhase;
 
     private double _lastSingleAttackFixedTime = double.MinValue;
+
+    /// <summary>Seconds for which the magazine has been filled before something came between.</summary>
+    private double _reloaded;
+
+    private double _reloadsSince;
     private bool _isUnitInitialized;
     private bool _isNetworkInitialized;
 
@@ -213,6 +218,12 @@ public sealed class UnitNetworkState
     }
 
     public int MaxPatrons => RangeWeapon?.PatronsCount ?? 0;
+
+    /// <summary>
+    /// Seconds that a reload takes which begins now. Whoever has dodged or was pushed goes on where he was: else a boss who
+    /// strikes often enough would leave him without a shot.
+    /// </summary>
+    public float ReloadLeft => Math.Max((RangeWeapon?.ReloadSeconds ?? 0) - (float)_reloaded, 0);
 
     public UnitConfig? UnitConfig
     {
@@ -450,7 +461,11 @@ public sealed class UnitNetworkState
 
     private void OnTargetChanged(NetObject? old, NetObject? now) => TargetChanged?.Invoke(now);
 
-    private void OnPatronsCountChanged(int old, int now) => PatronsCountChanged?.Invoke();
+    private void OnPatronsCountChanged(int old, int now)
+    {
+        _reloaded = 0;
+        PatronsCountChanged?.Invoke();
+    }
 
     private void OnIsInvincibleChanged(bool old, bool now) => IsInvincibleChanged?.Invoke();
 
@@ -464,6 +479,9 @@ public sealed class UnitNetworkState
     {
         SyncRandom();
         _isSeedDue = true;
+        if (old == BehaviourState.Reload)
+            _reloaded += World.Clock.Now - _reloadsSince;
+        _reloadsSince = World.Clock.Now;
         BehaviourStateChanged?.Invoke();
     }
 

@@ -116,9 +116,9 @@ public sealed class UnitActionTests
         Assert.Equal(left ?? stamina, unit.UnitNetworkState.Stamina);
     }
 
-    /// <summary>Reloading takes 1.6 s. A dodge breaks it off, and it begins from the start.</summary>
+    /// <summary>Reloading takes 1.6 s. A dodge breaks it off, and it goes on where it was.</summary>
     [Fact]
-    public void ReloadBeginsAnewAfterADodge()
+    public void ReloadGoesOnAfterADodge()
     {
         using var battle = new TestBattle();
         var hero = TestBattle.Hero(battle.Server);
@@ -136,10 +136,9 @@ public sealed class UnitActionTests
         battle.Server.Run(input.ExecuteDodge);
         Assert.Equal(BehaviourState.None, state.BehaviourState);
         battle.RunUntil(() => state.BehaviourState == BehaviourState.Reload);
-        // The first one would be over by now.
-        battle.Run(1.2);
-        Assert.Equal(2, state.PatronsCount);
         battle.Run(0.5);
+        Assert.Equal(2, state.PatronsCount);
+        battle.Run(0.2);
         Assert.Equal((state.MaxPatrons, BehaviourState.None), (state.PatronsCount, state.BehaviourState));
     }
 }

@@ -26,7 +26,7 @@ public sealed class LocalPlayerReloadingObserver(IUIPlayerInputMediator inputMed
             return;
         if (state.BehaviourState == BehaviourState.Reload)
         {
-            Button.StartReload((state.RangeWeapon?.ReloadSeconds ?? 0).ToTimeSpan());
+            Button.StartReload(state.ReloadLeft.ToTimeSpan());
             return;
         }
 
