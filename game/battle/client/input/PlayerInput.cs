@@ -78,12 +78,13 @@ public sealed class PlayerInput : Component
         OnCanceled(actions.Move, action => Move.Invoke(action.Value));
         OnPerformed(actions.Move, action => Move.Invoke(action.Value));
         OnPerformed(actions.Look, action => TakeLook(action.Value));
-        OnPerformed(actions.Reload, _ => Reload.Invoke());
+        OnStarted(actions.Reload, Reload.Invoke);
         OnPerformed(actions.Ultimate, _ => Ultimate.Invoke());
-        OnPerformed(actions.Dodge, _ => Dodge.Invoke());
+        // Whoever is about to be hit presses hard and long: he must not wait for his own finger, and get nothing in the end.
+        OnStarted(actions.Dodge, Dodge.Invoke);
         OnPerformed(actions.Emotion, action => Emotion.Invoke((int)action.Value.X));
         OnPerformed(actions.Ability, _ => EndAbilityPress(Ability));
-        _subscriptions.Add<Action<InputAction>>(_ => BeginAbilityPress(), on => actions.Ability.Started += on, off => actions.Ability.Started -= off);
+        OnStarted(actions.Ability, BeginAbilityPress);
         OnCanceled(actions.Ability, _ => EndAbilityPress(AbilityCanceled));
         OnPerformed(actions.ExtraAbility, _ => ExtraAbility.Invoke());
         OnPerformed(actions.MuteSelfVoice, _ => MuteSelfVoice.Invoke());
@@ -113,6 +114,9 @@ public sealed class PlayerInput : Component
         IsAbilityPressed = false;
         outcome.Invoke();
     }
+
+    private void OnStarted(InputAction action, Action listener) =>
+        _subscriptions.Add<Action<InputAction>>(_ => listener(), on => action.Started += on, off => action.Started -= off);
 
     private void OnPerformed(InputAction action, Action<InputAction> listener) =>
         _subscriptions.Add(listener, on => action.Performed += on, off => action.Performed -= off);

@@ -25,9 +25,8 @@ public sealed class PlayerInputTests
         Assert.Equal(Vector2.Zero, input.Move);
         game.Run(() => game.World.Scenes.Single<PlayerInput>().SceneObject.Active = true);
 
+        // However long the key is held then.
         game.Run(() => game.World.Input.Write("<Keyboard>/space", true));
-        game.RunTicks(2);
-        game.Run(() => game.World.Input.Write("<Keyboard>/space", false));
         game.RunTicks(1);
         Assert.Equal(UnitActionTypes.Dodge, hero.CurrentUnitActionType);
     }
