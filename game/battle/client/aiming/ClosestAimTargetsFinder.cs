@@ -1,9 +1,12 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Keeps a list of what is near enough to aim at, renewed once a second.</summary>
+/// <summary>Keeps a list of what is near enough to aim at, now or before the next look: it is renewed once a second.</summary>
 public sealed class ClosestAimTargetsFinder : SceneComponent
 {
     private const double Interval = 1;
+
+    /// <summary>Metres that the unit and a robot run towards each other in that time. Whoever comes into reach is shot at once.</summary>
+    private const float Approach = 10;
 
     private UnitNetwork _unit = null!;
     private List<IAimTarget> _closestAimTargets = null!;
@@ -23,7 +26,7 @@ public sealed class ClosestAimTargetsFinder : SceneComponent
                 continue;
             _closestAimTargets.Clear();
             var hits = PhysicHelper.HitResults;
-            var count = World.Physics.SweepAll(_unit.ShootPoint, weapon.MaxDistance, Vector3.UnitY, 0, hits);
+            var count = World.Physics.SweepAll(_unit.ShootPoint, weapon.MaxDistance + Approach, Vector3.UnitY, 0, hits, BattleLayers.Shootable);
             for (var i = 0; i < count; i++)
             {
                 if (_aimTargetCollection.TryGet(hits[i].Collider, out var target) && !_closestAimTargets.Contains(target))
