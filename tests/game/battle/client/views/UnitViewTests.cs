@@ -100,19 +100,20 @@ public sealed class UnitViewTests
     }
 
     [Theory]
-    [InlineData("much at once: it bursts", 60, 0.1, false)]
-    [InlineData("all at once: it bursts", 1000, 0.1, false)]
-    [InlineData("bit by bit: it lies there", 20, 0.5, true)]
-    public void ABeatenRobotGoes(string why, float damage, double pause, bool isSeen)
+    [InlineData("hauler", "much at once: it bursts", 0.4, 0.1, false)]
+    [InlineData("hauler", "all at once: it bursts", 1, 0.1, false)]
+    [InlineData("hauler", "bit by bit: it lies there", 0.2, 0.5, true)]
+    [InlineData("picker", "small ones always burst", 0.2, 0.5, false)]
+    public void ABeatenRobotGoes(string id, string why, float part, double pause, bool isSeen)
     {
         using var battle = new TestBattle();
         var client = battle.Join();
-        var robot = battle.Spawn("picker", new(0, 0, 4));
+        var robot = battle.Spawn(id, new(0, 0, 4));
         battle.RunUntil(() => TestBattle.On(client, robot) is { View: not null });
         var views = new[] { robot.View!, TestBattle.On(client, robot)!.View! };
         while (!robot.UnitNetworkState.IsDead)
         {
-            battle.Server.Run(() => robot.UnitNetworkState.Health -= damage);
+            battle.Server.Run(() => robot.UnitNetworkState.Health -= robot.UnitNetworkState.MaxHealth * part);
             battle.Run(pause);
         }
 
