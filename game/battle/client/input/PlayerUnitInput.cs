@@ -6,12 +6,20 @@ namespace Vortane.Core.Battle.Client.Unit;
 /// </summary>
 public sealed class PlayerUnitInput : SceneComponent
 {
+    /// <summary>Seconds for which a key counts that was pressed too early, in the middle of a dodge or a push.</summary>
+    private const double Patience = 0.35;
+
     private readonly Subscriptions _inputs = new();
     private readonly Subscriptions _units = new();
     private PlayerInput _input = null!;
     private UnitNetwork _unit = null!;
     private BattleCamera _battleCamera = null!;
     private IUIPlayerInputMediator _uiInput = null!;
+
+    /// <summary>What the player has asked for last and the unit could not do yet.</summary>
+    private Action? _wish;
+
+    private double _wishEnds;
 
     private UnitNetworkInput UnitInput => _unit.UnitNetworkInput;
 
@@ -25,9 +33,9 @@ public sealed class PlayerUnitInput : SceneComponent
         _inputs.Add(input.Move, move => UnitInput.Move = move);
         _inputs.Add(input.Look, look => Look(look.X + _battleCamera.YRotation));
         _inputs.Add(input.Reload, () => UnitInput.ExecuteReloading());
-        _inputs.Add(input.Ability, () => UnitInput.ExecuteAbility(0));
-        _inputs.Add(input.ExtraAbility, () => UnitInput.ExecuteAbility(1));
-        _inputs.Add(input.Ultimate, () => UnitInput.ExecuteUltimate());
+        _inputs.Add(input.Ability, () => DoWhenFree(() => UnitInput.ExecuteAbility(0)));
+        _inputs.Add(input.ExtraAbility, () => DoWhenFree(() => UnitInput.ExecuteAbility(1)));
+        _inputs.Add(input.Ultimate, () => DoWhenFree(() => UnitInput.ExecuteUltimate()));
         _inputs.Add(input.Dodge, () => UnitInput.ExecuteDodge());
         _inputs.Add(input.Emotion, ShowEmotion);
         _inputs.Add(input.Card1, () => UnitInput.SelectCard(0));
@@ -38,10 +46,25 @@ public sealed class PlayerUnitInput : SceneComponent
         UpdateVisibility();
     }
 
+    protected override void Frame()
+    {
+        if (_wish is not { } wish || _unit.CurrentUnitActionType != UnitActionTypes.None)
+            return;
+        _wish = null;
+        if (World.Clock.Now < _wishEnds)
+            wish();
+    }
+
     protected override void WhenDestroyed()
     {
         _inputs.Dispose();
         _units.Dispose();
+    }
+
+    private void DoWhenFree(Action wish)
+    {
+        (_wish, _wishEnds) = (wish, World.Clock.Now + Patience);
+        Frame();
     }
 
     private void UpdateVisibility() => _uiInput.SetActive(!_unit.UnitNetworkState.IsDead);

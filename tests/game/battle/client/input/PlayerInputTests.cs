@@ -160,4 +160,25 @@ public sealed class PlayerInputTests
           }]
         }
         """;
+
+    /// <summary>Whoever presses a little too early has pressed.</summary>
+    [Theory]
+    [InlineData(0.1, 1)]
+    [InlineData(0.5, 0)]
+    public void AKeyPressedInTheMiddleOfAPushCountsAfterIt(double left, int casts)
+    {
+        using var battle = new TestBattle();
+        var (game, hero) = (battle.Server, TestBattle.Hero(battle.Server));
+        var heard = 0;
+        hero.UnitNetworkInput.AbilityExecuting += _ => heard++;
+        game.Run(() => hero.TryExecuteUnitAction(UnitActionTypes.UltraDamage, 0));
+        battle.Run(0.8 - left);
+        game.Run(() => game.World.Input.Write("<Keyboard>/3", true));
+        game.RunTicks(1);
+        game.Run(() => game.World.Input.Write("<Keyboard>/3", false));
+        game.RunTicks(1);
+        Assert.Equal(0, heard);
+        battle.Run(1);
+        Assert.Equal(casts, heard);
+    }
 }
