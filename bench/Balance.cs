@@ -12,8 +12,8 @@ namespace Bench;
 
 /// <summary>
 /// Plays missions without a window, as fast as the processor goes, with the computer's own heroes as the team, dressed like
-/// players of a level: <c>balance MISSION LEVEL COUNT [ROBOTS] [idle]</c>, to try robots of another level than the mission's, and
-/// to see how the others fare while Fenna's player does nothing.
+/// players of a level: <c>balance MISSION LEVEL COUNT [ROBOTS] [idle] [alone]</c>, to try robots of another level than the mission's,
+/// to see how the others fare while Fenna's player does nothing, and with the friends whom the game gives to a single player.
 /// </summary>
 internal static class Balance
 {
@@ -23,10 +23,11 @@ internal static class Balance
     public static int Run(string[] arguments)
     {
         var idle = arguments.Contains("idle");
-        var numbers = arguments.Skip(1).Where(text => text != "idle").Select(text => int.TryParse(text, out var number) ? number : 0).ToArray();
+        var isAlone = arguments.Contains("alone");
+        var numbers = arguments.Skip(1).Where(text => text is not ("idle" or "alone")).Select(text => int.TryParse(text, out var number) ? number : 0).ToArray();
         if (numbers.Length is not (2 or 3) || numbers.Min() < 1)
         {
-            Console.Error.WriteLine("Say what to play: balance MISSION LEVEL COUNT [ROBOTS] [idle], such as balance pier-seven 5 20. The ones between are numbers from 1 up.");
+            Console.Error.WriteLine("Say what to play: balance MISSION LEVEL COUNT [ROBOTS] [idle] [alone], such as balance pier-seven 5 20. The ones between are numbers from 1 up.");
             return 1;
         }
 
@@ -40,14 +41,14 @@ internal static class Balance
         }
 
         var battles = new Battle[count];
-        Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount - 1, 1) }, i => battles[i] = Play(content, mission, level, i + 1, idle));
+        Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount - 1, 1) }, i => battles[i] = Play(content, mission, level, i + 1, idle, isAlone));
         Console.WriteLine(Tell(mission, level, battles, idle));
         return 0;
     }
 
-    private static Battle Play(Content content, string mission, int level, int seed, bool idle)
+    private static Battle Play(Content content, string mission, int level, int seed, bool idle, bool isAlone)
     {
-        using var played = new BotTeamBattle(mission, level, seed, content);
+        using var played = new BotTeamBattle(mission, level, seed, content, isAlone);
         var fenna = played.Heroes.Single(hero => hero.UnitNetworkState.Id == "fenna");
         var battle = new Battle { Heroes = played.Heroes, Falls = new(fenna, played.Heroes), Hidden = new(played.Heroes, played.Units) };
         played.Run(() =>
