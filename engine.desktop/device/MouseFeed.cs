@@ -6,7 +6,8 @@ namespace Engine.Desktop;
 /// Tells what the mouse does. It is a finger on the interface; while it turns the view it is none. The library reports a
 /// finger on a touch screen as the mouse.
 /// </summary>
-internal sealed class MouseFeed(World world)
+/// <param name="presses">Whoever counts them; the system unless it is set.</param>
+internal sealed class MouseFeed(World world, MousePresses? presses = null)
 {
     /// <summary>How far a notch of the wheel moves a list, in units of the interface.</summary>
     private const float Notch = 110;
@@ -19,7 +20,7 @@ internal sealed class MouseFeed(World world)
     ];
 
     private readonly bool[] _held = new bool[Buttons.Length];
-    private MousePresses? _presses;
+    private MousePresses? _presses = presses;
 
     /// <summary>Presses of each button that have been told, and those that the system had counted when last asked.</summary>
     private readonly int[] _told = new int[Buttons.Length], _counted = new int[Buttons.Length];

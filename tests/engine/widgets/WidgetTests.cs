@@ -51,6 +51,7 @@ public sealed class WidgetTests : IDisposable
     [InlineData("shooting on", "1.0 cover 1.0 uncover 0.3 click 0.5 click 0.5 click", 0)]
     [InlineData("while it fades in", "fade 1.0 show 0.3 click", 0)]
     [InlineData("a window has lain over it meanwhile", "1.0 click cover 0.3 uncover 0.3 click", 1)]
+    [InlineData("it has been away and is new to him", "1.0 hide appear click", 0)]
     [InlineData("what keeps pointers off for a moment hides nothing", "1.0 click block 0.2 unblock click", 2)]
     [InlineData("another price counts as new", "1.0 click keys 0.1 click 0.8 click", 2)]
     [InlineData("what is free needs no reading", "free click", 1)]
@@ -69,6 +70,7 @@ public sealed class WidgetTests : IDisposable
             {
                 case "click": Tap(button); break;
                 case "cover" or "uncover": window.Active = step == "cover"; break;
+                case "hide" or "appear": button.SceneObject.Active = step == "appear"; break;
                 case "block" or "unblock": blocker.Active = step == "block"; break;
                 case "fade" or "show": group.Alpha = step == "show" ? 1 : 0.5f; break;
                 case "keys" or "free": button.Cost = step == "keys" ? "keys" : null; break;

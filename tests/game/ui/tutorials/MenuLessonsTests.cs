@@ -13,6 +13,8 @@ public sealed class MenuLessonsTests
             using var game = StartAgain(profile);
             Assert.False(IsGiftOpen(game));
             new Newcomer(game).PlayUntil(() => game.World.Container.Resolve<TutorialService>().IsStageCompleted(stage), stage);
+            // The lesson has held all but one button of the free case.
+            Assert.All(game.World.Scenes.All<UICaseOfferCard>().SelectMany(card => card.GetAllBelow<Button>()), button => Assert.True(button.Interactable));
         }
 
         using var last = StartAgain(profile);

@@ -66,6 +66,17 @@ public sealed class BattleCameraTests : IDisposable
         Assert.InRange(Vector3.Distance(place, camera.Transform.Position), 0.05f, 0.7f);
         _world.RunTicks(60, Step);
         Near(place, camera.Transform.Position);
+        Assert.True(Burst(away: 2) > 2 * Burst(away: 12));
+
+        float Burst(float away)
+        {
+            _world.Stand<CameraShake>($$"""{ "position": [{{away}}, 0, 0], "components": [ { "type": "CameraShake" } ] }""");
+            return Enumerable.Range(0, 60).Max(_ =>
+            {
+                _world.Tick(Step);
+                return Vector3.Distance(place, camera.Transform.Position);
+            });
+        }
     }
 
     [Fact]
@@ -112,7 +123,7 @@ public sealed class BattleCameraTests : IDisposable
         """).Transform;
 
     private BattleCamera Load(float moveLerpSpeed) => _world.Stand<BattleCamera>($$"""
-        { "components": [ { "type": "BattleCamera", "offset": [0, 10, -8], "moveLerpSpeed": {{moveLerpSpeed}} } ] }
+        { "components": [ { "type": "Camera" }, { "type": "BattleCamera", "offset": [0, 10, -8], "moveLerpSpeed": {{moveLerpSpeed}} } ] }
         """);
 
     private Transform Unit(Vector3 at)

@@ -21,6 +21,11 @@ public sealed class ArrowTipTests
             var way = (words.Corners.LowerLeft + words.Corners.UpperRight - target.Corners.LowerLeft - target.Corners.UpperRight) / 2;
             Assert.True((toTheRight, above) == (MathF.Abs(way.X) < 1 ? 0 : MathF.Sign(way.X), MathF.Abs(way.Y) < 1 ? 0 : MathF.Sign(way.Y)), $"{why}: {way}");
             Assert.False(words.ContainsRectCorners(target));
+
+            // At the screen's edge there is no room for them any more.
+            target.Position += new Vector3(toTheRight, above, 0) * new Vector3(game.World.Canvases.ScreenSize / 2, 0);
+            panel.ArrowTipWidget.Show(target, "Press here", new Vector2(pivotX, pivotY));
+            Assert.True(((UiRect)panel.Transform).ContainsRectCorners(words), $"{why}, at the edge");
         });
         game.RunTicks(30);
         Assert.Equal(1, game.World.Scenes.All<UIArrowTipTutorialWidget>()[0].Get<CanvasGroup>()!.Alpha);

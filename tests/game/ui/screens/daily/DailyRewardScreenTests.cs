@@ -10,6 +10,7 @@ public sealed class DailyRewardScreenTests
         game.RunUntilScreen<UIDailyRewardScreen>();
         game.RunTicks(3);
         var cards = game.World.Scenes.All<UIDailyRewardCard>().ToDictionary(card => card.Data.Config.Id);
+        Assert.Equal(("Icon", "Hero"), (PictureOf("coins"), PictureOf("imke")));
         var currencies = game.World.Container.Resolve<CurrencyService>();
         // Two presses, faster than the window with the reward.
         Tap("coins");
@@ -33,6 +34,8 @@ public sealed class DailyRewardScreenTests
         var left = cards["imke"].Data.Time;
         game.RunTicks(150);
         Assert.True(cards["imke"].Data.Time < left);
+
+        string PictureOf(string id) => cards[id].GetBelow<UIGenericCard>()!.SceneObject.Children.Single(part => part is { Active: true, Name: "Icon" or "Hero" }).Name;
 
         void Tap(string id) => game.World.Pointers.Tap((UiRect)cards[id].Transform);
     }

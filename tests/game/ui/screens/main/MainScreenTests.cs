@@ -25,6 +25,7 @@ public sealed class MainScreenTests : IDisposable
         _game.RunTicks((int)(seconds * 60));
         Assert.False(IsBlocked, why);
         Assert.Equal(Waves(waves), Progress);
+        Assert.StartsWith($"{missions + 1}. ", Menu.GetBelow<UIMissionCard>()!.SceneObject.Find("Words/Title")!.Get<Text>()!.Content);
         Reopen();
         Assert.False(IsBlocked, "it has been seen");
     }
@@ -110,6 +111,18 @@ public sealed class MainScreenTests : IDisposable
         Assert.False(offer.ModalWindow.IsShown);
         _game.Press("Play");
         _game.RunUntil(() => _game.IsPlaying);
+    }
+
+    [Fact]
+    public void WhoHasClosedAPosterTooEarlyMayTryAgain()
+    {
+        var coins = Get<CurrencyService>().Get("SOFT_CURRENCY").Count;
+        _game.World.Pointers.Tap((UiRect)Menu.SceneObject.Find("Bonus/Press")!.Transform);
+        _game.RunUntil(() => _game.World.Scenes.All<PosterPanel>().Count == 1);
+        _game.Press("Close");
+        _game.RunUntil(() => Menu.GetBelow<UIDialogWindow>() is not null);
+        _game.Press("Confirm");
+        _game.RunUntil(() => Get<CurrencyService>().Get("SOFT_CURRENCY").Count > coins);
     }
 
     private void PressEscape()
