@@ -6,12 +6,19 @@ using Gallery.Making;
 
 // Gallery [PAGE] [LANGUAGE] [low|medium|high]: shows one page after the other, and twice a second how fast it is drawn.
 // A page can be a screen of the game by the name of its class.
+// Gallery keys [TYPE]: tells what content can say about a type, or which types there are.
 // Gallery make CONTENT: makes the game's sounds and pictures anew, into its content folder.
 // Gallery photograph CONTENT [NAME]: takes the pictures of its places and people anew, or one of them.
 if (args is ["photograph", var album, ..])
 {
     Photographs.Run(album, args.ElementAtOrDefault(2));
     Stills.Run(album, args.ElementAtOrDefault(2));
+    return;
+}
+
+if (args is ["keys", ..])
+{
+    Console.WriteLine(string.Join('\n', args.Length > 1 ? ContentKeys.Of(args[1]) : ContentKeys.Types));
     return;
 }
 

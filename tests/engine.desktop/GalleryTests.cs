@@ -32,6 +32,13 @@ public class GalleryTests
     }
 
     [Theory]
+    [InlineData("MineConfig", "template needed the address of a Mine")]
+    [InlineData("ParticleSystem", "space Local one of Local, World")]
+    [InlineData("Burst", "count 10 a whole number")]
+    public void TellsWhatContentCanSay(string type, string key) =>
+        Assert.Contains(key, ContentKeys.Of(type).Select(line => string.Join(' ', line.Split(' ', StringSplitOptions.RemoveEmptyEntries))));
+
+    [Theory]
     [InlineData("characters")]
     [InlineData("weapons")]
     [InlineData("materials")]
