@@ -62,7 +62,7 @@ public sealed class EquipmentMergeService(EquipmentService equipmentService, Equ
         equipmentService.UpgradeRarity(mainItem.Id);
         foreach (var item in items)
         {
-            if (equipmentSlotService.Get(item.Config.Type).EquipmentId == item.Id)
+            if (IsWorn(item))
                 equipmentSlotService.UnequipEquipment(item.Config.Type);
             equipmentService.Delete(item.Id);
         }
@@ -70,10 +70,17 @@ public sealed class EquipmentMergeService(EquipmentService equipmentService, Equ
         return equipmentService.Get(mainItem.Id);
     }
 
+    private bool IsWorn(EquipmentItemModel item) => equipmentSlotService.Get(item.Config.Type).EquipmentId == item.Id;
+
     private List<EquipmentItemModel>? FindFirstItemsToMerge()
     {
         var equal = new List<EquipmentItemModel>(RequiredMergeItems);
-        var candidates = equipmentService.GetAll().Where(equipmentService.CanUpgradeRarity).OrderBy(item => item.Rarity).ThenBy(item => item.Config.Id, StringComparer.Ordinal);
+        // The worn one comes first of its equals, or merging all would undress the hero.
+        var candidates = equipmentService.GetAll()
+            .Where(equipmentService.CanUpgradeRarity)
+            .OrderBy(item => item.Rarity)
+            .ThenBy(item => item.Config.Id, StringComparer.Ordinal)
+            .ThenByDescending(IsWorn);
         foreach (var item in candidates)
         {
             if (equal.Count > 0 && !CanMerge(equal[0], item))

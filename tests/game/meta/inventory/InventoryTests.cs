@@ -107,15 +107,23 @@ public sealed class InventoryTests : IDisposable
     [InlineData("rarities meet", "hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:2 hard-hat:2", "hard-hat:3")]
     [InlineData("nothing above the highest", "hard-hat:5 hard-hat:5 hard-hat:5", "hard-hat:5 hard-hat:5 hard-hat:5")]
     [InlineData("different things", "hard-hat:1 hard-hat:1 captains-cap:1", "captains-cap:1 hard-hat:1 hard-hat:1")]
+    [InlineData("worn and youngest", "hard-hat:1 hard-hat:1 hard-hat:1*", "hard-hat:2*")]
+    [InlineData("worn, and older ones catch up", "hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:2 hard-hat:2*", "hard-hat:3*")]
     public void EqualItemsMerge(string why, string before, string after)
     {
         _player.Run(() =>
         {
             foreach (var item in before.Split(' '))
-                _equipment.Add(item.Split(':')[0], (EntityRarity)int.Parse(item.Split(':')[1]));
+            {
+                _equipment.Add(item.Split(':')[0], (EntityRarity)int.Parse(item.TrimEnd('*').Split(':')[1]));
+                if (item.EndsWith('*'))
+                    _inventory.EquipEquipment(Hero, _equipment.GetAll().Last());
+            }
+
             _player.Get<EquipmentMergeService>().MergeAll();
         });
-        var left = _equipment.GetAll().Where(item => item.Config.Type == EquipmentType.Head).Select(item => $"{item.Config.Id}:{(int)item.Rarity}").Order(StringComparer.Ordinal);
+        var left = _equipment.GetAll().Where(item => item.Config.Type == EquipmentType.Head)
+            .Select(item => $"{item.Config.Id}:{(int)item.Rarity}{(item.Id == _inventory.GetSlot(EquipmentType.Head).EquipmentId ? "*" : "")}").Order(StringComparer.Ordinal);
         Assert.True(after == string.Join(' ', left), $"{why}: {string.Join(' ', left)}");
     }
 
