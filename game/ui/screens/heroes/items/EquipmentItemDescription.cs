@@ -32,7 +32,14 @@ internal sealed class EquipmentItemDescription(
         {
             var property = i == 0 ? EquipmentRarityPropertiesUtils.GetMainEquipmentRarityProperty(properties, item.Rarity) : properties[i].PersistentProperty;
             if (property.IsValid)
-                _rarityProperties.Add().Init(property.GetLevelUnitPropertyModification(level), properties[i].Rarity, item.Rarity < properties[i].Rarity, i == 0 ? basePropertyComparison : 0);
+            {
+                _rarityProperties.Add().Init(
+                    property.GetLevelUnitPropertyModification(level), properties[i].Rarity, item.Rarity < properties[i].Rarity, i == 0 ? basePropertyComparison : 0, IsOutdone(i));
+            }
         }
+
+        // Of one property only the highest rarity reached counts; two of them don't add up.
+        bool IsOutdone(int index) => index > 0 && properties.Skip(index + 1).Any(higher =>
+            higher.Rarity <= item.Rarity && higher.PersistentProperty.IsValid && higher.PersistentProperty.Property.Property == properties[index].PersistentProperty.Property.Property);
     }
 }

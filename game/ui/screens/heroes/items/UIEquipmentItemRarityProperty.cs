@@ -19,10 +19,11 @@ public sealed class UIEquipmentItemRarityProperty : SceneComponent, IPoolObject
 
     /// <param name="locked">The item hasn't come to this rarity yet.</param>
     /// <param name="comparison">Below 0 it is worse than another item's, above 0 better.</param>
-    public void Init(UnitPropertyModification propertyModification, EntityRarity rarity, bool locked, int comparison)
+    /// <param name="isOutdone">The item gives more of the same by now, so this one is as pale as a locked one.</param>
+    public void Init(UnitPropertyModification propertyModification, EntityRarity rarity, bool locked, int comparison, bool isOutdone = false)
     {
         _title.Content = propertyModification.ToText();
-        _title.Color = GetTitleColor(locked, comparison);
+        _title.Color = GetTitleColor(locked || isOutdone, comparison);
         _title.Style = comparison == 0 ? _defaultTitleFontMaterial : _outlineTitleFontMaterial;
         _comparisonLessArrow.SceneObject.Active = comparison < 0;
         _comparisonMoreArrow.SceneObject.Active = comparison > 0;
