@@ -34,6 +34,7 @@ public sealed class UIHeroesMenuScreen : UIScreen
     [Authored] private SoundClip _equipItemAudioClip = null!;
     [Authored] private Term _notCurrentHeroEquipmentTerm;
     [Authored] private Term _heroWillBeAvailableSoonTerm;
+    [Authored] private Term _selectedHeroLosesItemTerm;
 
     private readonly UnitPropertiesProviderFactory _propsProviderFactory = new();
     private InventoryFacade _inventory = null!;
@@ -356,8 +357,13 @@ public sealed class UIHeroesMenuScreen : UIScreen
 
     private void Equip(EquipmentItemModel item) => Refresh(() =>
     {
+        var (hero, type) = (SelectedHero, item.Config.Type);
+        var hadItem = _inventory.GetSlotEquipment(hero, type) is not null;
         _inventory.EquipEquipment(CurrentHero, item);
         EndChange(item, item.Config as IRangeWeapon);
+        // All heroes share the slots, and the one who goes into battle isn't the one in view.
+        if (hadItem && _inventory.GetSlotEquipment(hero, type) is null)
+            _toastService.Show(_selectedHeroLosesItemTerm.Name, new TextValue("HERO", hero.Config.Name.Name, Translates: true));
     });
 
     private void Unequip(EquipmentItemModel item) => Refresh(() =>

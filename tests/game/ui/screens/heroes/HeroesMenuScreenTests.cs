@@ -108,6 +108,21 @@ public sealed class HeroesMenuScreenTests : IDisposable
         Assert.Equal(2, Screen.CurrentClassEquipmentContainer.Count());
     }
 
+    /// <summary>All heroes share the slots.</summary>
+    [Fact]
+    public void AWeaponForTheHeroInViewIsMissedByTheSelectedOne()
+    {
+        Open(() =>
+        {
+            Heroes.Add("boje");
+            _game.World.Container.Resolve<EquipmentService>().Add("doorbell");
+        });
+        Tap(CardOf("boje"));
+        Tap(Screen.CurrentClassEquipmentContainer.Single());
+        _game.Press("Equip");
+        Assert.Equal("Now Fenna has to do without.", _game.World.Scenes.Single<UIToastMessage>().GetBelow<Text>()!.Content);
+    }
+
     [Fact]
     public void ABadgeLeadsToTheWorkshopOnceThreeAreEqual()
     {
