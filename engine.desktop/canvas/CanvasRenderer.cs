@@ -69,6 +69,20 @@ internal sealed class CanvasRenderer : IDisposable
 
     public void BeginFrame() => _letters.BeginFrame();
 
+    /// <inheritdoc cref="SceneRenderer.DrawAhead"/>
+    public void DrawAhead(uint picture)
+    {
+        _quads = _onScreen;
+        _quads.Clear();
+        _quads.Add();
+        _quads.Upload();
+        foreach (var texture in (ReadOnlySpan<uint>)[0, picture])
+        {
+            Draw(new Batch(0, 1, texture, IsTurned: false, -1), default);
+            Draw(new Batch(0, 1, texture, IsTurned: true, -1), default);
+        }
+    }
+
     public void Dispose()
     {
         _shader.Dispose();

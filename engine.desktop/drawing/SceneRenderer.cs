@@ -101,6 +101,42 @@ internal sealed class SceneRenderer : IDisposable
         Rlgl.DisableScissorTest();
     }
 
+    /// <summary>
+    /// Draws nothing with each shader, in every way in which it is used later. Drivers finish a shader only when it draws,
+    /// some of them for 50 ms, and a player would stand still for it in the middle of his first battle.
+    /// </summary>
+    public void DrawAhead()
+    {
+        var picture = Textures.Upload([0, 0, 0, 0, 0], 2, 2, 2);
+        var speck = new Mesh { Vertices = new Vector3[3], Triangles = [0, 1, 2] };
+        _queue.Clear();
+        foreach (var texture in (ReadOnlySpan<uint>)[0, picture])
+        {
+            foreach (var pass in Enum.GetValues<DrawQueue.Pass>())
+                _queue.Add(speck, default, texture, pass, pass == DrawQueue.Pass.Solid, 0, 0);
+            _queue.Add(default, texture, DrawQueue.Pass.Clear, 0, 0);
+        }
+
+        _queue.Add(default, picture, DrawQueue.Pass.Clear, 0, 0, masking: SpriteMasking.Outside);
+        _queue.Finish();
+        Rlgl.EnableDepthTest();
+        SetSolidState();
+        _shadows.Begin();
+        _depth.Use();
+        _queue.Draw(_queue.Runs[0]);
+        _target.Bind();
+        var view = new View(Vector2.One);
+        _meshes.SetLight(view, Light.OnCanvas, _shadows, default, 0);
+        _masked.Use();
+        _masked.SetTexture("mask", TextureSlot.Mask, picture);
+        DrawRuns(view, Light.OnCanvas, hasSky: true);
+        _canvases.DrawAhead(picture);
+        DrawVeils();
+        Rlgl.DisableDepthTest();
+        _canvases.DrawAhead(picture);
+        Rlgl.UnloadTexture(picture);
+    }
+
     public void Dispose()
     {
         _meshes.Dispose();

@@ -31,6 +31,17 @@ internal sealed unsafe class Textures(PicturesAhead ahead) : IDisposable
             Of(texture);
     }
 
+    /// <returns>Its number on the card.</returns>
+    public static uint Upload(ReadOnlySpan<uint> pixels, int width, int height, int levels)
+    {
+        var picture = new Texture2D { Width = width, Height = height, Format = PixelFormat.UncompressedR8G8B8A8, Mipmaps = levels };
+        fixed (uint* data = pixels)
+            picture.Id = Rlgl.LoadTexture(data, width, height, picture.Format, levels);
+        Raylib.SetTextureFilter(picture, TextureFilter.Trilinear);
+        Raylib.SetTextureWrap(picture, TextureWrap.Repeat);
+        return picture.Id;
+    }
+
     public void Dispose()
     {
         foreach (var id in _ids)
@@ -42,13 +53,9 @@ internal sealed unsafe class Textures(PicturesAhead ahead) : IDisposable
         var (pixels, levels) = ahead.Take(texture);
         if (levels == 0)
             return new Loaded(0);
-        var picture = new Texture2D { Width = texture.Width, Height = texture.Height, Format = PixelFormat.UncompressedR8G8B8A8, Mipmaps = levels };
-        fixed (uint* data = pixels)
-            picture.Id = Rlgl.LoadTexture(data, picture.Width, picture.Height, picture.Format, levels);
-        Raylib.SetTextureFilter(picture, TextureFilter.Trilinear);
-        Raylib.SetTextureWrap(picture, TextureWrap.Repeat);
-        _ids.Add(picture.Id);
-        return new Loaded(picture.Id);
+        var id = Upload(pixels, texture.Width, texture.Height, levels);
+        _ids.Add(id);
+        return new Loaded(id);
     }
 
     private sealed record Loaded(uint Id);

@@ -12,6 +12,7 @@ internal sealed class WorldRenderer : IDisposable
     private readonly SceneRenderer _scene;
     private readonly ScreenTarget _target;
     private readonly CanvasRenderer.DrawThings _drawThings;
+    private int _frames;
 
     public WorldRenderer(World world, OpenGl gl, Quality quality, FrameWatch watch, PicturesAhead ahead)
     {
@@ -33,6 +34,9 @@ internal sealed class WorldRenderer : IDisposable
     public void Draw()
     {
         _target.Begin(_world.Device.Width, _world.Device.Height, Quality.Samples);
+        // By then the first picture is on the screen, and the game still loads.
+        if (++_frames == 2)
+            _scene.DrawAhead();
         Rlgl.EnableDepthMask();
         Rlgl.ClearColor(0, 0, 0, 255);
         Rlgl.ClearScreenBuffers();
