@@ -1,8 +1,8 @@
 namespace App;
 
 /// <summary>
-/// Keeps a player's profile for one running program: both would write whole balances, and one program's winnings would be
-/// gone. The system lets go of it however the program ends.
+/// Reserves a player's profile for one running program: two programs would overwrite each other's balances. The system
+/// releases it however the program ends.
 /// </summary>
 internal static class ProfileHold
 {
@@ -22,7 +22,7 @@ internal static class ProfileHold
             }
             catch (UnauthorizedAccessException) when (File.Exists(path))
             {
-                // It was made by another user of this computer. That one may write to it only, but anybody can hold it.
+                // The file was made by another user of this computer. Only that user may write to it, but everybody can hold it.
                 return Open(path, FileAccess.Read);
             }
         }

@@ -21,7 +21,7 @@ try
     // Servers keep nothing, so they need no place to keep it.
     using var hold = isServer ? null : ProfileHold.Take(profilePath);
     var content = GameWorld.OpenContent(Path.Combine(AppContext.BaseDirectory, "content"));
-    // It is read on another thread while the profile opens.
+    // The project's scene is read on another thread while the profile opens.
     _ = content.Load<SceneAsset>(GameWorld.ProjectScene);
     using var profile = isServer ? ProfileFile.InMemory() : ProfileFile.Open($"{profilePath}.db", log);
     return Run(profile, content);
@@ -92,7 +92,7 @@ int Run(ProfileFile profile, Content content)
 
     async Task NoteStart()
     {
-        // When the second one begins the first is on the screen.
+        // When the second frame begins the first is on the screen.
         await Wait.Frames(2);
         log.Info($"The first frame came {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the start");
         if (!isServer)

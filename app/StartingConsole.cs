@@ -12,7 +12,7 @@ internal static class StartingConsole
     /// <summary>Before anything is written.</summary>
     public static void Join()
     {
-        // Who has sent the output elsewhere wants it there.
+        // Output that was redirected stays where it was sent.
         if (OperatingSystem.IsWindows() && GetStdHandle(Output) is 0 or -1)
             _ = AttachConsole(OfParent);
     }

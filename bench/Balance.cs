@@ -140,13 +140,16 @@ internal static class Balance
 
     private sealed class Battle
     {
-        /// <summary>By who dealt it.</summary>
+        /// <summary>By the unit that dealt it.</summary>
         public readonly Dictionary<string, double> Taken = [], Dealt = [];
 
         /// <summary>Of the heroes, by its kind.</summary>
         public readonly Dictionary<string, double> By = [];
 
-        /// <summary>From the first hit to the end, and how much of it somebody was hitting: whoever walks behind a herd waits for his turn.</summary>
+        /// <summary>
+        /// From the first hit to the end, and how much of it the robot was being hit: one that walks behind a
+        /// herd waits for its turn.
+        /// </summary>
         public readonly List<(string Kind, float Seconds, float UnderFire)> KillTimes = [];
 
         /// <summary>From its first robot to its last; none for one that was lost.</summary>

@@ -15,7 +15,7 @@ internal static class BattleFrame
     public static IEnumerable<Row> Run()
     {
         using var world = new World(new WorldSettings { Content = GalleryContent.Open() });
-        // What is to be drawn is made ready only for whoever draws it.
+        // What is to be drawn is made ready only when something listens to this event.
         world.Drawing += () => { };
         using var entered = world.Enter();
         var (stage, screen) = (new SceneObject(world, "Stage"), new SceneObject(world, "Screen", null, new UiRect()));

@@ -48,7 +48,7 @@ internal static class FullBattle
         var units = battle.Services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>();
         battle.Net.RunUntil(() => units.Count == robots + Players, ticks: 10_000);
         var server = battle.Server.World;
-        // What is to be drawn is made ready only for whoever draws it.
+        // What is to be drawn is made ready only when something listens to this event.
         if (!dedicated)
             server.Drawing += () => { };
         var (steps, all) = (new List<double>(), new double[Ticks]);

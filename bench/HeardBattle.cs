@@ -8,7 +8,10 @@ using Vortane.Tests;
 
 namespace Bench;
 
-/// <summary>How loud it is what a player hears, mixed without a sound card and as fast as the processor goes. Nobody falls in these battles but small robots.</summary>
+/// <summary>
+/// How loud a battle is to its player, mixed without a sound card and as fast as the processor goes. Nobody falls in
+/// these battles but small robots.
+/// </summary>
 internal static class HeardBattle
 {
     private const double Frame = 1 / 60.0, Seconds = 60;

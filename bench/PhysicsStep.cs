@@ -90,7 +90,7 @@ internal static class PhysicsStep
             yield return new(random.NextSingle() * 80 - 40, 0, random.NextSingle() * 80 - 40);
     }
 
-    /// <summary>Everyone walks on a circle of his own, through walls and crowds as they come.</summary>
+    /// <summary>Each unit walks on a circle of its own, through walls and crowds as they come.</summary>
     private static Vector3 Way(int unit, double now)
     {
         var (sine, cosine) = MathF.SinCos(unit * 2.4f + (float)now * 0.5f);

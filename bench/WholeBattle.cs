@@ -39,7 +39,7 @@ internal static class WholeBattle
         CodeAhead.Compile(typeof(GameWorld).Assembly, typeof(IStateMachine).Assembly);
         using var net = new TestNet();
         var game = new TestGame(net, new WorldSettings { Content = GameContent.OpenWithDifficulty(), Device = new DesktopDevice("VortaneBench") { ServicesAreLocal = true } });
-        // What is to be drawn is made ready only for whoever draws it.
+        // What is to be drawn is made ready only when something listens to this event.
         game.World.Drawing += () => { };
         RunUntil(() => game.Screen is UIPolicyScreen);
         game.Press("Accept");

@@ -5,9 +5,9 @@ using Engine.Network;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Has the program's code compiled beside the game. Each method would be when it is first called, and a battle calls
-/// thousands of new ones within its first frames. A generic one is compiled anew for each value that it works on, so
-/// calls are followed to find out for which.
+/// Has the program's code compiled on another thread. Otherwise each method is compiled when it is first called, and a
+/// battle calls thousands of new ones within its first frames. Generic methods are compiled anew for each value type
+/// that they work on, so calls are followed to find out for which.
 /// </summary>
 public sealed class CodeAhead
 {
@@ -23,7 +23,7 @@ public sealed class CodeAhead
     /// <param name="assemblies">The game's; the engine comes by itself.</param>
     public static void Compile(params Assembly[] assemblies)
     {
-        // It looks at every type when it is first asked, which would be in the frame that starts a battle.
+        // The list looks at every type when it is first asked for, which would be in the frame that starts a battle.
         Task.Run(() => NetTypes.All);
         var ahead = new CodeAhead([.. assemblies, typeof(World).Assembly, typeof(CodeAhead).Assembly]);
         new Thread(ahead.CompileAll) { Name = "Code", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
@@ -33,7 +33,7 @@ public sealed class CodeAhead
     {
         foreach (var type in _assemblies.SelectMany(assembly => assembly.GetTypes()))
             Add(type);
-        // What is found on the way comes last: where the first battle begins sooner, it lacks the least.
+        // Methods found on the way come last: so the least is missing when the first battle begins before all is compiled.
         while (_next.TryDequeue(out var method))
             Compile(method);
     }
@@ -42,7 +42,7 @@ public sealed class CodeAhead
     {
         try
         {
-            // What fulfils an interface has no entry yet, and without one it would be passed over.
+            // A method that implements an interface has no entry point yet, and without one it would be skipped.
             method.MethodHandle.GetFunctionPointer();
             RuntimeHelpers.PrepareMethod(method.MethodHandle);
             foreach (var called in CalledMethods.Of(method))
@@ -50,7 +50,7 @@ public sealed class CodeAhead
         }
         catch (Exception)
         {
-            // It is compiled when it is called, and who calls it hears what is wrong with it.
+            // The method is compiled when it is called, and its caller gets the error.
         }
     }
 
@@ -68,8 +68,8 @@ public sealed class CodeAhead
     }
 
     /// <summary>
-    /// All that our own types can do, for whoever calls what fulfils an interface doesn't name it. Of the runtime's that
-    /// would be far too much, but for the tasks in which methods wait.
+    /// Adds all methods of our own types, because calls through an interface don't name the type that implements it. Of
+    /// the runtime's types that would be far too many, except for the tasks in which methods wait.
     /// </summary>
     private void Add(Type? type)
     {
@@ -89,7 +89,7 @@ public sealed class CodeAhead
             _next.Enqueue(method);
     }
 
-    /// <summary>All classes share one code, so only the values among the arguments tell it apart.</summary>
+    /// <summary>Generic code is shared by all classes, so only the value types among the arguments make it a different one.</summary>
     private bool IsNew(MemberInfo member, Type[] arguments)
     {
         var values = new HashCode();

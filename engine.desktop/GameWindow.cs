@@ -177,7 +177,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     /// <inheritdoc cref="FindDotsPerInch"/>
     private static int FindScreenRate() => Raylib.GetMonitorCount() == 0 ? 0 : Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
 
-    /// <summary>Of the monitor that the window is on; 0 when nobody knows.</summary>
+    /// <summary>Of the monitor that the window is on; 0 when it is unknown.</summary>
     private static float FindDotsPerInch()
     {
         // A monitor that sleeps may be gone.

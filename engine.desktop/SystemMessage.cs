@@ -9,7 +9,7 @@ public static class SystemMessage
 {
     private const uint Error = 0x10, InFront = 0x10000;
 
-    /// <summary>Returns when he has read it. Who has started the program from a terminal reads there.</summary>
+    /// <summary>Returns when the player has read it. A program that was started from a terminal writes there instead.</summary>
     public static void Show(string title, string text)
     {
         if (OperatingSystem.IsWindows())

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Somebody who looks busy in a battle: runs about near home, shoots at the next enemy, falls and returns.</summary>
+/// <summary>A character that looks busy in a battle: runs about near home, shoots at the next enemy, falls and returns.</summary>
 internal sealed class Fighter(Vector3 home, bool isHero, List<Fighter> all) : SceneComponent
 {
     private const float Speed = 3.2f;

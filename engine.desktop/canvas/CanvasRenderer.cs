@@ -206,7 +206,7 @@ internal sealed class CanvasRenderer : IDisposable
         var size = item.Size * _pixels;
         if (size < 1)
             return true;
-        // In the scene every distance would want letters of its own.
+        // In the scene every distance would need letters of its own, so their sizes are rounded.
         var wanted = _pixels == 1 ? size : MathF.Pow(2, MathF.Round(MathF.Log2(Math.Clamp(size, 8, 160)) * 5) / 5);
         var stretch = wanted / size;
         var set = _letters.Find(item.Face!, wanted, item.Stroke * _pixels * stretch, item.Softness * _pixels * stretch);

@@ -15,11 +15,11 @@ internal static class Cursor
             return;
         }
 
-        // Here the library tells nothing of a cursor that comes back to the very place where it has put it itself, and a click
-        // there would hit what lay below the place before. So it puts it where nothing is to be pressed, the middle of the
-        // upper edge, and the last step is not its own.
+        // The library does not notice when the cursor returns to the very place where the library itself has put it,
+        // and a click there would hit what lay below the cursor before. So the library puts it where nothing can be
+        // pressed, in the middle of the upper edge, and the last step is made without the library.
         Raylib.SetMousePosition(Raylib.GetScreenWidth() / 2, 0);
-        // That waits for an answer: the step above has been made by then.
+        // This call waits for an answer from the system, so the step above has been made by then.
         place += Raylib.GetWindowPosition();
         _ = XWarpPointer(display, 0, X11.DefaultRootWindow(display), 0, 0, 0, 0, (int)place.X, (int)place.Y);
         _ = X11.CloseDisplay(display);

@@ -88,7 +88,7 @@ public sealed class DesktopDevice(string application) : IDevice
 
     public IHandheldBridge? Handheld => null;
 
-    /// <summary>Where the player's files lie on this machine. Whoever writes there makes the folder.</summary>
+    /// <summary>Where the player's files lie on this machine. Code that writes there makes the folder.</summary>
     public string DataFolder { get; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), application);
 
@@ -116,7 +116,7 @@ public sealed class DesktopDevice(string application) : IDevice
             answered(name, PermissionAnswer.Granted);
     }
 
-    /// <summary>Desktops have none, so nobody is answered.</summary>
+    /// <summary>Desktops have none, so no answer ever comes.</summary>
     public void RequestAdvertisingId(Action<string> answered)
     {
     }

@@ -10,7 +10,7 @@ public sealed class FramePace(IDevice device, bool isExact = true)
     private long _last = Stopwatch.GetTimestamp();
     private long _due = Stopwatch.GetTimestamp();
 
-    /// <summary>How often the screen changes its picture in a second; 0 where there is none, or nobody knows.</summary>
+    /// <summary>How often the screen changes its picture in a second; 0 where there is none, or it is unknown.</summary>
     public int ScreenRate { get; set; }
 
     /// <summary>Waits until the next frame is due.</summary>
@@ -30,7 +30,7 @@ public sealed class FramePace(IDevice device, bool isExact = true)
         while (isExact && Remaining > TimeSpan.Zero)
             Thread.SpinWait(20);
         var now = Stopwatch.GetTimestamp();
-        // Who is late begins anew instead of hurrying after.
+        // A loop that is late begins its rhythm anew instead of catching up.
         _due = Math.Max(_due, now - Stopwatch.Frequency / 100);
         var seconds = Stopwatch.GetElapsedTime(_last, now).TotalSeconds;
         _last = now;

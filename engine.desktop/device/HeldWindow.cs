@@ -56,7 +56,7 @@ internal sealed class HeldWindow : IDisposable
         }
         catch (Exception failure)
         {
-            // It can't pass through the system's own code.
+            // An exception can't pass through the system's own code.
             _failure = ExceptionDispatchInfo.Capture(failure);
         }
 

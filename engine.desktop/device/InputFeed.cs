@@ -20,7 +20,7 @@ internal sealed class InputFeed(World world)
             world.Input.ReleaseAll();
         _keyboard.Read();
         _mouse.Read(_hasFocus);
-        // Unlike keys it is heard whatever window is in front: without this it would play on behind another one.
+        // Unlike keys the gamepad is heard whichever window is in front: without this it would play on behind another one.
         _gamepad.Read(_hasFocus);
     }
 

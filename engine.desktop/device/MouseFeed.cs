@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 /// Tells what the mouse does. It is a finger on the interface; while it turns the view it is none. The library reports a
 /// finger on a touch screen as the mouse.
 /// </summary>
-/// <param name="presses">Whoever counts them; the system unless it is set.</param>
+/// <param name="presses">What counts them; the system unless it is set.</param>
 internal sealed class MouseFeed(World world, MousePresses? presses = null)
 {
     /// <summary>How far a notch of the wheel moves a list, in units of the interface.</summary>
@@ -80,7 +80,7 @@ internal sealed class MouseFeed(World world, MousePresses? presses = null)
         _presses ??= MousePresses.Open();
         for (var i = 0; i < Buttons.Length; i++)
         {
-            // What was counted before the last call the library has seen by now, or it never will.
+            // Presses that were counted before the last call have been seen by the library by now, or never will be.
             var missed = _counted[i] - _told[i];
             _counted[i] = _presses.Count(i);
             if (missed <= 0)

@@ -3,9 +3,9 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// How often the buttons of the mouse have been pressed and how far its wheel has been turned, as the system counts it. The
-/// window's library only tells which are down, and so nothing of a click that is shorter than a frame, and the last of
-/// several turns. Nobody counts where the system can't.
+/// How often the buttons of the mouse have been pressed and how far its wheel has been turned, as the system counts it.
+/// The window's library only tells which are down, and so nothing of a click that is shorter than a frame, and the last
+/// of several turns. Where the system can't count them, the numbers stay the same.
 /// </summary>
 internal abstract class MousePresses
 {
@@ -27,7 +27,10 @@ internal abstract class MousePresses
     /// <summary>Grows with each press of a button anywhere on the screen, in this window or another.</summary>
     public abstract int Count(int button);
 
-    /// <summary>How far the wheel has been turned away from the player in all, in notches; null where nobody counts.</summary>
+    /// <summary>
+    /// How far the wheel has been turned away from the player in all, in notches; null where the
+    /// system does not count it.
+    /// </summary>
     public virtual float? Turned => null;
 
     private sealed class Uncounted : MousePresses

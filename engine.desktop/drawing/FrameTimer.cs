@@ -8,7 +8,7 @@ namespace Engine.Desktop;
 /// </summary>
 internal sealed class FrameTimer(OpenGl gl, QualityChoice choice)
 {
-    // Two take turns, so that nobody waits for the card: it may be at the last frame still.
+    // Two take turns, so that the program never waits for the card: it may still be at the last frame.
     private readonly uint[] _cardTimers = [gl.NewTimer(), gl.NewTimer()];
     private int _frames;
     private long _start;
@@ -31,7 +31,7 @@ internal sealed class FrameTimer(OpenGl gl, QualityChoice choice)
     public void Shown()
     {
         var shown = Elapsed;
-        // That of the frame before, which took about as long.
+        // The card's time is that of the frame before, which took about as long.
         var work = _frames < 2 ? shown : MathF.Min(shown, _commands + gl.ReadTimer(_cardTimers[_frames % 2]));
         choice.Note(shown, work);
     }

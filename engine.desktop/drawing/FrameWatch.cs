@@ -12,8 +12,8 @@ public sealed class FrameWatch
     public event Action? Ended;
 
     /// <summary>
-    /// The graphics card works behind the program's back: its time shows up wherever somebody has to wait for it. So that
-    /// each part tells its own, all wait for it at their end, which makes frames longer.
+    /// The graphics card works behind the program's back: its time shows up in whichever part has to wait for it. When
+    /// this is set, each part waits for the card at its end and so tells its own time, which makes frames longer.
     /// </summary>
     public bool IsExact { get; set; }
 

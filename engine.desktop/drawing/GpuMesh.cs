@@ -14,7 +14,7 @@ internal sealed unsafe class GpuMesh(Mesh mesh, int number) : IDisposable
     /// <summary>Meshes are drawn in this order, so that equal ones come together.</summary>
     public int Number => number;
 
-    /// <summary>Nobody has the mesh any more.</summary>
+    /// <summary>The mesh itself has been collected.</summary>
     public bool IsOrphaned => !_mesh.TryGetTarget(out _);
 
     public void Update(Mesh mesh)

@@ -8,7 +8,7 @@ internal sealed class QualityChoice(string card)
 {
     private const float Slow = 1 / 60f, Quick = 1 / 90f;
 
-    /// <summary>No screen makes anybody wait for so long. Some cards don't tell how long they have worked.</summary>
+    /// <summary>No screen keeps a frame waiting for so long. Some cards don't tell how long they have worked.</summary>
     private const float FarTooSlow = 1 / 15f;
 
     /// <summary>Frames and seconds after which there is an opinion.</summary>

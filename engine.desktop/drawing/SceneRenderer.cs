@@ -251,7 +251,10 @@ internal sealed class SceneRenderer : IDisposable
         _watch.End(FramePart.Meshes);
     }
 
-    /// <summary>After all else, for their depth would hide it: first that, then the colour of what is nearest.</summary>
+    /// <summary>
+    /// Drawn after all else, for their depth would hide it: first the depth alone, then the
+    /// colour of the nearest surface.
+    /// </summary>
     private void DrawVeils()
     {
         var runs = _queue.Runs;

@@ -11,7 +11,7 @@ internal sealed unsafe class SoundCard : ISoundCard, IDisposable
     /// <summary>Seconds until a missing card is looked for again.</summary>
     private const double Pause = 4;
 
-    /// <summary>Seconds without a piece of silence taken, after which nobody listens any more.</summary>
+    /// <summary>Seconds in which the card has taken no silence, after which it counts as gone.</summary>
     private const double Patience = 3;
 
     /// <summary>Seconds that the program waits for it at its end: the library waits for a card that is gone for ever.</summary>
@@ -25,7 +25,10 @@ internal sealed unsafe class SoundCard : ISoundCard, IDisposable
     private Task _work;
     private long _askedAt, _lookedAt;
 
-    /// <summary>The library doesn't tell when a card has gone. So it always gets silence, and goes on asking for more.</summary>
+    /// <summary>
+    /// The library doesn't tell when a card has gone. So it is always given silence to play: a card that is
+    /// there keeps asking for more.
+    /// </summary>
     private AudioStream _beat;
 
     private double _still;
@@ -50,7 +53,7 @@ internal sealed unsafe class SoundCard : ISoundCard, IDisposable
             return false;
         }
 
-        // A frame that took long is no sign of anything.
+        // A single long frame does not mean that the card has gone.
         _still += Math.Min(_time.GetElapsedTime(_lookedAt).TotalSeconds, 0.1);
         _lookedAt = _time.GetTimestamp();
         if (Raylib.IsAudioStreamProcessed(_beat))

@@ -85,7 +85,7 @@ internal sealed class SoundOutput(World world, ISoundCard card) : IDisposable
             return;
         }
 
-        // Where another one is heard in its place, what it played before ends where it was.
+        // When another source is heard in place of this one, the sound that it played before ends at its old place.
         if (part.IsHeard)
             part.Place = source.Transform.Position;
         var (gain, side) = source.Spatial ? Heard(part.Place) : (1, 0);

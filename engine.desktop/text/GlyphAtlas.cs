@@ -20,8 +20,8 @@ internal sealed unsafe class GlyphAtlas : IDisposable
     private const int MostSets = 400;
 
     /// <summary>
-    /// Free pixels around each letter. One drawn larger or smaller runs out into the first, and there the second shines in:
-    /// without it that is what is left of letters thrown away.
+    /// Free pixels around each letter. A letter drawn larger or smaller runs out into the first one, where the second
+    /// one is mixed in; without that, remains of letters thrown away would show.
     /// </summary>
     private const int Margin = 2;
 

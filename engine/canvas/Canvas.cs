@@ -31,7 +31,7 @@ public sealed class Canvas : SceneComponent
         set => _order = value;
     }
 
-    /// <summary>Of a canvas below another one.</summary>
+    /// <summary>For a canvas below another one: it stands by its own number among all.</summary>
     public bool OverridesOrder
     {
         get => _overridesOrder;
@@ -67,7 +67,7 @@ public sealed class Canvas : SceneComponent
         }
     }
 
-    /// <summary>Lets pointers through to what it shows.</summary>
+    /// <summary>Whether what it shows can take pointers.</summary>
     internal bool IsCatching => Get<PointerCatcher>() is { IsWorking: true };
 
     protected override void WhenEnabled() => World.Canvases.Add(this);

@@ -2,9 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// What one canvas shows, flat and in order: to draw it, walk <see cref="Items"/> from the first to the last. It is
-/// made anew only when something on the canvas has changed, which moves its <see cref="Version"/>; so whoever
-/// keeps buffers of it fills them again only then. Graphics write into it through the Add methods, in the local
-/// space of their rectangle.
+/// made anew only when something on the canvas has changed, which moves its <see cref="Version"/>; buffers filled from
+/// it stay valid until then. Graphics write into it through the Add methods, in the local space of their rectangle.
 /// </summary>
 public sealed class CanvasDrawList
 {

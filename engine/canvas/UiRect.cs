@@ -4,7 +4,7 @@ namespace Engine;
 /// The rectangle of an interface element. It hangs with its anchors on its parent's rectangle, 0 to 1 from the
 /// lower left; where they lie apart, it stretches with the parent. On a screen canvas a world position is a
 /// pixel, counted from the lower left, and a local unit is a pixel of a screen of 1920 × 1080.
-/// <para>Its geometry is never out of date: whoever reads it below a layout that has to be done anew, does it.</para>
+/// <para>Its geometry is never out of date: reading it first does the layouts above that are due.</para>
 /// <para>The parent of an element is another element, or whatever carries its canvas.</para>
 /// <para>Content says where it hangs in words: a <see cref="Place"/>, a margin, a width and a height. Where a size is left
 /// out, the element is as large as what it holds.</para>

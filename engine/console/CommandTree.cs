@@ -54,7 +54,7 @@ internal sealed class CommandTree
         }
     }
 
-    /// <summary>Those that the command before had not opened yet.</summary>
+    /// <summary>Adds the folders that the command before does not stand in.</summary>
     private void AddFolders(string[] parts, string[] before, bool isSearch)
     {
         for (var depth = 0; depth < parts.Length - 1; depth++)

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// A page of the developer console, made of rows from top to bottom. Build it once and push it again as often as
-/// needed: what the developer has set stays. Setting a row's value from code calls nobody.
+/// needed: what the developer has set stays. Setting a row's value from code calls no handler.
 /// </summary>
 public class ConsolePage(string title)
 {

@@ -7,7 +7,7 @@ namespace Engine;
 /// </summary>
 public sealed class DevConsole : SceneComponent
 {
-    /// <summary>No game needs it, as it may the function keys.</summary>
+    /// <summary>A key that games don't need, while they may need the function keys.</summary>
     private const string Key = "backquote";
 
     private readonly List<ConsolePage> _pages = [];

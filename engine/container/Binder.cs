@@ -104,7 +104,7 @@ public sealed class Binder<T>
     private Binder<T> Register()
     {
         var made = _binding.Given?.GetType() ?? _binding.Target;
-        // What a method gives, or an abstract class that is still to be replaced, shows later.
+        // What a method gives, and an abstract class that is still to be replaced, can't be checked yet.
         if (_binding.Method is null && !made.IsAbstract && !_binding.IsOpen && _binding.Contracts.FirstOrDefault(contract => !contract.IsAssignableFrom(made)) is { } wrong)
             throw new InvalidOperationException($"{made.Spoken()} can't be bound to {wrong.Spoken()}: it is none.");
         _container.Register(_binding);

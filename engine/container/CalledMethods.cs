@@ -11,7 +11,10 @@ internal static class CalledMethods
     private static readonly Dictionary<short, OpCode> Operations = typeof(OpCodes).GetFields(BindingFlags.Public | BindingFlags.Static)
         .Select(field => (OpCode)field.GetValue(null)!).ToDictionary(operation => operation.Value);
 
-    /// <summary>In their order; those too that it only passes on. What has no code of its own calls nobody.</summary>
+    /// <summary>
+    /// In the order of the code, including methods that are only passed on as delegates. Empty
+    /// for a method without code.
+    /// </summary>
     public static IEnumerable<MethodBase> Of(MethodBase method)
     {
         var code = method.GetMethodBody()?.GetILAsByteArray() ?? [];

@@ -68,7 +68,7 @@ public sealed class Container : IDisposable
     {
         foreach (var contract in binding.Contracts)
         {
-            // A class of any T can't answer for an interface that doesn't tell which T.
+            // An open generic class can only answer for contracts that are open too.
             if (binding.IsOpen && !contract.IsGenericTypeDefinition)
                 continue;
             if (!_bindings.TryGetValue(contract, out var list))
@@ -109,7 +109,7 @@ public sealed class Container : IDisposable
         return Wrapped(type, id);
     }
 
-    /// <summary>All that the nearest container with one of them has, in binding order; empty when there are none.</summary>
+    /// <summary>All such services of the nearest container that has any, in binding order; empty when there are none.</summary>
     public IReadOnlyList<T> ResolveAll<T>(object? id = null) => (T[])ResolveAll(typeof(T), id);
 
     private Array ResolveAll(Type type, object? id)
@@ -296,8 +296,8 @@ public sealed class Container : IDisposable
     }
 
     /// <summary>
-    /// Disposes what exists and is bound under <see cref="IDisposable"/>, newest first, and ends its ticks. Makes
-    /// nothing for it. Children are disposed by who made them.
+    /// Disposes what exists and is bound under <see cref="IDisposable"/>, newest first, and ends its ticks. Objects
+    /// that were never asked for are not made for it. Child containers are disposed by the code that made them.
     /// </summary>
     public void Dispose()
     {
@@ -324,7 +324,7 @@ public sealed class Container : IDisposable
         failures.ForEach(failure => log.Exception(failure));
     }
 
-    /// <summary>Who is being made for whom, so that a failure can tell.</summary>
+    /// <summary>The types that are being made, each for the one before it, so that an error can name them.</summary>
     private readonly ref struct Trail(List<Type> types)
     {
         public void Dispose() => types.RemoveAt(types.Count - 1);

@@ -48,8 +48,8 @@ public sealed class AuthoredType
 
     /// <summary>The place of a field by its key in content, or -1.</summary>
     /// <param name="guess">Where to look first: files mostly keep the order of the fields.</param>
-    // The runtime gets round to optimising what runs often when all content has long been read. So this method and four
-    // others of the reading are optimised from the start; that takes a third off the first reading.
+    // The runtime would optimise this code only after all content has been read. So this method and four others of the
+    // reading are optimised from the start; that takes a third off the first reading.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal int Find(ReadOnlySpan<byte> key, int guess)
     {
@@ -84,7 +84,7 @@ public sealed class AuthoredType
             return;
         }
 
-        // Beside the game, for the first wave of robots brings dozens of types to this point within one frame.
+        // On another thread, for the first wave of robots brings dozens of types to this point within one frame.
         if (_canCompile && Interlocked.Increment(ref _copies) == CopiesBeforeCompiling)
             _copy = Task.Run(CompileCopy);
         CopyFields(from, to, map);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A file that nobody has taught content to read: its bytes.</summary>
+/// <summary>A file of a kind that content has no reader for: its bytes.</summary>
 public sealed class BytesAsset(byte[] bytes) : Asset
 {
     public ReadOnlyMemory<byte> Bytes { get; } = bytes;

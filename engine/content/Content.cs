@@ -5,8 +5,8 @@ using Engine.Reading;
 namespace Engine;
 
 /// <summary>
-/// Reads the data of the game. There is one object per asset, whichever way it is reached; several worlds may share
-/// a content, for nobody writes to what it holds. Whatever is loaded stays.
+/// Reads the data of the game. There is one object per asset, whichever way it is reached; several worlds may share a
+/// content, as what it holds is never written to. Whatever is loaded stays.
 /// <para>A file is an asset, <c>{ "type": "UnitConfig", … }</c>, the template of a scene object,
 /// <c>{ "components": [ … ], "children": [ … ] }</c>, or a scene, <c>{ "objects": [ … ] }</c>; the README shows them.
 /// Pictures, sounds and other files are assets as well: see <see cref="AssetFiles"/>.</para>
@@ -35,12 +35,12 @@ public sealed class Content
     }
 
     /// <summary>
-    /// Loads end inside the call that asks for them, in place of a while later: for tests, whose time is simulated and
-    /// could run away from the reading otherwise.
+    /// Loads end inside the call that asks for them, not some time later: for tests, where simulated time could run
+    /// far ahead of the reading.
     /// </summary>
     public bool ReadsAtOnce { get; set; }
 
-    /// <summary>More is in memory than before. Told on the thread that has read it.</summary>
+    /// <summary>Raised when more has been loaded, on the thread that has read it.</summary>
     public event Action? Grown;
 
     /// <summary>The addresses of all files, in the order of their paths.</summary>
@@ -126,7 +126,7 @@ public sealed class Content
         }
     }
 
-    /// <summary>What has been loaded so far, whoever wanted it.</summary>
+    /// <summary>All assets of a type that have been loaded so far, by any request.</summary>
     public IEnumerable<T> InMemory<T>() => _index.Items.SelectMany(item => item.Loaded ?? []).OfType<T>();
 
     // ---- downloading

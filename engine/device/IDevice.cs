@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The machine that the program runs on: its screen, its abilities, what it offers besides.</summary>
 public interface IDevice
 {
-    /// <summary>What a screen is taken for that doesn't know its density.</summary>
+    /// <summary>Assumed for a screen that doesn't tell its density.</summary>
     const float UsualDotsPerInch = 160;
 
     /// <summary>Pixels; a minimised window keeps its last size, for layouts divide by it.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Whom an event tells: first those that content has wired, then those that code has added, in their order.</summary>
+/// <summary>The listeners of an event: first those that content has wired, then those that code has added, in their order.</summary>
 public abstract class Listeners<TListener> : IWired, ICopiesItself where TListener : Delegate
 {
     // Replaced by each change and never altered, so a round under way goes on over those it began with.

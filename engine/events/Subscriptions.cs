@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// What somebody listens to, so that one call ends all of it. Who lives as long as the event itself, such as a screen
-/// with the buttons on it, needs none: both go together.
+/// All that one listener is subscribed to, so that one call ends it. A listener that lives as long as the event itself,
+/// such as a screen with the buttons on it, needs none: both go together.
 /// </summary>
 public sealed class Subscriptions : IDisposable
 {
@@ -21,7 +21,7 @@ public sealed class Subscriptions : IDisposable
         _all.Add(new CodeSubscription<TListener>(listener, detach));
     }
 
-    /// <summary>For whoever attaches himself and lets go when he is disposed of.</summary>
+    /// <summary>For an object that has subscribed by itself and unsubscribes when it is disposed.</summary>
     public void Add(IDisposable subscription) => _all.Add(subscription);
 
     /// <summary>Detaches all. New ones may be added afterwards.</summary>

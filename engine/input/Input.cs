@@ -59,10 +59,10 @@ public sealed class Input
         return null;
     }
 
-    /// <summary>A path that names no control is written to in vain.</summary>
+    /// <summary>Writes a control's value. A path that names no control is ignored.</summary>
     public void Write(string path, Vector2 value)
     {
-        // What was held when the keys were taken from the actions must still be let go.
+        // A key that was held when the keys were taken from the actions must still be released.
         if (value == Vector2.Zero || !Take(path))
             Find(path)?.Write(value);
     }
@@ -124,14 +124,14 @@ public sealed class Input
         }
     }
 
-    /// <summary>Gives a press to who writes or catches keys. False when it is for the actions.</summary>
+    /// <summary>Gives a press to the text or the catcher that has the keys. False when it is for the actions.</summary>
     private bool Take(string path)
     {
         if (TextFocus is null && KeyCatcher is null)
             return false;
         if (!path.StartsWith(Keys, StringComparison.OrdinalIgnoreCase))
             return KeyCatcher is not null;
-        // Keys come between two ticks, and who hears them runs the game's code.
+        // Keys come between two ticks, and their handlers run the game's code.
         using var entered = _world.Enter();
         var key = path[Keys.Length..];
         if (TextFocus?.PressKey(key) == true)

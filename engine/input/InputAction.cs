@@ -22,7 +22,7 @@ public sealed class InputAction
     /// <summary>Not evaluated since it was enabled or reset, and whether a control that is held already counts then.</summary>
     private bool _isFresh, _countsHeld;
 
-    /// <summary>What controls held already when it began; nothing is heard until they change.</summary>
+    /// <summary>The value of controls that were held already when the action began; it is ignored until they change.</summary>
     private Vector2? _passedOver;
 
     internal InputAction(JsonElement json)
@@ -160,7 +160,7 @@ public sealed class InputAction
             }
         }
 
-        // Behind the edges: when a long tick has swallowed the time of a release, it counts as in time.
+        // Tested after the edges: a release that a long tick has delayed still counts as in time.
         if (_pressedBy is null || !_isStarted || InteractionOf(_pressedBy) is not { } interaction || clock.RealNow - _pressedAt < interaction.Seconds)
             return;
         if (interaction.Kind == InteractionKind.Tap)
@@ -224,7 +224,7 @@ public sealed class InputAction
 
     private void Perform()
     {
-        // Whoever heard the start may have switched it off.
+        // A handler of the start may have switched the action off.
         if (!Enabled)
             return;
         Raise(Performed);

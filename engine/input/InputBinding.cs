@@ -87,7 +87,7 @@ public sealed class InputBinding
     /// <summary>Written since the last tick by any of its controls.</summary>
     internal bool IsWritten => Control is { IsWritten: true } || Parts.Exists(static part => part.IsWritten);
 
-    /// <summary>The control that is moved, for whoever asks what drives an action.</summary>
+    /// <summary>The control that is moved, to tell what drives an action.</summary>
     internal InputControl? Moved => Control ?? Parts.Find(static part => part.Value != Vector2.Zero)?.Control;
 
     private static Vector2 DirectionOf(string name) => name switch

@@ -55,7 +55,7 @@ public sealed class Texts
             ?? Source.Languages.FirstOrDefault(language => language.Enabled && language.Code == _world.Device.Language)
             ?? Source.Languages.FirstOrDefault(language => language.Enabled);
 
-    /// <summary>Moves with every change of language, for whoever was switched off meanwhile.</summary>
+    /// <summary>Moves with every change of language, so that texts that were switched off meanwhile notice it.</summary>
     internal int Version { get; private set; }
 
     internal Roll<LocalText> Followers { get; } = new();

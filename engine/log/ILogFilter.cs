@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Knows what would be thrown away, so that nobody builds a text for it.</summary>
+/// <summary>Tells which entries would be thrown away, so that no text is built for them.</summary>
 public interface ILogFilter
 {
     bool Keeps(LogType type);

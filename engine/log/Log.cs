@@ -61,7 +61,7 @@ public sealed class Log(params ILogSink[] sinks) : ILogFilter
     {
         if (!Keeps(LogType.Exception))
             return;
-        // On its way up a failure is told by everybody that it ends; its stack is worth reading once.
+        // A failure may be logged several times on its way up; its stack is worth reading once.
         var isKnown = ReferenceEquals(Interlocked.Exchange(ref _lastFailure, failure), failure);
         Keep(LogType.Exception, isKnown ? failure.Message : failure.ToString(), tag, failure);
     }

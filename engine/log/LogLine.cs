@@ -12,7 +12,10 @@ internal static partial class LogLine
     /// <summary>Letters that could begin a new line or steer the terminal.</summary>
     public static bool IsUnsafe(char letter) => char.IsControl(letter) || letter is '\u2028' or '\u2029';
 
-    /// <summary>Whoever has written it clears it, so that its memory is used again: a battle logs a hundred lines a second.</summary>
+    /// <summary>
+    /// The caller clears the result after writing it, so that its memory is used again: a battle logs
+    /// a hundred lines a second.
+    /// </summary>
     public static DefaultInterpolatedStringHandler Format(LogEntry entry, DateTimeOffset time, bool coloured)
     {
         var (word, colour) = entry.Type switch

@@ -32,7 +32,7 @@ public ref struct LogText
 
     public void AppendFormatted(ReadOnlySpan<char> value) => _text.AppendFormatted(value);
 
-    /// <summary>Whoever has used it clears it.</summary>
+    /// <summary>The caller clears it after use.</summary>
     public ReadOnlySpan<char> Text => _text.Text;
 
     public void Clear() => _text.Clear();

@@ -3,8 +3,8 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Writes lines to a terminal beside the game: one that is stopped, or that nobody reads, lets whoever writes wait for
-/// ever. What it does not take in time is left out.
+/// Writes lines to a terminal on another thread: a terminal that is stopped, or that nobody reads, blocks its writers
+/// for ever. What it does not take in time is left out.
 /// </summary>
 internal sealed class TerminalWriter : TextWriter
 {

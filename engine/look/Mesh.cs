@@ -83,7 +83,7 @@ public class Mesh : Asset
         Colors = [.. Colors],
         Triangles = [.. Triangles],
         Bounds = Bounds,
-        // Whoever clones it is about to change it.
+        // A clone is made to be changed, and the coarse mesh would not match it any more.
         Coarse = null,
     };
 }

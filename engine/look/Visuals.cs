@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Everything of a world that can be seen, as plain lists that the window walks each frame. Who works stands in
-/// here; who is switched off, deactivated or destroyed does not.
+/// Everything of a world that can be seen, as plain lists that the window walks each frame. They hold working
+/// components only, none that is switched off, deactivated or destroyed.
 /// </summary>
 public sealed class Visuals
 {

@@ -88,7 +88,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
             WriteLayer(_layers[i], _controller.Layers[i].Mask, isBase: i == 0);
         _pose.Apply();
 
-        // Only now, for whoever hears them may do anything, also with this animator.
+        // Events come last, for their handlers may do anything, also with this animator.
         if (!raises)
             return;
         foreach (var (clip, from, to) in _passed)
@@ -240,7 +240,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         var rest = 1f;
         for (var i = 0; i < motions.Count; i++)
         {
-            // What is written later covers a part of this again.
+            // Motions that are written later cover a part of this one again, so it is written with more weight.
             rest -= _shares[i];
             if (_shares[i] > 0)
                 _pose!.Write(motions[i].Clip, motions[i].Clip.PlaceAt(time), weight * _shares[i] / (1 - weight * Math.Max(rest, 0)), mask);

@@ -12,7 +12,7 @@ public sealed class SecondHand : SceneComponent
     /// <summary>What is carried hangs below it.</summary>
     [Authored] private Transform _carrier = null!;
 
-    /// <summary>Lengths of an arm: so near the hand lies on the grip, and so far it does not feel it.</summary>
+    /// <summary>In lengths of an arm: up to the first distance the hand lies on the grip, from the second on it stays free.</summary>
     private const float Near = 0.45f, Far = 0.85f;
 
     protected override void LateFrame()
@@ -21,7 +21,7 @@ public sealed class SecondHand : SceneComponent
             return;
         var (shoulder, elbow, hand, goal) = (arm.Position, forearm.Position, _hand.Position, grip.Position);
         var (upper, lower) = (Vector3.Distance(shoulder, elbow), Vector3.Distance(elbow, hand));
-        // Who grows out of nothing has no arms yet.
+        // A body that grows out of nothing has no arms yet.
         if (upper + lower < 1e-4f)
             return;
         var share = Math.Clamp((Far - Vector3.Distance(hand, goal) / (upper + lower)) / (Far - Near), 0, 1);

@@ -36,6 +36,9 @@ public abstract class Authenticator : SceneComponent
 
     protected internal virtual void OnStopClient() { }
 
-    /// <summary>What it has loaded may be ready only when the next connection stands, which another one decides about.</summary>
+    /// <summary>
+    /// False when another authenticator decides about the present connection: loading may end only
+    /// after the next one has begun.
+    /// </summary>
     private bool IsInCharge => World.Network.Manager?.Authenticator == this;
 }

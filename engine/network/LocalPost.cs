@@ -1,8 +1,8 @@
 namespace Engine.Network;
 
 /// <summary>
-/// The way between the two halves of a host. It is bytes like any other, so that a host shows faults that only a
-/// remote client would have; and what is sent while the post is read waits for the next time.
+/// Carries frames between the two halves of a host. They travel as bytes, as to a remote client, so that a host shows
+/// the same faults. What is sent while the frames are read waits for the next time.
 /// </summary>
 internal sealed class LocalPost(Codecs codecs)
 {

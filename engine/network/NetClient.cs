@@ -65,7 +65,7 @@ public sealed class NetClient
     public void Disconnect() => _isLeaving = _network.ClientActive;
 
     /// <summary>
-    /// Says who provides the copies of a template that the server spawns, and who takes them back. The copy is placed
+    /// Sets what provides the copies of a template that the server spawns, and what takes them back. The copy is placed
     /// and gets its state afterwards. Without handlers it is copied from the template and destroyed.
     /// </summary>
     public void Register(NetObject template, Func<SpawnMessage, SceneObject>? spawn = null, Action<SceneObject>? unspawn = null) =>
@@ -163,7 +163,9 @@ public sealed class NetClient
         return false;
     }
 
-    /// <summary>Puts what is left of a frame to others that have to wait. A server that sends such without end loses its client.</summary>
+    /// <summary>
+    /// Keeps what is left of a frame until it can be read. A server that sends such frames without end is disconnected.
+    /// </summary>
     internal void Keep(ushort identifier, NetReader frame, NetWriter kept)
     {
         _network.Frame.BeginFrame(identifier);

@@ -13,7 +13,7 @@ public class NetManager : SceneComponent
 
     public NetTransport Transport => _transport;
 
-    /// <summary>Who decides about those that want to join; without one everybody is accepted. Exchange it before a start.</summary>
+    /// <summary>Decides which clients may join; without one all are accepted. Exchange it before a start.</summary>
     public Authenticator? Authenticator
     {
         get => _authenticator;
@@ -52,13 +52,16 @@ public class NetManager : SceneComponent
 
     protected internal virtual void OnClientConnect() { }
 
-    /// <summary>The client ends, whoever wanted it and whether or not it had been connected.</summary>
+    /// <summary>The client ends, whichever side wanted it and whether or not it had been connected.</summary>
     protected internal virtual void OnClientDisconnect() { }
 
     /// <summary>Why the client could not connect or lost its connection. Its end follows.</summary>
     protected internal virtual void OnClientError(DisconnectReason error, string reason) { }
 
-    /// <summary>The server makes the client wait. It never does: scenes are changed by the game.</summary>
+    /// <summary>
+    /// Never called. It would mean that the server makes the client wait for a change of scenes,
+    /// which the game does itself.
+    /// </summary>
     protected internal virtual void OnClientNotReady() { }
 
     /// <summary>What another manager has started goes on.</summary>

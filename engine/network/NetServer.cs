@@ -27,7 +27,7 @@ public sealed class NetServer
         _objects = new ObjectServer(this, network, world);
     }
 
-    /// <summary>Everybody who is connected: the own client too, and those that are still to be accepted or rejected.</summary>
+    /// <summary>All connected clients: the own one too, and those that are still to be accepted or rejected.</summary>
     public IReadOnlyList<Peer> Peers => _peers;
 
     /// <summary>The own client of a host.</summary>
@@ -47,7 +47,7 @@ public sealed class NetServer
     internal bool HasObservers => _objects.HasObservers;
 
     /// <summary>Takes a kind of message from the clients. A handler may be set before the start; the stop forgets it.</summary>
-    /// <param name="beforeAccept">Also from those that are not accepted yet, whom any other message costs the connection.</param>
+    /// <param name="beforeAccept">Also from clients that are not accepted yet; any other message costs those the connection.</param>
     public void Handle<T>(Action<Peer, T> handler, bool beforeAccept = false) where T : INetMessage =>
         _handlers.Set<T>((sender, message) => handler(sender!, message), beforeAccept);
 
@@ -148,10 +148,10 @@ public sealed class NetServer
         Queue(peer, _network.Frame.EndFrame(NetClient.LargestFrame));
     }
 
-    /// <summary>Sends a call to all who see the object.</summary>
+    /// <summary>Sends a call to all clients that see the object.</summary>
     internal void Send(NetObject o, ReadOnlySpan<byte> call, bool exceptOwner) => _objects.Send(o, call, exceptOwner);
 
-    /// <summary>To whoever is leaving nothing is sent any more.</summary>
+    /// <summary>Drops the frames when the client is leaving.</summary>
     internal void Queue(Peer peer, ReadOnlySpan<byte> frames)
     {
         if (peer.IsLeaving)

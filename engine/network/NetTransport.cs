@@ -6,7 +6,10 @@ public sealed class NetTransport
     [Authored] private int _port = 7777;
     [Authored] private int _maxClients = 64;
 
-    /// <summary>Where a server listens, and where a client knocks when the address names no port. 0 lets the system choose one.</summary>
+    /// <summary>
+    /// The port that a server listens on, and that a client connects to when the address names none. 0
+    /// lets the system choose one.
+    /// </summary>
     public int Port
     {
         get => _port;
@@ -14,7 +17,7 @@ public sealed class NetTransport
             : throw new ArgumentOutOfRangeException(nameof(value), value, "A port is a number from 0 to 65535.");
     }
 
-    /// <summary>By it a server knows this client again; nobody else sees it.</summary>
+    /// <summary>The server recognises this client by it; other clients never see it.</summary>
     public ulong Key { get; set; }
 
     /// <summary>Lets a server listen to this machine alone.</summary>

@@ -5,11 +5,13 @@ namespace Engine;
 /// <summary>A client as the server sees it.</summary>
 public sealed class Peer
 {
-    /// <summary>So many complaints are written down, then only their number, until this time is over.</summary>
+    /// <summary>So many complaints are logged in each interval; of the others only their number.</summary>
     private const int MostComplaints = 5;
     private const double ComplaintInterval = 10;
 
-    /// <summary>The part of its time that the server has for one client, and the seconds that he may have beyond.</summary>
+    /// <summary>
+    /// The share of its time that the server spends on one client, and the seconds that the client may use beyond it.
+    /// </summary>
     private const double TimeShare = 0.2;
     private const double TimeCredit = 1;
 
@@ -30,7 +32,7 @@ public sealed class Peer
     /// <summary>Until it is accepted, every message but those that are open to all costs a client the connection.</summary>
     public bool Accepted { get; set; }
 
-    /// <summary>What it has brought to be known again by, the same each time; none of the other clients knows it.</summary>
+    /// <summary>The key by which the client is recognised when it comes back. Other clients never see it.</summary>
     public ulong Key => Connection?.Key ?? 0;
 
     /// <summary>The client in the server's own process.</summary>
@@ -42,7 +44,10 @@ public sealed class Peer
     /// <summary>The objects that take its commands.</summary>
     public IReadOnlyList<NetObject> Owned => OwnedList;
 
-    /// <summary>Seconds since anything has come from there; a client that is alive lets hear from it every second. 0 for the own one.</summary>
+    /// <summary>
+    /// Seconds since anything has come from the client, which sends something every second while it is
+    /// alive. 0 for the own one.
+    /// </summary>
     public double Silence => Connection?.Silence ?? 0;
 
     internal List<NetObject> OwnedList { get; } = [];
@@ -61,8 +66,8 @@ public sealed class Peer
     public void Disconnect() => _server.Disconnect(this, DisconnectReason.Left);
 
     /// <summary>
-    /// Whether something that this client did wrong may go into the log. Whoever does it thousands of times a second
-    /// would fill the disk and hold up the others; of the rest only the number is written down.
+    /// Whether something that this client did wrong may go into the log. A client that does it thousands of times a
+    /// second would fill the disk and hold up the others; of the rest only the number is written down.
     /// </summary>
     public bool MayComplain()
     {
@@ -87,7 +92,7 @@ public sealed class Peer
     internal bool Charge(TimeSpan time)
     {
         var now = _server.Now;
-        // A single long one is the fault of its handler, or of a debugger.
+        // The time of a single long message is capped: it is the fault of its handler, or of a debugger.
         _charged = Math.Max(_charged - (now - _chargedAt) * TimeShare, 0) + Math.Min(time.TotalSeconds, TimeCredit / 4);
         _chargedAt = now;
         return _charged < TimeCredit;

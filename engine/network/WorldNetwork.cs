@@ -39,8 +39,8 @@ public sealed class WorldNetwork
     public Codecs Codecs { get; }
 
     /// <summary>
-    /// What both sides must have besides the same program, such as the identifiers by which they name things to each other:
-    /// whose names are others is refused. Asked for at each start; their order does not matter.
+    /// What both sides must have besides the same program, such as the identifiers by which they name things to each
+    /// other: a client with other names is refused. Asked for at each start; their order does not matter.
     /// </summary>
     public Func<IEnumerable<string>> Names { get; set; } = () => [];
 
@@ -52,7 +52,7 @@ public sealed class WorldNetwork
 
     internal IDatagramNet Net { get; }
 
-    /// <summary>Who started what runs now.</summary>
+    /// <summary>The manager that started what runs now.</summary>
     internal NetManager? Manager { get; private set; }
 
     /// <summary>The one frame that is being written.</summary>
@@ -147,7 +147,7 @@ public sealed class WorldNetwork
     {
         if (Manager is null)
             return;
-        // First of all, so that its welcome arrives in this very tick.
+        // The own client is taken in first, so that its welcome arrives in this very tick.
         if (ServerActive)
             Server.TakeInOwnClient();
         // Both at once, so that what one half sends now reaches the other in the next tick.
@@ -158,7 +158,7 @@ public sealed class WorldNetwork
             Server.Receive();
         if (ClientActive)
             Client.Receive();
-        // Like every client it has read first what was sent before.
+        // The own client ends only here: like every other it first reads what was sent before.
         if (sentAway is not null && Server.LocalPeer == sentAway)
             Stop(clientOnly: true);
     }
@@ -172,7 +172,7 @@ public sealed class WorldNetwork
             Client.Send();
     }
 
-    /// <summary>Begins a call: the writer takes its arguments. None when there is nobody to send it to.</summary>
+    /// <summary>Begins a call: the writer takes its arguments. None when there is no receiver.</summary>
     internal NetWriter? BeginCall(NetObject? o, int part, NetCall call)
     {
         if (o is not { IsSpawned: true, IsEnding: false, IsSilent: false } || !(call.IsCommand ? Client.MaySend(o, call) : Server.MaySend(o, call)))

@@ -6,6 +6,6 @@ public enum ParticleStop
     Nothing,
     Notify,
 
-    /// <summary>Its object ends; for effects that nobody keeps track of.</summary>
+    /// <summary>Its object ends; for effects that no code keeps track of.</summary>
     Destroy,
 }

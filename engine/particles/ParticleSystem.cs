@@ -3,8 +3,8 @@ using System.Buffers;
 namespace Engine;
 
 /// <summary>
-/// Throws out particles and counts their lives. Without a window it does the same, so whoever waits for
-/// <see cref="Stopped"/> hears it on a server too. Its object's scale scales the whole effect.
+/// Throws out particles and counts their lives. Without a window it does the same, so <see cref="Stopped"/> is raised
+/// on a server too. Its object's scale scales the whole effect.
 /// </summary>
 public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
 {
@@ -54,7 +54,10 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
     /// <summary>What ends a particle that flies into it; triggers do not.</summary>
     [Authored] private LayerMask _collidesWith;
 
-    /// <summary>What lies at the very beginning belongs to the first step, and is past this much before.</summary>
+    /// <summary>
+    /// A run begins this much before its first moment, so that what lies exactly at the beginning
+    /// belongs to the first step.
+    /// </summary>
     private const double Moment = 1e-6;
 
     private const float ShortestLife = 0.001f;
@@ -182,7 +185,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
         Exchange([]);
     }
 
-    /// <summary>The world looks after it from now on. Most systems of a battle wait to be played.</summary>
+    /// <summary>Has the world step it from now on. Most systems of a battle only wait to be played.</summary>
     private void Wake()
     {
         if (!_owesNotice)
@@ -285,7 +288,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
         Exchange(larger);
     }
 
-    /// <summary>Effects come and go all the time; each one's memory is the next one's.</summary>
+    /// <summary>Effects come and go all the time, so the memory of each is used again by the next one.</summary>
     private void Exchange(Particle[] particles)
     {
         if (_particles.Length > 0)

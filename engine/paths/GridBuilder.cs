@@ -6,8 +6,8 @@ namespace Engine;
 /// <summary>
 /// Makes the patches of a grid where a walker fits between the solid things of a map, and makes them anew, tile by
 /// tile, where something has changed. Obstacles only close and open patches.
-/// <para>A map is laid once, before the runtime has noticed that its inner loops are hot; told so, they make it wait
-/// for 60 ms in place of 280.</para>
+/// <para>A map is laid once, before the runtime would optimise the inner loops. They are marked to be optimised from
+/// the start, so it takes 60 ms and not 280.</para>
 /// </summary>
 internal sealed class GridBuilder
 {
@@ -210,7 +210,7 @@ internal sealed class GridBuilder
         return room;
     }
 
-    /// <summary>A walker who stands on a slope, lifted by what he would roll over.</summary>
+    /// <summary>A walker that stands on a slope, lifted by the curb that it would roll over.</summary>
     private Volume Walker(Vector3 feet, float upward)
     {
         var radius = _ground.WalkerRadius;

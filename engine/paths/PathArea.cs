@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Says who may walk where: the ground inside its box belongs to other areas than the usual one.</summary>
+/// <summary>Limits which walkers may go where: the ground inside its box belongs to other areas than the usual one.</summary>
 public sealed class PathArea : SceneComponent
 {
     /// <summary>The area of all ground that no box speaks of.</summary>
     public const uint Walking = 1;
 
-    /// <summary>One bit an area: 1 is where everybody walks, AI too, and nothing is no ground at all.</summary>
+    /// <summary>One bit an area: 1 is where all walk, AI too; without any bit it is no ground at all.</summary>
     [Authored] private uint _areas;
 
     [Authored] private Vector3 _size = Vector3.One;

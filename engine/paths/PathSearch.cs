@@ -34,10 +34,10 @@ internal sealed class PathSearch(WalkableGrid grid)
     }
 
     /// <summary>
-    /// Finds a way for somebody who needs more room than others. Its ends lie where he has it, as near as one can walk to
-    /// the places that were asked for.
+    /// Finds a way for a walker that needs more room than others. Its ends lie where there is that room, as near as one
+    /// can walk to the places that were asked for.
     /// </summary>
-    /// <returns>None when it would not lead him anywhere: he is in a corner, or at the nearest point already.</returns>
+    /// <returns>None when the way would lead nowhere: the walker is in a corner, or at the nearest point already.</returns>
     public PathResult FindWide(int from, Vector3 start, int to, Vector3 end, uint areas, float room, List<Vector3> corners)
     {
         var ways = WaysOver(areas, room);
@@ -61,8 +61,8 @@ internal sealed class PathSearch(WalkableGrid grid)
     }
 
     /// <summary>
-    /// The patch with enough room that somebody reaches from another one where he has less. The nearest might lie behind a
-    /// wall, or beyond the gap in which he is stuck: so he goes where it is widest all along.
+    /// The patch with enough room that a walker reaches from another one with less. The nearest might lie behind a
+    /// wall, or beyond the gap in which the walker is stuck: so the search goes where it is widest all along.
     /// </summary>
     /// <param name="point">Where on the patch; moved when that is another one.</param>
     /// <param name="island">Only a patch of this one counts; 0 for any.</param>
@@ -73,7 +73,7 @@ internal sealed class PathSearch(WalkableGrid grid)
             return from;
         Begin();
         _queue.Clear();
-        // The place itself says nothing: who stands in the throat of a gap has to see which side opens.
+        // The room of the first patch does not count: from the throat of a gap the search has to see which side opens.
         _visits[from] = new() { Search = _search, Cost = float.MaxValue };
         _queue.Enqueue(from, 0);
         for (var seen = 0; seen < farthest && _queue.TryDequeue(out var node, out _);)

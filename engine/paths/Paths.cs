@@ -2,11 +2,14 @@ namespace Engine;
 
 /// <summary>
 /// Ways over the ground of the loaded map: a <see cref="WalkableGround"/> lays it, every <see cref="PathObstacle"/>
-/// closes its place for as long as it is on. Areas are bits: all of them (-1), or those that somebody may walk on.
+/// closes its place for as long as it is on. Areas are bits: all of them (-1), or those that a walker may use.
 /// </summary>
 public sealed class Paths
 {
-    /// <summary>How far from the ground the ends of a path may be: the feet of who jumps, the middle of who stands.</summary>
+    /// <summary>
+    /// How far from the ground the ends of a path may be: at the feet of a unit that jumps, at the
+    /// middle of one that stands.
+    /// </summary>
     private const float Grasp = 2;
 
     /// <summary>How exactly widths are told apart.</summary>
@@ -33,10 +36,10 @@ public sealed class Paths
 
     /// <summary>
     /// Finds the shortest way between two points. A goal that can't be reached gives a partial path. It keeps off walls
-    /// by as much as the walker is wide, and begins and ends where he has the room.
+    /// by as much as the walker is wide, and begins and ends where there is that much room.
     /// </summary>
     /// <param name="path">Overwritten; an old one does as well as a new one.</param>
-    /// <param name="radius">Of a walker who is wider than the ground was laid for, up to 1.5.</param>
+    /// <param name="radius">Of a walker that is wider than the ground was laid for, up to 1.5.</param>
     public PathResult Find(Vector3 from, Vector3 to, int areas, WalkPath path, float radius = 0)
     {
         Refresh();
@@ -51,7 +54,7 @@ public sealed class Paths
             return PathResult.None;
         if (room > 0 && _search!.FindWide(start, from, end, to, (uint)areas, room, path.Corners) is var result and not PathResult.None)
             return path.Result = result;
-        // Where he has no room by this measure he goes as slimmer ones do: patches tell only roughly how wide a gap is.
+        // Where there is no room by this measure the walker goes as slimmer ones do: patches tell only roughly how wide a gap is.
         return path.Result = _search!.Find(start, from, end, to, (uint)areas, 0, path.Corners);
     }
 

@@ -47,7 +47,7 @@ internal sealed class WalkableGrid
         /// <summary>The areas that it belongs to.</summary>
         public uint Areas;
 
-        /// <summary>The same, but none while it is closed by an obstacle or out of everybody's reach.</summary>
+        /// <summary>The same, but none while it is closed by an obstacle or can't be reached.</summary>
         public uint Open;
 
         public ushort X, Z;
@@ -66,7 +66,7 @@ internal sealed class WalkableGrid
 
     public int ColumnCount => Width * Depth;
 
-    /// <summary>Whether somebody may walk on a patch who needs so much room around him, where that is more than the usual.</summary>
+    /// <summary>Whether a walker may enter a patch and has the room there that it needs, where that is more than the usual.</summary>
     public bool IsOpen(int node, uint areas, float room) => (Nodes[node].Open & areas) != 0 && Nodes[node].OpenRoom >= room;
 
     public void AddFloor()

@@ -13,11 +13,11 @@ public sealed class WalkableGround : SceneComponent
     /// <summary>The part of the world to look at, around the object.</summary>
     [Authored] private Vector3 _size = new(100, 20, 100);
 
-    /// <summary>Of the widest of those who go everywhere: who is wider still gets ways of his own.</summary>
+    /// <summary>The radius of the widest walkers that go everywhere; wider ones get ways of their own.</summary>
     [Authored] private float _walkerRadius = 0.45f;
     [Authored] private float _walkerHeight = 1.8f;
 
-    /// <summary>For a middle where nobody can stand, or a map in several parts: a place in each of them.</summary>
+    /// <summary>For a middle that has no room to stand, or a map in several parts: a place in each of them.</summary>
     [Authored] private Transform[] _starts = [];
 
     public LayerMask Layers => _layers;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Where somebody can go who may walk on some areas and needs some room: the open neighbours of each patch, and which patches hang
-/// together, so that nobody searches for what can't be reached.
+/// Where a walker can go that may use some areas and needs some room: the open neighbours of each patch, and which
+/// patches hang together, so that there is no search for what can't be reached.
 /// </summary>
 internal sealed class Walkways(WalkableGrid grid, uint areas, float room)
 {

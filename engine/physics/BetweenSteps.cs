@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// For what is seen of a body: its parent jumps from one fixed step to the next, it glides after it, so that the picture
+/// Lets the visible part of a body glide while its parent jumps from one fixed step to the next, so that the picture
 /// moves with every frame. Inside a fixed step it stands where its parent does.
 /// </summary>
 public sealed class BetweenSteps : SceneComponent, Roll<BetweenSteps>.IMember
 {
-    /// <summary>Units in one step; whoever moves farther has been put elsewhere.</summary>
+    /// <summary>Units in one step; an object that moves farther has been put elsewhere.</summary>
     private const float Jump = 1.5f;
 
     private Pose _before, _after;
@@ -34,8 +34,8 @@ public sealed class BetweenSteps : SceneComponent, Roll<BetweenSteps>.IMember
 
         if (_before == _after)
             return;
-        // Only what is left of the step is shown beside the parent: where that is put between the steps, as the bodies
-        // of other machines are, its picture goes along.
+        // Shown as an offset from the parent's present place, which shrinks during the step. So the picture goes along
+        // when the parent is moved between the steps, as the bodies of other machines are.
         var parent = Parents;
         var left = Vector3.Lerp(_before.Position - _after.Position, Vector3.Zero, part);
         var turn = Quaternion.Inverse(_after.Rotation) * Quaternion.Slerp(_before.Rotation, _after.Rotation, part);

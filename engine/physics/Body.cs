@@ -28,14 +28,14 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
     /// <summary>Has ground under its feet since the last step.</summary>
     internal bool Stands;
 
-    /// <summary>Its place in the walkers' present step, -1 for who does not walk.</summary>
+    /// <summary>Its place in the walkers' present step, -1 for a body that does not walk.</summary>
     internal int Walker = -1;
 
     internal LooseBody? Loose;
 
     int Roll<Body>.IMember.Place { get; set; }
 
-    /// <summary>Who is heavier pushes more. 0 gives way to everybody.</summary>
+    /// <summary>The heavier of two bodies pushes the other one more. One with 0 gives way to all.</summary>
     public float Mass
     {
         get => _mass;

@@ -92,7 +92,7 @@ internal sealed class BoundsTree<T> where T : class
         var half = direction * (length / 2);
         var middle = origin + half;
         var reach = Vector3.Abs(half) + new Vector3(radius);
-        // The line has no shadow across itself; a hair more keeps flat ones from slipping through.
+        // A line along an axis has no extent across it; the tiny addition keeps flat boxes from being missed.
         var slant = Vector3.Abs(direction) + new Vector3(1e-6f);
         while (open > 0)
         {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An upright cylinder with round ends: the shape of whoever walks.</summary>
+/// <summary>An upright cylinder with round ends: the shape of all that walks.</summary>
 public sealed class CapsuleCollider : Collider
 {
     [Authored] private float _radius = 0.5f;

@@ -23,7 +23,10 @@ public abstract class Collider : SceneComponent, IPoseWatcher
     /// <summary>Waits to be brought up to date.</summary>
     internal bool IsStale;
 
-    /// <summary>The state of the world's parenthood in which <see cref="Owner"/> was found.</summary>
+    /// <summary>
+    /// The world's count of changed parents when <see cref="Owner"/> was found; with another count
+    /// it has to be found anew.
+    /// </summary>
     internal int Kinship;
 
     /// <summary>A new number each time it is switched on: whatever was known about an earlier time is void.</summary>
@@ -32,7 +35,7 @@ public abstract class Collider : SceneComponent, IPoseWatcher
     /// <summary>What this collider passes through, by <see cref="Physics.Ignore"/>.</summary>
     internal List<Collider>? Ignored;
 
-    /// <summary>Of a trigger: who is inside.</summary>
+    /// <summary>Of a trigger: the colliders inside.</summary>
     internal List<TriggerWatch.Guest>? Guests;
 
     /// <summary>Is among the triggers that report.</summary>
@@ -41,7 +44,7 @@ public abstract class Collider : SceneComponent, IPoseWatcher
     /// <summary>Its twin for the loose bodies around it.</summary>
     internal LooseBodies.Fixture? Fixture;
 
-    /// <summary>A trigger stops nothing; it reports who enters and leaves, see <see cref="ITriggerReports"/>.</summary>
+    /// <summary>A trigger stops nothing; it reports what enters and leaves, see <see cref="ITriggerReports"/>.</summary>
     public bool IsTrigger
     {
         get => _isTrigger;

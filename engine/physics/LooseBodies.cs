@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
 {
-    /// <summary>Of what tumbles; what stands around has none of its own, and the larger one counts.</summary>
+    /// <summary>Of the bodies that tumble; what stands around them has none of its own, and the larger of the two counts.</summary>
     public const float Friction = 0.5f;
 
     /// <summary>How far around a body things are made known, beyond what it flies in a step.</summary>
@@ -97,7 +97,7 @@ internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
 
     public void Dispose() => _solver.Dispose();
 
-    /// <summary>Something that no loose body can move: a wall, or whoever walks by.</summary>
+    /// <summary>Something that no loose body can move: a wall, or a walker that comes by.</summary>
     internal sealed class Fixture(Collider collider, RigidBody rigid)
     {
         private SolidShape? _shape;
@@ -123,7 +123,7 @@ internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
             }
 
             var way = volume.Center - rigid.Position;
-            // Whoever walks arrives by a velocity, so that it kicks what lies in its way; a leap kicks nothing.
+            // A walker is moved by a velocity, so that it kicks what lies in its way; a leap kicks nothing.
             var walks = rigid.MotionType == MotionType.Kinematic && way.LengthSquared() < 1;
             if (walks)
                 rigid.Velocity = way / seconds;

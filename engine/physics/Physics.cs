@@ -351,7 +351,7 @@ public sealed class Physics : IDisposable
 
     // ---- the step
 
-    /// <summary>Who glides between the steps.</summary>
+    /// <summary>What glides between the steps.</summary>
     internal Roll<BetweenSteps> Glides { get; } = new();
 
     /// <summary>Before anything of a fixed step happens.</summary>

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Knows who is inside which trigger, and tells who enters and leaves after each step. One of a pair needs a body,
-/// or every trigger would report the ground it stands on.
+/// Knows what is inside each trigger, and reports after each step what has entered and left. One of a pair needs a
+/// body, or every trigger would report the ground it stands on.
 /// </summary>
 internal sealed class TriggerWatch(Physics physics)
 {
@@ -12,7 +12,7 @@ internal sealed class TriggerWatch(Physics physics)
     private readonly List<Report> _reports = [];
     private int _step;
 
-    /// <summary>A collider that is inside a trigger, in the life in which it came in.</summary>
+    /// <summary>A collider inside a trigger, with the <see cref="Collider.Life"/> that it had when it entered.</summary>
     internal struct Guest
     {
         public Collider Collider;
@@ -51,7 +51,7 @@ internal sealed class TriggerWatch(Physics physics)
         _step++;
         foreach (var trigger in _triggers)
         {
-            // What is only there to be shot has nobody to report.
+            // A trigger on a layer that meets no other is only there to be shot, and has nothing to report.
             if (trigger.Guests!.Count > 0 || !physics.MeetsNobody(trigger))
                 Look(trigger, trigger.Guests);
         }
@@ -70,12 +70,12 @@ internal sealed class TriggerWatch(Physics physics)
         var bounds = trigger.Volume.Bounds;
         foreach (var other in physics.Near(bounds.Min, bounds.Max, trigger))
         {
-            // Of two triggers the younger one tells for both.
+            // Of two triggers the younger one reports for both.
             if (other == trigger || other.IsTrigger && other.Life > trigger.Life || trigger.Owner is null && other.Owner is null)
                 continue;
             if (!Physics.MeetOnLayers(trigger, other) || !Volume.Overlap(trigger.Volume, other.Volume) || WasInside(guests, other))
                 continue;
-            // What the network has not begun yet would hear of it before its start: it enters when it has.
+            // An object that the network still holds back would hear of it before its start: it enters once it is released.
             if (trigger.SceneObject.IsLoopHeld || other.SceneObject.IsLoopHeld)
                 continue;
             guests.Add(new() { Collider = other, Life = other.Life, Seen = _step });
@@ -107,7 +107,7 @@ internal sealed class TriggerWatch(Physics physics)
 
     /// <summary>
     /// Tells the listeners of one collider about the other. Earlier listeners may have switched, moved or destroyed
-    /// either: who is off, or was meanwhile, neither enters nor leaves.
+    /// either: a collider that is off, or was meanwhile, neither enters nor leaves.
     /// </summary>
     private static void Tell(Collider own, int ownLife, Collider other, int otherLife, bool entered)
     {

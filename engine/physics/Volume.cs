@@ -50,7 +50,10 @@ internal struct Volume
     /// <summary>Of a round one.</summary>
     public readonly float Bottom => Center.Y - Math.Abs(Reach.Y) - Radius;
 
-    /// <summary>Round, and not leaning: whoever is farther aside than both are thick passes by, at any height.</summary>
+    /// <summary>
+    /// Round, and not leaning: two of them that are farther apart sideways than both are thick
+    /// can't touch, at any height.
+    /// </summary>
     public readonly bool IsUpright => !IsBox && Reach.X == 0 && Reach.Z == 0;
 
     /// <summary>Apart by no more than what rounding does to a pose that is turned there and back.</summary>
@@ -88,7 +91,7 @@ internal struct Volume
             var approach = -Vector3.Dot(normal, direction);
             if (approach <= 1e-6f)
                 return false;
-            // A graze needs many steps; whoever is that close after them has touched.
+            // A graze needs many steps; a volume that is still this close after so many has touched.
             if (gap <= Touch / 4 || i == 24)
                 return gap <= Touch;
             distance += gap / approach;
@@ -266,7 +269,7 @@ internal struct Volume
 
     private static bool IsApartOn(Vector3 axis, ReadOnlySpan<Vector3> sides, Vector3 halfA, Vector3 halfB, Vector3 apart)
     {
-        // Parallel edges have no axis between them; the sides have told already.
+        // Parallel edges have no axis between them; the tests of the sides cover them.
         if (axis.LengthSquared() < 1e-6f)
             return false;
         var shadows = Math.Abs(Vector3.Dot(axis, sides[0])) * halfA.X + Math.Abs(Vector3.Dot(axis, sides[1])) * halfA.Y

@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// Moves the bodies that never tilt: everyone who walks. Solved here and not by the package for loose bodies, whose
-/// steps of 30 ms let a crowd sink into itself and a dash end inside a wall, at several times the cost.
-/// <para>Each walker first slides along what stands still, then all push each other apart by their weight, and are
-/// kept out of the walls while they do.</para>
+/// Moves the bodies that never tilt: all that walk. Solved here and not by the package for loose bodies, whose steps of
+/// 30 ms let a crowd sink into itself and a dash end inside a wall, at several times the cost.
+/// <para>Each walker first slides along what stands still, then all push each other apart by their weight, and are kept
+/// out of the walls while they do.</para>
 /// </summary>
 internal sealed class Walkers(Physics physics)
 {
@@ -15,7 +15,7 @@ internal sealed class Walkers(Physics physics)
     private const float LongestPush = 0.2f;
 
     /// <summary>
-    /// How far apart two may be and still meet within a step: both may dash. Nobody is pushed farther, for beyond it
+    /// How far apart two may be and still meet within a step: both may dash. No walker is pushed farther, for beyond it
     /// the walls are not known.
     /// </summary>
     private const float Reach = 0.4f;
@@ -62,7 +62,7 @@ internal sealed class Walkers(Physics physics)
         /// <summary>Around the other one, to see at once what is too far away.</summary>
         public Bounds Bounds;
 
-        /// <summary>The walker has his feet on it or above it.</summary>
+        /// <summary>The walker's feet are on it or above it.</summary>
         public readonly bool IsBelow(Vector3 moved) => Bounds.Max.Y <= Own.Volume.Bottom + moved.Y + Volume.Touch;
 
         /// <summary>On this way the walker can't touch it.</summary>
@@ -111,7 +111,7 @@ internal sealed class Walkers(Physics physics)
             if (walker.Move == Vector3.Zero)
                 continue;
             walker.Body.Transform.Position = walker.Start + walker.Move;
-            // A fall that somebody's head has stopped is over.
+            // A fall that another walker's head has stopped is over.
             if (!walker.Body.Stands && walker.Body.Velocity is { Y: < 0 } velocity)
                 walker.Body.Velocity = velocity with { Y = Math.Max(velocity.Y, Math.Min(walker.Move.Y / seconds, 0)) };
         }
@@ -205,7 +205,7 @@ internal sealed class Walkers(Physics physics)
     /// <summary>Looks for ground under the feet and leads the way along it, uphill and downhill at full speed.</summary>
     private Vector3 FindGround(in Walker walker, Vector3 way, ref Vector3 ground)
     {
-        // Who stood before stays on the ground where it falls away, up to 45°, in place of hopping down.
+        // A walker that stood before stays on the ground where it falls away, up to 45°, instead of hopping down.
         var nearest = 0.02f + (walker.Body.Stands ? new Vector2(way.X, way.Z).Length() : 0);
         for (var i = walker.FirstWall; i < walker.WallEnd; i++)
         {
@@ -219,7 +219,7 @@ internal sealed class Walkers(Physics physics)
         if (ground == Vector3.Zero)
             return way;
         way = Along(way, ground);
-        // Whoever stands still moves by nothing at all.
+        // Within the tolerance the height stays, so that a walker that stands still does not move at all.
         return nearest > Volume.Touch ? way with { Y = way.Y - nearest } : way;
     }
 
@@ -258,7 +258,7 @@ internal sealed class Walkers(Physics physics)
                 continue;
             }
 
-            // Feet stay on the ground along a wall, and nobody walks up what is too steep.
+            // Feet stay on the ground along a wall, and no walker climbs what is too steep.
             if (ground != Vector3.Zero)
             {
                 way = AlongBoth(way, wall, ground);
@@ -273,7 +273,7 @@ internal sealed class Walkers(Physics physics)
             // In a corner only the way along both walls is left.
             if (before != Vector3.Zero && Vector3.Dot(way, before) < -1e-6f)
                 way = ground != Vector3.Zero ? Vector3.Zero : AlongBoth(way, wall, before);
-            // Between two that lead him to each other he would run to and fro.
+            // Between two walls that each lead to the other one the walker would run to and fro.
             if (Vector3.Dot(way, wanted) <= 0)
                 return;
             before = wall;
@@ -309,7 +309,7 @@ internal sealed class Walkers(Physics physics)
     {
         ref var a = ref _walkers[pair.A];
         ref var b = ref _walkers[pair.B];
-        // Nobody has moved them since they were found apart.
+        // Neither has been pushed since they were found apart.
         if (Math.Max(a.PushedIn, b.PushedIn) < round - 1)
             return false;
         var (x, z) = (pair.X + a.Move.X - b.Move.X, pair.Z + a.Move.Z - b.Move.Z);
@@ -362,7 +362,7 @@ internal sealed class Walkers(Physics physics)
     {
         for (var i = walker.FirstWall; i < walker.WallEnd; i++)
         {
-            // Most stand on it.
+            // Most of these are the ground that the walker stands on.
             if (_walls[i].IsBelow(walker.Move) || _walls[i].IsBeyond(walker.Move, Vector3.Zero))
                 continue;
             var own = _walls[i].Own.Volume;

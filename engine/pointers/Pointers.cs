@@ -143,7 +143,7 @@ public sealed class Pointers
         };
         finger.Event.Position = position;
         finger.Hit = finger.Clicked;
-        // The first click may have begun a text, and the second one means no other.
+        // The second click of a double click must not end the text that the first one has begun.
         if (IsSecond(finger))
             KeepDoubleClickTogether(finger);
         else
@@ -152,7 +152,10 @@ public sealed class Pointers
         Tell<IPointerDown>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerDown(pointer));
     }
 
-    /// <summary>The second click of a double click belongs to what the first one hit. Where something else lies by now, it belongs to nobody.</summary>
+    /// <summary>
+    /// The second click of a double click belongs to what the first one hit. Where something else lies
+    /// by now, it does nothing.
+    /// </summary>
     private void KeepDoubleClickTogether(Finger finger)
     {
         if (finger.Clicked is null || finger.Clicked == _lastTap.Target)
@@ -290,7 +293,7 @@ public sealed class Pointers
 
     private readonly record struct Report(What What, int Id, Vector2 Position, Vector2 Way);
 
-    /// <summary>A finger on the screen and whom it has touched.</summary>
+    /// <summary>A finger on the screen and what it has touched.</summary>
     private sealed class Finger(int id)
     {
         public readonly PointerEvent Event = new(id);
@@ -309,7 +312,7 @@ public sealed class Pointers
 
         public bool IsDragging;
 
-        /// <summary>Who has been away hears nothing more of this finger: it has cleaned up already.</summary>
+        /// <summary>An object that was inactive meanwhile hears nothing more of this finger: it has cleaned up already.</summary>
         public void ForgetGone()
         {
             if (!IsThere(Pressed))

@@ -14,7 +14,7 @@ internal sealed class JointWork
         return done.Task;
     }
 
-    /// <returns>What the file itself had against it.</returns>
+    /// <returns>The first error of the file itself, if there was any.</returns>
     public SqliteException? Run(SqliteConnection connection)
     {
         var failures = new Exception?[_changes.Count];

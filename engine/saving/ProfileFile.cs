@@ -39,7 +39,7 @@ public sealed class ProfileFile : IDisposable
         var patience = _connection.DefaultTimeout;
         try
         {
-            // Nothing is on the screen yet.
+            // The player sees nothing until the file is open, so the wait for a locked one is short.
             _connection.DefaultTimeout = 3;
             _connection.Open();
             if (copied is not null)

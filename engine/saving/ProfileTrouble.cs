@@ -8,7 +8,10 @@ public enum ProfileFault
     /// <summary>The old file can't be read and is kept as this one. The player begins anew.</summary>
     Damaged,
 
-    /// <summary>Records in this file can't be read. They stay there but are nobody's, and what they were about begins anew.</summary>
+    /// <summary>
+    /// Records in this file can't be read. They stay there but belong to no player, and what
+    /// they were about begins anew.
+    /// </summary>
     PartlyDamaged,
 
     /// <summary>This file can't be written.</summary>

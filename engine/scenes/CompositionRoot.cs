@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// Runs the installers of its scene or template: those on its own object, in their order, then those that it lists
-/// because they stand elsewhere. A scene that has one sleeps until somebody has called <see cref="Install"/>, so its
-/// components find their services in the very first hook. The installers of a template run for each copy and bind for
-/// that copy alone.
+/// Runs the installers of its scene or template: those on its own object, in their order, then those that it
+/// lists because they stand elsewhere. A scene that has one sleeps until <see cref="Install"/> is called, so its
+/// components find their services in the very first hook. The installers of a template run for each copy and
+/// bind for that copy alone.
 /// </summary>
 public sealed class CompositionRoot : SceneComponent
 {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Calls the steps and frames of all working components, in the order in which they were enabled. Who joins
-/// during a pass is called from the next one on.
+/// Calls the steps and frames of all working components, in the order in which they were enabled. A component that
+/// joins during a pass is called from the next one on.
 /// </summary>
 internal sealed class HookLoop
 {
@@ -13,7 +13,7 @@ internal sealed class HookLoop
 
     public void Add(SceneComponent component)
     {
-        // What the network has not begun yet owes its start, steps and frames until then.
+        // Started hook, steps and frames wait until the network releases the object.
         if (component.SceneObject.IsLoopHeld)
             return;
         if (!component.IsStarted && !component.OwesStart)
@@ -44,7 +44,7 @@ internal sealed class HookLoop
         _late.Remove(ref component.LatePlace);
     }
 
-    /// <summary>Runs the started hooks that are owed, those owed by them included.</summary>
+    /// <summary>Runs all started hooks that are due, including those that become due on the way.</summary>
     public void StartOwed()
     {
         if (_owed.Count == 0)
@@ -53,7 +53,7 @@ internal sealed class HookLoop
         {
             var component = _owed[i];
             component.OwesStart = false;
-            // Switched off before its start: it owes it again when it is switched on.
+            // One that was switched off before its start is started after it has been switched on again.
             if (component.IsOn && !component.SceneObject.IsLoopHeld)
                 Start(component);
         }

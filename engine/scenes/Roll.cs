@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A list whose members know their own place, so that leaving costs nothing. The order is not kept.</summary>
+/// <summary>A list whose members know their own index, so that removing one costs nothing. The order is not kept.</summary>
 internal sealed class Roll<T> where T : SceneComponent, Roll<T>.IMember
 {
     internal interface IMember
@@ -15,7 +15,8 @@ internal sealed class Roll<T> where T : SceneComponent, Roll<T>.IMember
     public ReadOnlySpan<T> Items => _items.AsSpan(0, _count);
 
     /// <summary>
-    /// The members of this moment, for whoever runs code that lets some come and go. Ask each whether it still works.
+    /// A snapshot of the members, for callers that run code which may add or remove some. Ask
+    /// each whether it still works.
     /// </summary>
     public ReadOnlySpan<T> Round()
     {

@@ -38,7 +38,10 @@ public sealed class Scene
         World.Scenes.Wake(RootList.ToArray());
     }
 
-    /// <summary>Removes all of it now, the youngest first. A root whose hook asks for this is on its way already.</summary>
+    /// <summary>
+    /// Removes all roots now, the newest first. A root whose hook calls this is being removed
+    /// already and is passed over.
+    /// </summary>
     internal void Clear()
     {
         while (RootList.FindLast(static root => !root.HasEnded) is { } root)

@@ -100,7 +100,7 @@ public abstract class SceneComponent : ISceneThing
     /// <summary>It has come to its object, before anything else happens to it.</summary>
     internal virtual void WhenAttached() { }
 
-    /// <summary>The tree that it was copied with stands, authored values and all.</summary>
+    /// <summary>The whole tree that it was copied with is complete, authored values included.</summary>
     internal virtual void WhenTreeStands() { }
 
     internal void SetFlagSilently(bool on) => _switchedOn = on;

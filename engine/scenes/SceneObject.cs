@@ -213,7 +213,7 @@ public sealed class SceneObject : ISceneThing
     {
         if (IsGone)
             throw new InvalidOperationException($"{Name} has been destroyed; it can't be put anywhere.");
-        // A later hook of the same removal wants to save it: it goes with the others.
+        // Too late: a hook tries to move the object out of a tree that is being removed, and it is removed with the rest.
         if (parent == Parent || HasEnded)
             return;
         for (var o = parent; o is not null; o = o.Parent)
@@ -327,7 +327,7 @@ public sealed class SceneObject : ISceneThing
         }
 
         DisableTree();
-        // Too late for the walk that ends the parent's other children.
+        // The parent is ending its children, or has done so already, and could miss this one.
         if (Parent is { HasEnded: true })
             EndTree();
     }
@@ -335,7 +335,7 @@ public sealed class SceneObject : ISceneThing
     /// <summary>The first half of waking up; see <see cref="Scenes.Wake"/>.</summary>
     internal void CreateTree()
     {
-        // Activity is tested at each one's turn: a hook may have switched this one off.
+        // Tested for each object at its turn: an earlier hook may have switched this one off.
         if (IsLive || !ShouldLive)
             return;
         IsLive = true;
@@ -364,7 +364,7 @@ public sealed class SceneObject : ISceneThing
         if (HasEnded)
             return;
         HasEnded = true;
-        // Mostly done, unless all this happens inside a disabled hook of a parent.
+        // Usually it is disabled already, unless all this happens inside a disabled hook of a parent.
         DisableTree();
         Walk(static component => component.End(), static child => child.EndTree());
     }

@@ -50,7 +50,7 @@ public sealed class Scenes
         Copy([.. asset.Roots], roots);
         if (mode == SceneLoad.Single)
         {
-            // The first one is what is kept.
+            // The first scene holds what survives every load.
             while (_loaded.Count > 1)
                 Close(_loaded[^1]);
         }
@@ -213,7 +213,7 @@ public sealed class Scenes
         return slash < 0 ? found : found?.Find(name[(slash + 1)..]);
     }
 
-    /// <summary>The first active object with a tag; a tag that nobody bears is no error.</summary>
+    /// <summary>The first active object with a tag, or null.</summary>
     public SceneObject? FindByTag(string tag) => FindObject(tag, static (o, wanted) => o.Tag == wanted);
 
     private SceneObject? FindObject(string word, Func<SceneObject, string, bool> fits)

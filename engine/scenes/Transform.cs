@@ -18,8 +18,8 @@ public class Transform : SceneComponent
     private bool _isStale = true;
 
     /// <summary>
-    /// The children who have worked out their pose from this one since it last moved, each with the next. Most are not
-    /// asked where they are from one move to the next.
+    /// A linked list of the children that have computed their pose from this one since it last moved. Most children are
+    /// not asked for their pose between two moves.
     /// </summary>
     private Transform? _firstFollower, _nextFollower;
 
@@ -216,7 +216,7 @@ public class Transform : SceneComponent
     /// <summary>The pose here and below has to be computed anew when it is next read.</summary>
     protected internal virtual void MarkMoved()
     {
-        // Whoever is stale has stale children already: reading a child reads its parents first.
+        // The children of a stale transform are stale already: reading a child's pose updates its parents first.
         if (_isStale)
             return;
         _isStale = true;
@@ -250,8 +250,8 @@ public class Transform : SceneComponent
     private protected bool IsStale => _isStale;
 
     /// <summary>
-    /// The children or components of the object are different: some came, went, changed places or were switched.
-    /// The nearest interface element at or above it wants to know.
+    /// The children or components of the object are different: some came, went, changed places or were switched. This
+    /// is reported to the nearest interface element at or above it.
     /// </summary>
     internal virtual void TreeChanged() => Parent?.TreeChanged();
 

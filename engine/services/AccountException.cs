@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The sign-in service knows who is meant and says no.</summary>
+/// <summary>The sign-in service recognised the player and refuses.</summary>
 public sealed class AccountException(int code, string message) : ServiceException(code, message)
 {
     /// <summary>The platform account belongs to another player.</summary>

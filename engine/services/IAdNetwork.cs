@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Brings advertisements from others. What becomes of one is told by notices, on the loop.</summary>
+/// <summary>Shows advertisements from others. Notices, raised on the loop, tell what becomes of each.</summary>
 public interface IAdNetwork
 {
     event Action<AdNotice>? Noticed;

@@ -9,6 +9,6 @@ public interface IOnlineData
     /// <summary>All values or, after a failure, none. They are taken as they are at the call.</summary>
     Task Save(IReadOnlyDictionary<string, object?> values);
 
-    /// <summary>Takes a value that can't be read out of the way. Somebody may be able to mend it, so it is kept elsewhere.</summary>
+    /// <summary>Moves aside a value that can't be read. It is kept, for it may be possible to repair it.</summary>
     Task SetAside(string key);
 }

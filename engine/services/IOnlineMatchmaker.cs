@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Finds other players and a server for them. Whoever wants to play buys a ticket and asks for it now and then.</summary>
+/// <summary>Finds other players and a server for them. The game creates a ticket and asks now and then what became of it.</summary>
 public interface IOnlineMatchmaker
 {
     /// <param name="players">What the rules of the queue may know of each player, by his identifier.</param>
     /// <returns>The ticket's identifier.</returns>
     Task<string> CreateTicket(IReadOnlyDictionary<string, object?> players, string queue, IReadOnlyDictionary<string, object>? attributes = null);
 
-    /// <summary>None as long as nobody has dealt with the ticket.</summary>
+    /// <summary>None until the service has dealt with the ticket.</summary>
     Task<MatchOffer?> GetOffer(string ticket);
 
     Task DeleteTicket(string ticket);

@@ -22,7 +22,7 @@ public interface IOnlineVoice
 
     Task Leave(string channel);
 
-    /// <summary>Who is in the channel, the player himself included; nobody if he has not joined it.</summary>
+    /// <summary>The players in the channel, this one included; empty if he has not joined it.</summary>
     IReadOnlyList<IVoiceParticipant> ParticipantsOf(string channel);
 }
 
@@ -35,6 +35,6 @@ public interface IVoiceParticipant
     bool IsSelf { get; }
     bool IsSpeaking { get; }
 
-    /// <summary>Silences him for this player only.</summary>
+    /// <summary>Silences the participant for this player only.</summary>
     bool IsMuted { get; set; }
 }

@@ -18,8 +18,8 @@ public abstract class LocalService(ProfileFile file, ServiceLine line)
         await file.Change(change);
     }
 
-    /// <summary>Takes a row that can't be read from its player, so that it is in nobody's way, and lets him know.</summary>
-    /// <param name="column">That of the name.</param>
+    /// <summary>Sets aside a row that can't be read, so that the rest can be used, and tells the player about it.</summary>
+    /// <param name="column">The column in which <paramref name="name"/> stands.</param>
     private protected async Task SetAside(string table, string column, string player, string name, [CallerMemberName] string call = "")
     {
         await Change(db => db.Run($"UPDATE {table} SET player = player || ' damaged ' || datetime('now') WHERE player = $0 AND {column} = $1", player, name), call);

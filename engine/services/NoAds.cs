@@ -21,7 +21,7 @@ public sealed class NoAds : IAdNetwork
 
     public void Load(AdKind kind) => Noticed?.Invoke(new AdNotice(kind, AdStep.Unavailable));
 
-    // Whoever shows one without asking waits for its end, which must come.
+    // Callers that show one without asking whether it is ready wait for its end, which must come.
     public void Show(AdKind kind, string placement) =>
         Noticed?.Invoke(new AdNotice(kind, AdStep.ShowFailed, Placement: placement, Error: "There are no advertisements."));
 }

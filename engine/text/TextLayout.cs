@@ -279,7 +279,7 @@ internal sealed class TextLayout
             {
                 if (line.Width > room.X + at * 0.001f)
                     return false;
-                // A word that had to be broken is not what fitting means.
+                // A size at which a word has to be broken does not count as fitting.
                 if (wraps && line.End < _letters.Count && line.End > line.First && _letters[line.End].Character != '\n' && !IsBreak(_letters[line.End - 1].Character))
                     return false;
             }

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class BoxLook
 {
-    /// <summary>A plain white rectangle; whoever draws it gives it a colour.</summary>
+    /// <summary>A plain white rectangle; it gets its colour where it is drawn.</summary>
     public static readonly BoxLook Plain = new(Color.White);
 
     [Authored] private string _fill = "white";

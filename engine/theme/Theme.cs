@@ -41,7 +41,7 @@ public sealed class Theme : Asset, INormalised
     /// <summary>How wide or high something is that stands for what its name says, such as a "button".</summary>
     public float Size(string name) => Find(_sizes, name, "size");
 
-    /// <summary>What is wrong with a name that somebody uses, or nothing.</summary>
+    /// <summary>What is wrong with a name, or nothing.</summary>
     internal string? Explain(ThemePart part, string name)
     {
         try

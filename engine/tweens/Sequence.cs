@@ -121,7 +121,7 @@ public sealed class Sequence : Tween
     private protected override void Pose(double progress)
     {
         var time = progress > 0 ? progress * _length : -1;
-        // Several may lead the same value: whoever is at work at this moment comes last.
+        // Several tweens may change the same value, so the one that is active at this moment is shown last.
         var i = _items.Count - 1;
         for (; i >= 0 && _items[i].At > time; i--)
             _items[i].Tween.Show(-1);

@@ -10,7 +10,7 @@ public abstract class Tween
 {
     public const int Endless = -1;
 
-    /// <summary>What lies less than this apart is one moment, whatever the sums of many floats say.</summary>
+    /// <summary>Times that are closer than this count as one moment, because sums of many floats are not exact.</summary>
     private protected const double Slack = 1e-6;
 
     private List<Action>? _onStep, _onEnd;
@@ -116,7 +116,7 @@ public abstract class Tween
     public void Kill()
     {
         Finish(isKilled: true);
-        // It may have ended for this round alone.
+        // In a looping sequence it may only have ended for this round: it must not run in the next.
         _isKilled |= Parent is { IsOver: false };
     }
 
@@ -160,7 +160,7 @@ public abstract class Tween
     /// <summary>True when there is nothing left to move.</summary>
     internal virtual bool IsLost => Target is ISceneThing { IsGone: true } || _tie is ISceneThing { IsGone: true };
 
-    /// <summary>Does it with this one if it is of the target, and with all such that it holds.</summary>
+    /// <summary>Runs the action on this tween if it belongs to the target, and on all such tweens inside it.</summary>
     internal virtual void EachOf(object target, Action<Tween> action)
     {
         if (ReferenceEquals(Target, target))

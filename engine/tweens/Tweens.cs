@@ -31,15 +31,15 @@ public sealed class Tweens
 
     public Sequence Sequence() => (Sequence)Add(new Sequence(), null);
 
-    /// <summary>Kills every tween of a target, whoever made it.</summary>
+    /// <summary>Kills every tween of a target, whichever code made it.</summary>
     public void KillAll(object target) => EachOf(target, static tween => tween.Kill());
 
-    /// <summary>Completes every tween of a target, whoever made it.</summary>
+    /// <summary>Completes every tween of a target, whichever code made it.</summary>
     public void CompleteAll(object target) => EachOf(target, static tween => tween.Complete());
 
     internal void Step()
     {
-        // Whoever is made meanwhile begins with the next tick.
+        // A tween that is made meanwhile starts on the next tick.
         var count = _running.Count;
         for (var i = 0; i < count; i++)
         {
@@ -66,7 +66,7 @@ public sealed class Tweens
 
     private void EachOf(object target, Action<Tween> action)
     {
-        // Those that are made by the end of another are left alone.
+        // Tweens that are made when another ends are left alone.
         var count = _running.Count;
         for (var i = 0; i < count; i++)
         {

@@ -14,7 +14,7 @@ public sealed class Web(HttpMessageHandler? transport = null, int longestBody = 
     private readonly HttpClient _client = new(transport ?? new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.All })
     {
         MaxResponseContentBufferSize = longestBody,
-        // Each call has its own.
+        // Each call has a time limit of its own.
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
@@ -30,13 +30,13 @@ public sealed class Web(HttpMessageHandler? transport = null, int longestBody = 
         {
             using var reply = await _client.SendAsync(call, limit.Token).ConfigureAwait(false);
             var body = await reply.Content.ReadAsStreamAsync(limit.Token).ConfigureAwait(false);
-            // Not by the answer's own word on its letters: an unknown one would break the reading.
+            // The encoding that the answer names is ignored: an unknown one would break the reading.
             using var reader = new StreamReader(body);
             return new WebReply(reply.StatusCode, reply.Headers, reader.ReadToEnd());
         }
         catch (OperationCanceledException late) when (!token.IsCancellationRequested)
         {
-            // Not a cancellation for the caller, who would end in silence.
+            // Not thrown as a cancellation, which would end the caller in silence.
             throw new HttpRequestException($"{call.RequestUri} did not answer within {timeOut.TotalSeconds} s.", late);
         }
     }

@@ -68,7 +68,7 @@ public sealed class CheckBox : SceneComponent, IClick
         }
     }
 
-    /// <summary>Without telling anybody: what fills a window must not store what it shows.</summary>
+    /// <summary>Raises no event: code that fills a window must not store what it shows.</summary>
     public void SetSilently(bool on) => Set(on, tells: false);
 
     public void Click(PointerEvent? pointer = null)

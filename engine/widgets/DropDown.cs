@@ -31,7 +31,7 @@ public sealed class DropDown : SceneComponent, IClick
     /// <summary>-1 while there is nothing to choose.</summary>
     public int Index => _index;
 
-    /// <summary>Without telling anybody: what fills a window must not store what it shows.</summary>
+    /// <summary>Raises no event: code that fills a window must not store what it shows.</summary>
     public void SetSilently(IReadOnlyList<string> options, int index)
     {
         _options = [.. options];

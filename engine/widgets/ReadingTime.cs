@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Keeps a player from pressing by accident what costs him something. The first press counts only when the button has
-/// stood there, readable, for a moment without any; whoever pays once more needn't wait, as long as it stays.
+/// Keeps a player from pressing by accident what costs something. A press counts only after the button has been
+/// readable for a moment without one; a player who pays once more need not wait, as long as the button stays.
 /// </summary>
 internal sealed class ReadingTime : SceneComponent
 {
@@ -10,7 +10,7 @@ internal sealed class ReadingTime : SceneComponent
     private const double TimeBetweenLooks = 0.1;
     private const float ReadableAlpha = 0.9f;
 
-    /// <summary>Shares of the button. Of one at the edge of a list only a corner may be seen.</summary>
+    /// <summary>Points of the button to look at, as parts of it: at the edge of a list only a corner may be seen.</summary>
     private static readonly Vector2[] Spots = [new(0.5f), new(0.2f), new(0.8f), new(0.2f, 0.8f), new(0.8f, 0.2f)];
 
     private double _quietSince = double.PositiveInfinity;
@@ -64,7 +64,7 @@ internal sealed class ReadingTime : SceneComponent
         var corners = ((UiRect)Transform).Corners;
         var (low, high) = (corners.LowerLeft, corners.UpperRight);
         var top = World.Canvases.Find(new Vector2(float.Lerp(low.X, high.X, share.X), float.Lerp(low.Y, high.Y, share.Y)));
-        // What only keeps pointers off hides nothing.
+        // An element that only keeps pointers off hides nothing.
         if (top is HitArea)
             return true;
         var at = top?.SceneObject;

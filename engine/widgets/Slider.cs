@@ -75,7 +75,7 @@ public sealed class Slider : SceneComponent, IPointerDown, IDrag
         }
     }
 
-    /// <summary>Without telling anybody: what fills a window must not store what it shows.</summary>
+    /// <summary>Raises no event: code that fills a window must not store what it shows.</summary>
     public void SetSilently(float value) => Set(value, tells: false);
 
     void IPointerDown.PointerDown(PointerEvent? pointer) => Follow(pointer);

@@ -61,7 +61,7 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
         set => Write(value, value.Length);
     }
 
-    /// <summary>Without telling anybody: what fills a window must not store what it shows.</summary>
+    /// <summary>Raises no event: code that fills a window must not store what it shows.</summary>
     public void SetSilently(string text)
     {
         _label.Content = text;

@@ -2,7 +2,7 @@ namespace Engine;
 
 public static class Cancellation
 {
-    /// <summary>Cancels what runs, if anything does, and forgets it.</summary>
+    /// <summary>Cancels and disposes the source, if there is one, and sets it to null.</summary>
     public static void End(ref CancellationTokenSource? source)
     {
         source?.Cancel();

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Clock
 {
-    /// <summary>Game time moves by no more than this in one tick: after a long load nobody wants the lost seconds played back.</summary>
+    /// <summary>Game time moves by no more than this in one tick: seconds lost to a long load are not played back.</summary>
     public const float LongestDelta = 1 / 3f;
 
     private readonly Func<DateTime>? _utcNow;
@@ -51,7 +51,10 @@ public sealed class Clock
 
     public bool InFixedStep { get; private set; }
 
-    /// <summary>How much of the next fixed step this frame has behind it already, 0 to 1: what moves in steps is shown that far on its way.</summary>
+    /// <summary>
+    /// How far this frame is on the way to the next fixed step, 0 to 1; what moves in steps is
+    /// drawn that far on its way.
+    /// </summary>
     public float StepPart => (float)Math.Clamp((_frameNow - _stepNow) / FixedStep, 0, 1);
 
     public DateTime UtcNow => _utcNow?.Invoke() ?? _startUtc.AddSeconds(RealNow);
@@ -69,10 +72,10 @@ public sealed class Clock
         Delta = _frameDelta;
     }
 
-    /// <summary>Moves into the next fixed step that is due; false, and back in the frame's time, when none is.</summary>
+    /// <summary>Enters the next fixed step that is due. Gives false, and returns to the frame's time, when none is.</summary>
     internal bool NextStep()
     {
-        // A tick of exactly one step must make one step, whatever the sum of many floats says.
+        // With the tolerance a tick of exactly one step makes one step, in spite of rounding errors.
         if (Scale > 0 && _frameNow - _stepNow >= FixedStep - 1e-6)
         {
             _stepNow += FixedStep;

@@ -24,7 +24,7 @@ internal sealed class LoopContext(World world) : SynchronizationContext
 
     public void Run()
     {
-        // Only what was there at the beginning: a callback that posts anew waits for the next tick.
+        // Only callbacks that were there at the beginning: one that is posted by another waits for the next tick.
         for (var left = _posted.Count; left > 0 && _posted.TryDequeue(out var post); left--)
         {
             try

@@ -16,7 +16,7 @@ public sealed class Routine
     internal static Routine Run(SceneObject host, Func<CancellationToken, Task> work)
     {
         var routine = new Routine(host);
-        // On an inactive object nothing runs, and whoever asked goes on.
+        // On an inactive object nothing runs, and the caller goes on.
         if (!host.IsLive)
             return routine;
         routine.IsRunning = true;
@@ -25,7 +25,7 @@ public sealed class Routine
         return routine;
     }
 
-    /// <summary>Ends it; also from inside.</summary>
+    /// <summary>Ends the routine; the routine itself may call this too.</summary>
     public void Stop()
     {
         if (!IsRunning)

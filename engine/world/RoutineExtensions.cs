@@ -24,8 +24,8 @@ public static class RoutineExtensions
     {
         do
         {
-            // Neither ends the wait, both are asked behind it: a cancelled wait costs an exception, and a component that
-            // lives long would gather the links of all its calls.
+            // Cancellation and the component's end are tested after the wait and don't interrupt it: a cancelled wait
+            // costs an exception, and a long-lived component would gather the token registrations of all its calls.
             await Wait.Seconds(seconds);
             if (token.IsCancellationRequested || !component.Exists())
                 return;

@@ -36,7 +36,7 @@ public static class TaskExtensions
             task.AsTask().Forget();
     }
 
-    /// <summary>Cancels for an object whose life goes on or ends in order, whatever those who hear of it do.</summary>
+    /// <summary>Cancels on behalf of an object: listeners of the token that fail are logged and don't disturb the object.</summary>
     internal static void CancelFor(this CancellationTokenSource source, SceneObject owner)
     {
         try

@@ -38,7 +38,7 @@ internal sealed class WaitList(World world)
             waits[kept++] = wait;
         }
 
-        // Whoever was added meanwhile moves up behind those that are left.
+        // Waits that were added meanwhile move up behind those that are left.
         if (kept < count)
             waits.RemoveRange(kept, count - kept);
     }

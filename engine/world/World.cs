@@ -76,7 +76,9 @@ public sealed class World : IDisposable
     public Mixer Mixer { get; } = new();
     public List<ScreenLabel> Labels { get; } = [];
 
-    /// <summary>Chance for what is only looked at. It is kept apart from <see cref="Random"/>, which decides battles.</summary>
+    /// <summary>
+    /// Random numbers for what is only looked at. They are kept apart from <see cref="Random"/>, which decides battles.
+    /// </summary>
     public RandomSource Sparks { get; } = new(0);
     public Container Container { get; }
 
@@ -96,7 +98,7 @@ public sealed class World : IDisposable
     internal MotionStage Motion { get; } = new();
     internal ParticleStage Particles { get; } = new();
 
-    /// <summary>What the game calls process-wide: one object of each type for this world, made on first use.</summary>
+    /// <summary>The world's replacement for static state: one object of each type, made on first use.</summary>
     public T Slot<T>() where T : class, new()
     {
         if (!_slots.TryGetValue(typeof(T), out var value))
@@ -215,7 +217,10 @@ public sealed class World : IDisposable
             Tick(1 / 60f);
     }
 
-    /// <summary>The last hooks still have their services, and what both leave behind is saved.</summary>
+    /// <summary>
+    /// Scenes end before the container, so that their last hooks still have services; what both
+    /// have changed is saved last.
+    /// </summary>
     private void End()
     {
         HasEnded = true;

@@ -20,7 +20,7 @@ internal static class GameIcons
         ["abilities/no-paperwork"] = Box(-0.02f, 0, 1, 1.36f, 0.08f).Without(Line(0.1f, -0.3f, 0.36f, 0.26f, 0.36f), Line(0.1f, -0.3f, 0.08f, 0.26f, 0.08f), Line(0.1f, -0.3f, -0.2f, 0.06f, -0.2f), Line(0.3f, -0.8f, -0.66f, 0.8f, 0.74f)).And(Line(0.12f, -0.74f, -0.62f, 0.74f, 0.68f)),
         ["abilities/furnace-door"] = Box(0, 0, 1.44f, 1.5f, 0.2f).Without(Box(0, -0.08f, 1.04f, 1.18f, 0.42f)).And(Icons.Flame(0.62f, -0.14f)),
 
-        // What somebody is in for; the others have their icons above or in the common set.
+        // Effects that a unit is under; the others have their icons above or in the common set.
         ["effects/puddle"] = Circle(-0.2f, -0.16f, 0.42f).And(Circle(0.3f, -0.24f, 0.36f), Circle(0.02f, -0.34f, 0.34f), Circle(0.5f, 0.42f, 0.14f), Circle(-0.46f, 0.5f, 0.18f)),
         ["effects/smoke"] = Circle(-0.36f, -0.12f, 0.34f).And(Circle(0.1f, 0.1f, 0.44f), Circle(0.46f, -0.18f, 0.3f), Box(0.04f, -0.32f, 1.2f, 0.34f, 0.16f)),
         ["effects/whistle"] = Circle(-0.26f, -0.16f, 0.46f).And(Box(0.24f, 0.12f, 1.1f, 0.36f, 0.06f)).Without(Circle(-0.26f, -0.16f, 0.2f), Box(0.12f, 0.34f, 0.2f, 0.3f, 0.02f)).And(Line(0.1f, 0.1f, 0.5f, 0.16f, 0.76f), Line(0.1f, -0.2f, 0.5f, -0.26f, 0.76f)),

@@ -2,7 +2,10 @@ using static Gallery.Making.Shapes;
 
 namespace Gallery.Making;
 
-/// <summary>Signs of the interface, in white: whoever shows one gives it a colour. Strokes are as wide as those of bold letters.</summary>
+/// <summary>
+/// Signs of the interface, in white: they get their colour where they are shown. Strokes are as wide
+/// as those of bold letters.
+/// </summary>
 internal static class Icons
 {
     private const float Stroke = 0.24f;

@@ -58,7 +58,7 @@ internal static class Pictures
         ["badges/epic"] = () => Badge("#A35BE6", "#5F2BA0"),
         ["badges/legendary"] = () => Badge("#F79A1E", "#B4560C"),
 
-        // White, for whoever lays them on the ground gives them a colour. Their rims are brighter than what they hold.
+        // White: they get their colour where they are laid on the ground. Their rims are brighter than what they hold.
         ["ground/circle"] = () => Zone(Circle(0, 0, 0.97f)),
         ["ground/square"] = () => Zone(Box(0, 0, 1.94f, 1.94f, 0.02f)),
         ["ground/sector60"] = () => Zone(Sector(60)),

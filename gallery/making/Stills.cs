@@ -52,7 +52,7 @@ internal static class Stills
         await Wait.NextFrame();
         Raylib.SetWindowSize(Window, Window);
         await Wait.Seconds(0.5);
-        // The frame under way still moves whoever is made in it.
+        // The frame under way still moves what is made in it.
         world.Clock.Scale = 0;
         await Wait.NextFrame();
         foreach (var still in stills)

@@ -13,7 +13,7 @@ public sealed class CanvasCameraAutoAttacher : SceneComponent
         _canvas ??= Get<Canvas>() ?? throw new InvalidOperationException($"{this} needs a {nameof(Canvas)} on its object.");
         var known = World.Slot<Known>();
         known.Camera ??= new PeriodicCache<Camera?>(() => World.Cameras.Main, updatePeriodSec: 5);
-        // In the first seconds nothing is known yet, and after a change of scenes what is known has gone.
+        // In the first seconds the cache is empty, and after a change of scenes its camera has gone.
         _canvas.Camera = known.Camera.GetValue((float)World.Clock.Now).OrNull() ?? World.Cameras.Main;
     }
 

@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>Names of two parts. It ends with the second parts; the first ones start over on their own.</summary>
+/// <summary>Names of two parts. It ends when the second parts are used up; the first ones start over on their own.</summary>
 internal sealed class CompositeNameGenerator(IInternalNameGenerator generator1, IInternalNameGenerator generator2) : IInternalNameGenerator
 {
     private readonly IInternalNameGenerator _generator1 = generator1;

@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>What somebody else moves on, tick by tick.</summary>
+/// <summary>What other code moves on, tick by tick.</summary>
 public interface ITickable
 {
     void Tick();

@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>The one source of chance for battles, rewards and gacha. Give it to whoever draws, so that a test can decide.</summary>
+/// <summary>The one source of chance for battles, rewards and gacha. Code that draws is given it, so that a test can decide.</summary>
 public interface IRandom
 {
     int Range(int minInclusive, int maxExclusive);

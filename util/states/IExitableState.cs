@@ -1,6 +1,6 @@
 namespace Corestone.Runtime.FSM;
 
-/// <summary>A state of the game that can be left. What it owns it releases there, for nobody disposes it.</summary>
+/// <summary>A state of the game that can be left. It releases there what it owns, for it is never disposed.</summary>
 public interface IExitableState
 {
     Task ExitAsync();

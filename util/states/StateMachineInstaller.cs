@@ -3,7 +3,7 @@ using Engine;
 namespace Corestone.Runtime.FSM;
 
 /// <summary>
-/// Binds a state machine for everybody who asks for one, all over one present state. A provider of one's own takes
+/// Binds state machines, a new one for each request, that all share one present state. A provider of one's own takes
 /// the place of the one that makes states through the container.
 /// </summary>
 public class StateMachineInstaller(IStateProvider? stateProvider = null) : IInstaller

@@ -2,7 +2,7 @@ namespace Corestone.Runtime;
 
 /// <summary>
 /// A value that tells its listeners when an assignment has changed it. Two of them are equal when their values are,
-/// whoever listens.
+/// whatever their listeners.
 /// </summary>
 public sealed class RxValue<TValue>(TValue value) : IRxReadOnlyValue<TValue>
 {

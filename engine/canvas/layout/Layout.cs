@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// The layouts of a world that have to be done anew. Nobody waits for them: reading a rectangle below one does it.
-/// Widths come first, from the innermost group out and then from the outermost in; heights follow, for a text's
-/// height depends on its width.
+/// The layouts of a world that have to be done anew. Code never has to wait for them: reading a rectangle below one
+/// does it. Widths come first, from the innermost group out and then from the outermost in; heights follow, for a
+/// text's height depends on its width.
 /// </summary>
 internal sealed class Layout(World world)
 {

@@ -98,7 +98,7 @@ public abstract class LayoutGroup : SceneComponent, IWish
     }
 
     /// <summary>Below 0 when nothing on the rectangle has a wish.</summary>
-    /// <param name="isFixed">Somebody has set it; it is more than a wish.</param>
+    /// <param name="isFixed">The size has been set; it is more than a wish.</param>
     private protected static float WishOfContent(UiRect rect, int axis, out bool isFixed)
     {
         var components = rect.SceneObject.ComponentList;

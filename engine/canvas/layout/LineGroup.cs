@@ -99,7 +99,10 @@ public abstract class LineGroup : LayoutGroup
         }
     }
 
-    /// <summary>Where nobody grows and the room is too short, the widest texts give way; what has a size of its own keeps it.</summary>
+    /// <summary>
+    /// Where no child grows and the room is too short, the widest texts give way; children with a
+    /// size of their own keep it.
+    /// </summary>
     private void PlaceCramped(float room, float wanted)
     {
         var flexible = 0f;
@@ -143,7 +146,7 @@ public abstract class LineGroup : LayoutGroup
         return widest;
     }
 
-    /// <summary>Who grows begins with what its content needs, whatever size it had before.</summary>
+    /// <summary>A child that grows begins with what its content needs, whatever size it had before.</summary>
     private float LengthOf(UiRect child) => GrowOf(child) > 0 ? MathF.Max(WishOfContent(child, Axis, out _), 0) : Wish(child, Axis);
 
     private static float GrowOf(UiRect child) => child.SceneObject.Get<LayoutElement>() is { SwitchedOn: true } element ? element.Grow : 0;

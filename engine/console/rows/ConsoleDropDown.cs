@@ -10,7 +10,7 @@ public sealed class ConsoleDropDown : ConsoleValue<int>
 
     public IReadOnlyList<string> Options { get; private set; }
 
-    /// <summary>Other options; this calls nobody either.</summary>
+    /// <summary>Sets other options, without calling the handler.</summary>
     public void SetOptions(IReadOnlyList<string> options, int index)
     {
         Options = options;

@@ -7,7 +7,7 @@ public abstract class ConsoleValue<T>(string label, T value, Action<T>? edited) 
 
     public string Label { get; } = label;
 
-    /// <summary>Setting it from code shows it and calls nobody.</summary>
+    /// <summary>Setting it from code shows it, without calling the handler.</summary>
     public T Value
     {
         get => _value;

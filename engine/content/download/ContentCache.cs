@@ -26,7 +26,7 @@ public sealed class ContentCache : IContentSource
         }
         catch (InvalidDataException)
         {
-            // Damaged on this device: the next question for the size of a download brings a sound one.
+            // The manifest is damaged on this device: the next request for the size of a download brings a sound one.
             File.Delete(PathOf(ContentManifest.FileName));
         }
     }
@@ -94,7 +94,7 @@ public sealed class ContentCache : IContentSource
         }
     }
 
-    /// <summary>Writes what arrives, but never more than it should be, and gives its hash.</summary>
+    /// <summary>Writes what arrives, but no more than <paramref name="most"/> bytes, and gives its hash.</summary>
     private static async Task<string> Save(Stream from, string path, long most, Action<int>? received, CancellationToken token)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);

@@ -13,7 +13,7 @@ public sealed class ContentDownload
         End = total == 0 ? Task.CompletedTask : Task.Run(() => fetch(count => Interlocked.Add(ref _done, count)));
     }
 
-    /// <summary>One that could not begin: whoever awaits it learns why.</summary>
+    /// <summary>A download that could not begin: awaiting its end throws the reason.</summary>
     internal ContentDownload(Exception failure) => End = Task.FromException(failure);
 
     /// <summary>In bytes, everything that is needed included.</summary>

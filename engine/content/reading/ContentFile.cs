@@ -16,10 +16,10 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
 
     public ContentItem Item => item;
 
-    /// <summary>It could not be read to its end, so whatever is missing is no fault of its own.</summary>
+    /// <summary>It could not be read to its end, so missing values are no fault of its own.</summary>
     public bool IsBroken { get; set; }
 
-    /// <summary>The whole text, taken apart when it is first asked for.</summary>
+    /// <summary>The whole text, parsed when it is first asked for.</summary>
     public JsonElement Root => TakeApart()._json!.RootElement;
 
     /// <summary>Keys that stand twice in one object, told once the file has been read.</summary>
@@ -31,7 +31,7 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
         return this;
     }
 
-    /// <summary>Gives back what the text was taken apart into; it is done anew when somebody asks again.</summary>
+    /// <summary>Frees the parsed text; it is parsed again when it is next asked for.</summary>
     public void Close()
     {
         _json?.Dispose();
@@ -47,7 +47,7 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
     /// <summary>The class that an asset's file names; null for a tree of scene objects.</summary>
     public string? FindType()
     {
-        // It mostly comes first. Then nothing else has to be read as long as only the asset itself is wanted.
+        // The type mostly comes first. Then nothing else has to be read as long as only the asset itself is wanted.
         var reader = new Utf8JsonReader(_text.Span, Lenient);
         if (reader.Read() && reader.TokenType == JsonTokenType.StartObject && reader.Read() && reader.TokenType == JsonTokenType.PropertyName
             && reader.ValueTextEquals("type"u8) && reader.Read() && reader.TokenType == JsonTokenType.String)
@@ -70,7 +70,7 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
         }
         catch (JsonException failure) when (failure.LineNumber is null)
         {
-            // All other faults have a line; a key that stands twice keeps nobody from reading on.
+            // Only a doubled key is an error without a line. It is noted, and the rest of the file can still be read.
             var json = JsonDocument.Parse(_text, Strict with { AllowDuplicateProperties = true });
             if (Doubles.Count == 0)
                 FindDoubles(json.RootElement);
@@ -100,7 +100,7 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
     /// <param name="below">The rest of the path to something that the file does not hold.</param>
     public ContentError Error(int place, string message, string below = "")
     {
-        // Nobody notes lines and paths while all is well, so the text is read again up to the place in question.
+        // Lines and paths are not recorded while reading, so the text is read again up to the place in question.
         var reader = new Utf8JsonReader(_text.Span, Lenient);
         var levels = new Stack<(string? Key, int Index)>();
         while (reader.Read())
@@ -114,7 +114,7 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
             if (reader.TokenType == JsonTokenType.PropertyName)
             {
                 levels.Pop();
-                // As it stands there: a key that is no proper text must not hide the fault that is to be told.
+                // The raw bytes: a key that is no valid text must not hide the error that is to be told.
                 levels.Push((Encoding.UTF8.GetString(reader.ValueSpan), 0));
                 continue;
             }

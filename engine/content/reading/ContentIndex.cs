@@ -7,7 +7,7 @@ internal sealed class ContentIndex
     private readonly Dictionary<string, ContentItem?> _byAddress, _byName;
     private readonly Dictionary<uint, ContentItem> _networkIds;
 
-    /// <param name="before">What has been loaded by it stays as it is.</param>
+    /// <param name="before">The index that this one replaces; what it has loaded is taken over.</param>
     public ContentIndex(IEnumerable<IContentSource> sources, ContentIndex? before = null)
     {
         _networkIds = before?._networkIds ?? [];
@@ -34,7 +34,7 @@ internal sealed class ContentIndex
         _byName = new(_items.Length);
         foreach (var item in _items)
         {
-            // Two of one name stand for none of them.
+            // An address or name that two files share finds neither.
             if (!_byAddress.TryAdd(item.Address, item))
                 _byAddress[item.Address] = null;
             if (!_byName.TryAdd(item.Name, item))

@@ -3,8 +3,7 @@ using System.Text.Json;
 namespace Engine.Reading;
 
 /// <summary>
-/// Reads the files of a long list on other threads before they are wanted, and takes them apart: that is about half of the
-/// work.
+/// Reads and parses the files of a long list on other threads before they are wanted: that is about half of the work.
 /// </summary>
 internal sealed class FilesAhead
 {
@@ -19,7 +18,7 @@ internal sealed class FilesAhead
         }
     }
 
-    /// <summary>The file, or the exception that it could not be read for. Nothing when nobody has begun with it.</summary>
+    /// <summary>The file, or the exception that reading it has thrown. Nothing when its reading has not begun.</summary>
     public ContentFile? Take(ContentItem item) => _reading.Remove(item, out var reading) ? reading.GetAwaiter().GetResult() : null;
 
     private static ContentFile Read(ContentItem item)
@@ -31,7 +30,7 @@ internal sealed class FilesAhead
         }
         catch (JsonException)
         {
-            // It is told to whoever wants to know what stands in the file.
+            // The error is told when the content of the file is asked for.
             return file;
         }
     }

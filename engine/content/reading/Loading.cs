@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace Engine.Reading;
 
 /// <summary>
-/// One request with everything that it brings along. An asset stands as soon as somebody refers to it and is filled
+/// One request with everything that it brings along. An asset is made when something first refers to it and is filled
 /// later, so files may refer to each other in circles. Nothing of it is kept when anything is wrong.
 /// </summary>
 internal sealed class Loading(ContentIndex index, ContentTypes types, Action<float>? report = null, CancellationToken token = default) : IDisposable
@@ -48,7 +48,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         }
     }
 
-    /// <summary>What a whole request is about. An error is told when it finishes.</summary>
+    /// <summary>Loads what the whole request is about. An error is told when the request finishes.</summary>
     public T Bring<T>(string text) where T : class
     {
         var (address, component) = References.Split(text);
@@ -110,7 +110,8 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         _toFill.Enqueue(new(owner, field, json, scope));
 
     /// <summary>
-    /// Fills what has been made so far. Whoever asks for many things calls it after each, so that its file can be closed.
+    /// Fills what has been made so far. Callers that ask for many things call it after each, so
+    /// that its file can be closed.
     /// </summary>
     public void Work()
     {
@@ -212,7 +213,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         }
     }
 
-    // What is found on the way can only add to the work, so the share never goes back.
+    // References that turn up on the way add to the work, which would lower the share; it is never reported as going back.
     private void Report(float share)
     {
         if (report is null || share < _reported + 0.01f && share < 1)
@@ -237,7 +238,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         }
         catch (Exception failure) when (failure is JsonException or InvalidOperationException)
         {
-            // It is told when the file is made.
+            // The error is told when the file is made.
             return true;
         }
     }

@@ -18,8 +18,8 @@ internal static class Overrides
             Change(asset, null, entry.Name, entry.Value, scope);
     }
 
-    /// <summary>What stands in a place afterwards: a small value is a copy, which whoever holds it has to take back.</summary>
-    /// <param name="read">How the place itself is written down.</param>
+    /// <summary>Gives the new value of a place. A structure is changed as a copy, so the caller has to store it again.</summary>
+    /// <param name="read">Reads a value of the place's type.</param>
     private static object? Change(object? value, ValueReader? read, ReadOnlySpan<char> path, JsonElement json, Scope scope)
     {
         if (path.IsEmpty)

@@ -75,7 +75,7 @@ internal static class Shorthands
             component = (SceneComponent)AuthoredType.Of(type).New();
             made.Attach(component);
             scope.Own(component, scope.File.PlaceOf(json));
-            // What nearly every column and row wants; "align" below lets go of the first.
+            // The usual choice for columns and rows; an "align" below takes back that of a column.
             if (component is ColumnGroup column)
                 column.Stretch = true;
             else if (component is RowGroup row)

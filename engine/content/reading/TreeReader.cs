@@ -58,7 +58,7 @@ internal sealed class TreeReader(Scope scope)
                 _loading.FillLater(made.Transform, placement.Fields[field], property.Value, scope);
             else if (KnownKey(key) is { } known)
             {
-                // What is set may stand anywhere in the object, so that has to be there first.
+                // "set" can change anything in the object, so it is applied when all the rest is there.
                 if (known != "set")
                     Apply(made, known, property.Value);
             }

@@ -73,7 +73,7 @@ internal static class ValueReaders
 
         if (type == typeof(Align))
         {
-            // The words of a place say the same.
+            // The words for a place, such as "top left", work here too.
             var byName = Enumeration(type);
             return (json, scope) => json.ValueKind == JsonValueKind.String && Place.ByName.TryGetValue(json.GetString()!, out var place) && place is { X: { } x, Y: { } y }
                 ? (Align)((1 - y) * 6 + x * 2) : byName(json, scope);

@@ -1,6 +1,6 @@
 namespace Engine.Reading;
 
-/// <summary>Helps whoever has misspelt a word.</summary>
+/// <summary>Suggests known words for a misspelt one.</summary>
 internal static class Words
 {
     private const int LongestWord = 100;

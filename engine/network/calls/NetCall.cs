@@ -31,7 +31,7 @@ internal sealed class NetCall
     public string Signature => NetNames.Signature(_method);
     public IEnumerable<Type> Parameters => _parameters;
 
-    /// <summary>Beside the game: the first call would hold up the frame in which it arrives.</summary>
+    /// <summary>Compiles on another thread: otherwise the first call would hold up the frame in which it arrives.</summary>
     public void CompileAhead() => Task.Run(() => _run.Value);
 
     /// <summary>Reads all arguments, then runs the method.</summary>
@@ -60,7 +60,7 @@ internal sealed class NetCall
             throw MisusedRelay();
     }
 
-    /// <summary>Without it the method would just run where it is called, and nobody else would hear of it.</summary>
+    /// <summary>Without Relay the method would only run where it is called, and nothing would be sent.</summary>
     private static bool UsesRelay(MethodInfo method) =>
         CalledMethods.Of(method).Any(called => called.Name == "Relay" && called.DeclaringType == typeof(NetComponent));
 

@@ -82,8 +82,8 @@ public abstract class NetComponent : SceneComponent
     protected virtual void WhenChangesAreRead() { }
 
     /// <summary>
-    /// On the server: lets the clients know what the object has been up to here, though the next value follows at once. Else
-    /// they would see only what it is when the server sends.
+    /// On the server: sends what the object has been up to here, though the next value follows at once. Otherwise the
+    /// clients would see only what it is when the server sends.
     /// </summary>
     protected void TellChanges()
     {
@@ -143,7 +143,7 @@ public abstract class NetComponent : SceneComponent
             _changedVariables |= bit;
     }
 
-    /// <summary>True when the change itself has to be kept too, because somebody will be told.</summary>
+    /// <summary>True when the change itself has to be kept too, because there are clients to tell.</summary>
     internal bool NoteCollection(ulong bit)
     {
         if (_object?.NoteChange(_index) != true)

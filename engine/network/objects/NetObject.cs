@@ -55,7 +55,7 @@ public sealed class NetObject : SceneComponent
     /// <summary>It is being taken back: nothing is sent for it any more.</summary>
     internal bool IsEnding { get; set; }
 
-    /// <summary>It is on its way into its pool: what is written to it from here on concerns nobody.</summary>
+    /// <summary>It is on its way into its pool: what is written to it from here on is not sent.</summary>
     internal bool IsSilent { get; private set; }
 
     internal bool HasChanges => _changed != 0;
@@ -82,7 +82,7 @@ public sealed class NetObject : SceneComponent
         IsSilent = true;
     }
 
-    /// <summary>Whether it is spawned still, and not anew.</summary>
+    /// <summary>Whether it is still spawned under this id, and has not been taken back and spawned anew.</summary>
     internal bool IsNow(uint netId) => IsSpawned && NetId == netId;
 
     internal void BeginSpawn(uint netId, bool isServer, bool isClient)
@@ -113,7 +113,7 @@ public sealed class NetObject : SceneComponent
     /// <summary>Does nothing when it has not started.</summary>
     internal void StopClient() => Stop(NetHook.ClientStops, ref _onClient);
 
-    /// <summary>Notes that a part has something to tell. False when nobody is there to be told.</summary>
+    /// <summary>Notes that a part has something to send. False when there is no client to get it.</summary>
     internal bool NoteChange(int part)
     {
         if (!IsWatched)

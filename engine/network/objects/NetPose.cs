@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class NetPose : NetComponent
 {
-    /// <summary>After a rest nobody wants to wait longer than this for the first step.</summary>
+    /// <summary>After a rest the first step must not take longer than this.</summary>
     private const float LongestGlide = 0.1f;
 
     [Authored] private float _accuracy = 0.001f;

@@ -58,7 +58,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         if ((owner ?? PeerOf(o)) is { } found)
             SetOwner(o, found);
         o.StartServer();
-        // A hook may have taken it back already; then nobody needs to hear of it.
+        // A hook may have taken it back already; then no client needs to hear of it.
         if (OwnClientObserves && o.IsNow(id))
             o.StartClient();
         if (o.IsNow(id))
@@ -89,7 +89,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
 
     public void SetPlayer(Peer peer, NetObject player)
     {
-        // Who comes back may be here before his lost connection has ended. That one must not take the player along.
+        // A client that reconnects may come before its lost connection has ended. That connection must not take the player along.
         if (PeerOf(player) is { } before)
             before.Player = null;
         peer.Player = player;
@@ -161,7 +161,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         SendBlock();
     }
 
-    /// <summary>False when nobody would get the call.</summary>
+    /// <summary>False when no client would get the call.</summary>
     public bool PrepareCall(NetObject o, bool exceptOwner)
     {
         if (HasObservers)
@@ -242,7 +242,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
 
     private void SetOwner(NetObject o, Peer owner)
     {
-        // He may have left while his player was being made.
+        // The client may have left while its player was being made.
         if (!server.Peers.Contains(owner))
             return;
         if (o.Owner != owner)

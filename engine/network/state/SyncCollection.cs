@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// What the synced collections share. The server writes them; every change travels on its own and is told once on
-/// each side, inside the change. What a client finds in them at the start is not told: it is there.
+/// What the synced collections share. The server writes them; every change travels on its own and raises the event once
+/// on each side, inside the change. What a client finds in them at the start raises none.
 /// </summary>
 public abstract class SyncCollection<TChange> : SyncField where TChange : struct
 {

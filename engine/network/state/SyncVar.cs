@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>
 /// A value that the server writes and every client has. A client may write its own copy, which lasts until the
 /// server's next value comes.
-/// <para>The callback (old, new) runs where a value arrives, and on a host inside the write. On a dedicated server
-/// whoever writes runs it himself, if he wants it there.</para>
+/// <para>The callback (old, new) runs where a value arrives, and on a host inside the write. On a dedicated server it
+/// does not run; code that writes there calls it itself where needed.</para>
 /// <para>Of a <see cref="NetObject"/> the id is kept, and the object is looked up at every reading: it may come
 /// later, or be gone.</para>
 /// </summary>

@@ -4,7 +4,7 @@ using System.Security.Cryptography;
 namespace Engine.Network;
 
 /// <summary>
-/// Proves that a sender really is at the address he names, without keeping anything about him: he has to return a
+/// Proves that a sender really is at the address that it names, without keeping anything about it: it has to return a
 /// number that only this server can work out, and that was sent to that address. Each opens one connection.
 /// </summary>
 internal sealed class Cookies

@@ -15,7 +15,7 @@ public enum DisconnectReason : byte
     /// <summary>The other side sent what none of ours sends.</summary>
     BadData,
 
-    /// <summary>Too much is waiting for somebody who takes it too slowly.</summary>
+    /// <summary>Too much is waiting for a peer that takes it too slowly.</summary>
     TooSlow,
 
     /// <summary>Nothing was heard for ten seconds.</summary>

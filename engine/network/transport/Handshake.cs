@@ -5,7 +5,10 @@ namespace Engine.Network;
 /// <summary>A datagram of the talk before a connection exists: a kind and up to four numbers.</summary>
 internal static class Handshake
 {
-    /// <summary>A hello is padded to this size, so that no answer to it is longer than it was: nobody can use a server to flood a third.</summary>
+    /// <summary>
+    /// A hello is padded to this size, so that no answer is longer than it: a server can't be used
+    /// to flood a third machine.
+    /// </summary>
     public const int HelloSize = 64;
 
     public const int OpenSize = 33;

@@ -4,7 +4,7 @@ namespace Engine;
 public interface IDatagramNet
 {
     /// <summary>Opens a port, or any free one for 0.</summary>
-    /// <param name="thisMachineOnly">Nobody else reaches it.</param>
+    /// <param name="thisMachineOnly">Other machines can't reach the port.</param>
     /// <exception cref="IOException">The port is taken.</exception>
     IDatagrams Open(int port, bool thisMachineOnly = false);
 

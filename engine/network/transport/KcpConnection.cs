@@ -47,7 +47,10 @@ public sealed class KcpConnection
 
     public NetAddress Address { get; }
 
-    /// <summary>Seconds since something sound has come from there. Whoever is alive answers once a second.</summary>
+    /// <summary>
+    /// Seconds since the last valid datagram from the other side, which sends one at least every
+    /// second while it is alive.
+    /// </summary>
     public double Silence => _silence;
 
     /// <summary>Seconds to the other side and back, smoothed; 0 until the first answer.</summary>
@@ -140,7 +143,7 @@ public sealed class KcpConnection
         _mayTellEnd = _end != null;
     }
 
-    /// <summary>The next thing that the layer above has to know; false when it knows all.</summary>
+    /// <summary>The next event for the layer above; false when there is none.</summary>
     internal bool Next(out TransportEvent happened)
     {
         happened = default;

@@ -25,12 +25,18 @@ internal sealed class KcpConversation
     private const int FirstWait = 200;
     private const int ShortestWait = 30;
 
-    /// <summary>Longer than it takes anyway nobody waits for a sign of life: a line that was interrupted is soon noticed to be back.</summary>
+    /// <summary>
+    /// Repeated resends wait no longer than this unless the line itself is slower, so that an interrupted line is
+    /// soon noticed to be back.
+    /// </summary>
     private const int LongestWait = 250;
 
     private const int LongestInterval = 100;
 
-    /// <summary>What takes longer waited for a side that was loading. Taken for the line's delay, it would hold back the next resends for seconds.</summary>
+    /// <summary>
+    /// Longer measurements come from a side that was loading. Taken for the line's delay, they would hold back the
+    /// next resends for seconds.
+    /// </summary>
     private const int LongestRoundTrip = 1_000;
 
     private const int FirstProbe = 7_000;
@@ -123,7 +129,7 @@ internal sealed class KcpConversation
         if (_nextToArrive - _nextToRead < fragments)
             return false;
 
-        // Whoever was told that there is no room waits for word.
+        // The sender was told that the window is full and waits, so it has to hear that there is room again.
         _tellsWindow |= _nextToArrive - _nextToRead == Window;
         if (fragments == 1)
         {
@@ -179,7 +185,7 @@ internal sealed class KcpConversation
                 TakeProgress(segment, now);
         }
 
-        // One measurement a datagram: fifty acks that came together would say that the line never varies.
+        // One measurement a datagram: fifty acks that came together would make the line look as if it never varied.
         if (roundTrip >= 0 && (roundTrip <= LongestRoundTrip || _roundTrip < 0))
             Measure(Math.Min(roundTrip, LongestRoundTrip), now);
         return true;
@@ -205,7 +211,7 @@ internal sealed class KcpConversation
         if (_lastPush is { } last)
         {
             _lastPush = null;
-            // Those still ahead of a gap have their own below.
+            // Segments behind a gap get their own acks below.
             if (Before(last.Number, _nextToArrive))
                 WriteHeader(datagram, ref length, KcpCommand.Ack, last.Number, last.Time);
         }
@@ -397,7 +403,7 @@ internal sealed class KcpConversation
         _probeAt = _now + (uint)_probeWait;
     }
 
-    /// <summary>What is lost makes room for others on the line, and waits for room to leave again.</summary>
+    /// <summary>A lost segment leaves room on the line for others, and waits for room to be sent again.</summary>
     private void FindLost()
     {
         for (var number = _firstSent; number != _nextToSend; number++)
@@ -412,9 +418,9 @@ internal sealed class KcpConversation
     }
 
     /// <summary>
-    /// When two that left later have arrived, it need not wait for its time. Only where datagrams overtake each other it
-    /// may still come, so its ack gets the usual time to do so. While nothing at all arrives, the first alone goes out
-    /// again: on a line that is interrupted or full, more would only be in the way of what follows.
+    /// Once two segments that left later have arrived, this one need not wait out its own time; its ack only gets the
+    /// usual round trip, as datagrams may overtake each other. While nothing at all arrives, only the first segment
+    /// goes out again: on a line that is interrupted or full, more would only be in the way of what follows.
     /// </summary>
     private bool IsLost(in Sent sent, bool isFirst)
     {
@@ -424,9 +430,9 @@ internal sealed class KcpConversation
     }
 
     /// <summary>
-    /// What is lost holds up everything behind it, so where there is room each resend is repeated in the next round. That
-    /// costs a tenth more bytes on a line that loses 5 % of them, and takes a third off the longest delays. The first
-    /// segment is always worth it.
+    /// A lost segment holds up everything behind it, so where there is room each resend is repeated in the next round.
+    /// That costs a tenth more bytes on a line that loses 5 % of them, and takes a third off the longest delays. The
+    /// first segment is always worth it.
     /// </summary>
     private void Resend(ref Sent sent)
     {

@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public abstract class KcpTransport(TransportSettings settings, IDatagramNet? net) : IDisposable
 {
-    /// <summary>Who floods the port must not hold the loop. The rest is read in the next tick.</summary>
+    /// <summary>A flood of datagrams must not hold the loop. The rest is read in the next tick.</summary>
     private const int MostDatagramsPerTick = 2_000;
 
     private readonly IDatagramNet _net = net ?? new UdpNet();
@@ -23,7 +23,10 @@ public abstract class KcpTransport(TransportSettings settings, IDatagramNet? net
 
     private protected double Now { get; private set; }
 
-    /// <summary>Seconds since the last tick, but at most one: however long a tick took, the post that waited meanwhile is no silence.</summary>
+    /// <summary>
+    /// Seconds since the last tick, but at most one: datagrams that waited through a long tick
+    /// must not count as silence.
+    /// </summary>
     private protected double Elapsed { get; private set; }
 
     /// <summary>Reads what has arrived.</summary>

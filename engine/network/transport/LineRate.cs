@@ -7,16 +7,19 @@ namespace Engine.Network;
 /// </summary>
 internal sealed class LineRate
 {
-    /// <summary>Nothing is known at first. It suffices for a battle's steady traffic, and doubles with every round trip that shows more.</summary>
+    /// <summary>
+    /// The room while nothing is known yet. It suffices for a battle's steady traffic, and doubles with every
+    /// round trip that shows more.
+    /// </summary>
     private const int Start = 32 * KcpConversation.LargestSegment;
 
     private const int Least = 8 * KcpConversation.LargestSegment;
     private const int Most = 256 * KcpConversation.LargestSegment;
 
-    /// <summary>So much may wait in front of a full line, in milliseconds.</summary>
+    /// <summary>The milliseconds that data may queue in front of a full line.</summary>
     private const int Queue = 60;
 
-    /// <summary>A rate that is not confirmed in this time is forgotten, and so is a way that was shorter once.</summary>
+    /// <summary>A rate that is not confirmed in this time is forgotten. The shortest round trip is remembered for longer.</summary>
     private const int RateMemory = 1_000;
     private const int WayMemory = 10_000;
 
@@ -42,7 +45,10 @@ internal sealed class LineRate
         return new Mark(_arrived, _arrivedAt, _newestSentAt, _idleUntil > _arrived);
     }
 
-    /// <summary>All that there was to send has left, and there was room for more: what arrives of it tells the least that the line carries.</summary>
+    /// <summary>
+    /// All that there was to send has left, and there was room for more: the rate at which it arrives is only the
+    /// least that the line carries.
+    /// </summary>
     public void RunsDry(int inFlight) => _idleUntil = _arrived + inFlight;
 
     public void Arrives(in Mark mark, uint sentAt, int bytes, uint now)
@@ -51,7 +57,7 @@ internal sealed class LineRate
         _arrivedAt = now;
         if ((int)(sentAt - _newestSentAt) > 0)
             _newestSentAt = sentAt;
-        // Neither what waited and came in one go, nor what left in one go, shows how fast the line is.
+        // Segments that were held up and arrive in one go, or that left in one go, don't show how fast the line is.
         var time = Math.Max((int)(now - mark.ArrivedAt), (int)(sentAt - mark.NewestSentAt));
         if (time <= 0 || mark.Arrived < _sample.Arrived)
             return;
@@ -59,7 +65,7 @@ internal sealed class LineRate
     }
 
     /// <summary>Draws the conclusion from the arrivals of one datagram.</summary>
-    /// <param name="way">The milliseconds there and back that it told.</param>
+    /// <param name="way">The round trip that it showed, in milliseconds.</param>
     public void Conclude(int way, uint now)
     {
         _way.Add(-way, now, WayMemory);

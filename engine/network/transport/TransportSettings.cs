@@ -6,7 +6,7 @@ public sealed record TransportSettings
     /// <summary>Stands for everything that both sides must agree on. Another hash is refused.</summary>
     public ulong Protocol { get; init; }
 
-    /// <summary>By it a server knows a client again. It leaves with the datagram that opens a connection.</summary>
+    /// <summary>A server recognises a client by it. It leaves with the datagram that opens a connection.</summary>
     public ulong Key { get; init; }
 
     /// <summary>A server that no other machine reaches.</summary>

@@ -56,7 +56,7 @@ internal sealed class UdpDatagrams : IDatagrams
             }
             catch (SocketException)
             {
-                // "Connection reset" tells that somebody who was sent to has gone. The silence ends his connection.
+                // "Connection reset" tells that a receiver has gone. Its connection ends by its silence.
             }
         }
 

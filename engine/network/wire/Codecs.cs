@@ -33,7 +33,7 @@ public sealed class Codecs
     /// <summary>The types that were added, for both sides have to agree on them.</summary>
     internal IEnumerable<string> Added => _added;
 
-    /// <summary>A network has been started: what others were told about the codecs has to stay true.</summary>
+    /// <summary>A network has been started, and others were told which codecs there are: no more may be added.</summary>
     internal bool IsClosed { get; set; }
 
     /// <summary>Gives a type its codec. The reader takes exactly the bytes that the writer appends.</summary>

@@ -1,6 +1,6 @@
 namespace Engine.Network;
 
-/// <summary>Who handles which message on one side. On the server the sender comes with it.</summary>
+/// <summary>The handler of each message on one side. On the server the sender comes with the message.</summary>
 internal sealed class MessageHandlers
 {
     private readonly Dictionary<ushort, Handler> _handlers = [];
@@ -12,10 +12,10 @@ internal sealed class MessageHandlers
 
     public void Clear() => _handlers.Clear();
 
-    /// <summary>Whether a message may come from, or to, somebody who has not been accepted yet.</summary>
+    /// <summary>Whether a message may come from, or go to, a peer that has not been accepted yet.</summary>
     public bool IsOpenToAll(ushort identifier) => _handlers.GetValueOrDefault(identifier) is { BeforeAccept: true };
 
-    /// <summary>Reads and hands over. A message that nobody handles is dropped, one that does not exist is an error.</summary>
+    /// <summary>Reads and hands over. A message without a handler is dropped, one that does not exist is an error.</summary>
     public void Handle(ushort identifier, NetReader reader, Peer? sender)
     {
         if (_handlers.TryGetValue(identifier, out var handler))

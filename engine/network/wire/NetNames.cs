@@ -27,7 +27,10 @@ internal static class NetNames
     public static string Signature(MethodInfo method) =>
         $"{method.ReturnType} {method.DeclaringType}::{method.Name}({string.Join(',', method.GetParameters().Select(parameter => parameter.ParameterType))})";
 
-    /// <summary>Of the method that bears a name in a class or in the nearest of its base classes; the bare name where none does.</summary>
+    /// <summary>
+    /// The signature of the method with a name in a class or in the nearest of its base classes; the bare
+    /// name where there is none.
+    /// </summary>
     public static string Signature(Type type, string name)
     {
         for (var at = type; at is not null; at = at.BaseType)

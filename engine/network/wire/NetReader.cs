@@ -80,7 +80,7 @@ public sealed class NetReader(Codecs codecs)
         var header = ReadVarULong();
         if (header == 0)
             return null;
-        // Where a record holds a list of its own kind, a stranger decides how deep the reading goes.
+        // Where a record holds a list of its own kind, the sender decides how deep the reading goes.
         if (!RuntimeHelpers.TryEnsureSufficientExecutionStack())
             throw new BadDataException("Lists are nested too deeply.");
         if (header - 1 > (ulong)Math.Min(BytesLeft, NetWriter.MostElements))

@@ -75,8 +75,8 @@ internal sealed class NetTypes
     }
 
     /// <summary>
-    /// What can hold such types refers to the engine. Assemblies that nobody has used yet are looked at too, for the
-    /// other side may have used them.
+    /// Only assemblies that refer to the engine can hold such types. Those that have not been used yet are searched
+    /// too, for the other side may have used them.
     /// </summary>
     private static IEnumerable<Type> TypesOfProgram()
     {
