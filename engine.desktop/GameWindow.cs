@@ -25,9 +25,9 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
 
     private readonly InputFeed _input = new(world);
     private readonly Remembered<float> _dotsPerInch = new(FindDotsPerInch);
-    private readonly Remembered<(Vector2 Corner, int Width, int Height)> _monitor = new(FindMonitor);
-    private (Vector2, int, int) _filled;
     private readonly Remembered<int> _screenRate = new(FindScreenRate);
+    private readonly Remembered<(Area Screen, Area Window)> _areas = new(() => (FindScreen(), FindWindow()));
+    private (Area, Area) _filled;
 
     public void Run()
     {
@@ -116,7 +116,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     /// <summary>On a large screen the usual window would be a stamp, on a small one it would be cut off.</summary>
     private void FitScreen()
     {
-        var (corner, screenWidth, screenHeight) = FindMonitor();
+        var (corner, screenWidth, screenHeight) = FindScreen();
         if (screenWidth == 0 || screenHeight == 0)
             return;
         var (width, height) = StartSize(screenWidth, screenHeight);
@@ -128,8 +128,8 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     }
 
     /// <summary>
-    /// The library fills the screen once and lies over all other windows from then on: on a screen that gets another size
-    /// buttons would be out of reach, and whoever changes to another window would not see it.
+    /// The library fills the screen once and lies over all other windows from then on: when the screen gets another size, or
+    /// the system gives the window one, buttons would be out of reach, and whoever changes to another window would not see it.
     /// </summary>
     private void KeepWholeScreen()
     {
@@ -137,15 +137,27 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         if (isInFront != Raylib.IsWindowState(ConfigFlags.TopmostWindow))
         {
             if (isInFront)
+            {
                 Raylib.SetWindowState(ConfigFlags.TopmostWindow);
+            }
             else
+            {
+                ChosenWindow.LetInFront();
                 Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
+            }
         }
 
-        var (corner, width, height) = _monitor.Value;
-        if (_monitor.Value == _filled || width == 0 || height == 0 || Raylib.IsWindowMinimized())
+        // A minimised window lies on no screen.
+        if (Raylib.IsWindowMinimized())
             return;
-        _filled = _monitor.Value;
+        // Asked only once for each change: whoever refuses the size would be asked for ever.
+        var areas = _areas.Value;
+        if (areas == _filled)
+            return;
+        _filled = areas;
+        var (corner, width, height) = areas.Screen;
+        if (width == 0 || height == 0)
+            return;
         SetSize(width, height);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
@@ -166,13 +178,15 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     private void FollowScreen() => _device.SetScreen(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), _dotsPerInch.Value);
 
     /// <summary>The one that the window is on. One that sleeps may be gone and has no size.</summary>
-    private static (Vector2 Corner, int Width, int Height) FindMonitor()
+    private static Area FindScreen()
     {
         if (Raylib.GetMonitorCount() == 0)
             return default;
         var monitor = Raylib.GetCurrentMonitor();
-        return (Raylib.GetMonitorPosition(monitor), Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        return new Area(Raylib.GetMonitorPosition(monitor), Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
     }
+
+    private static Area FindWindow() => new(Raylib.GetWindowPosition(), Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     /// <inheritdoc cref="FindDotsPerInch"/>
     private static int FindScreenRate() => Raylib.GetMonitorCount() == 0 ? 0 : Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
@@ -187,4 +201,6 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         var inches = Raylib.GetMonitorPhysicalWidth(monitor) / 25.4f;
         return inches > 0 ? Raylib.GetMonitorWidth(monitor) * WindowUnit.Pixels / inches : 0;
     }
+
+    private readonly record struct Area(Vector2 Corner, int Width, int Height);
 }
