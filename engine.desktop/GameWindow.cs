@@ -189,7 +189,9 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     private static Area FindWindow() => new(Raylib.GetWindowPosition(), Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     /// <inheritdoc cref="FindDotsPerInch"/>
-    private static int FindScreenRate() => Raylib.GetMonitorCount() == 0 ? 0 : Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+    private static int FindScreenRate() =>
+        // Asked for the rate of one that has just been unplugged the library would end the program; its size is 0 then.
+        FindScreen().Width == 0 ? 0 : Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
 
     /// <summary>Of the monitor that the window is on; 0 when it is unknown.</summary>
     private static float FindDotsPerInch()
