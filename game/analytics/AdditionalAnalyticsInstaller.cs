@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Client.Analytics;
 
-/// <summary>Binds what the reports need to know from content.</summary>
+/// <summary>Binds the content that the reports need.</summary>
 public sealed class AdditionalAnalyticsInstaller : SceneInstaller
 {
     [Authored] private AnalyticsTutorialStepsNamesConfig _tutorialStepsNames = null!;

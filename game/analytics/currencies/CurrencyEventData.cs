@@ -1,6 +1,6 @@
 namespace Vortane.Core.Scripts.Systems.Client.Analytics.Data.Currency;
 
-/// <summary>A balance has changed. The currency stands in the event's key.</summary>
+/// <summary>A balance has changed. The currency is part of the event's key.</summary>
 /// <param name="placement">Where the amount came from or went to.</param>
 public abstract class CurrencyEventData(string? placement, int arenaId, int waveNumber, long amount, string currencyKey) : IAnalyticsEventData
 {

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Systems.Client.Analytics;
 
 /// <summary>
-/// Says where a currency comes from or goes to. Register a placement right before the change, with nothing awaited in
-/// between: it names the next change, whichever that is.
+/// Names the source or the purpose of a change of a currency. Register a placement right before the change, with no
+/// await in between: it is used for the next change, whichever that is.
 /// </summary>
 public sealed class CurrencyPlacements(CurrencyPlacementsConfig config, EquipmentService equipmentService)
 {
@@ -21,10 +21,12 @@ public sealed class CurrencyPlacements(CurrencyPlacementsConfig config, Equipmen
 
     private string? _placement;
 
-    /// <summary>Takes the place of one that no change has taken.</summary>
+    /// <summary>Replaces a placement that was not used.</summary>
     public void RegisterPlacement(string? placement) => _placement = placement;
 
-    /// <summary>Gives the placement to the change that it names; none when nobody wants it reported.</summary>
+    /// <summary>
+    /// Returns the placement for the change that it was registered for; none when the change is not to be reported.
+    /// </summary>
     public string? ConsumePlacement()
     {
         var placement = _placement;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Client.Analytics;
 
-/// <summary>The two gachas whose draws are told apart.</summary>
+/// <summary>The two gachas whose draws are reported separately.</summary>
 public sealed class CurrencyPlacementsConfig : Asset
 {
     [Authored] public GachaConfig? gachaClassicConfig;

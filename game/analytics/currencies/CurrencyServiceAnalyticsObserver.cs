@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Client.Analytics;
 
-/// <summary>Reports where currencies come from and go to, as far as somebody has said so right before.</summary>
+/// <summary>Reports where currencies come from and go to, for changes whose placement was registered right before.</summary>
 public sealed class CurrencyServiceAnalyticsObserver(
     IAnalyticsMediator analyticsMediator, CampaignService campaignService, CurrencyAnalyticsKeys currencyAnalyticsKeys, CurrencyPlacements currencyPlacements)
     : BaseAnalyticsObserver<CurrencyService>(analyticsMediator, campaignService)
@@ -26,7 +26,7 @@ public sealed class CurrencyServiceAnalyticsObserver(
             _analyticsMediator.SendCustomEvent(new CurrencySpendEventData(placement, Mission.Index, Mission.TotalWaves, count, key));
     }
 
-    /// <summary>A currency without a key uses the placement up as well.</summary>
+    /// <summary>A change of a currency without a key uses up the placement, too.</summary>
     private bool TryTake(string id, [NotNullWhen(true)] out string? placement, [NotNullWhen(true)] out string? key)
     {
         placement = _currencyPlacements.ConsumePlacement();

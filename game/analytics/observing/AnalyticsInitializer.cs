@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Client.Analytics;
 
-/// <summary>Starts the analytics services and has the game watched for them from then on.</summary>
+/// <summary>Starts the analytics services and the observers that report to them.</summary>
 public sealed class AnalyticsInitializer(
     IAnalyticsMediator analyticsMediator,
     AnalyticsObserversFactory analyticsObserversFactory,
@@ -19,7 +19,7 @@ public sealed class AnalyticsInitializer(
 {
     private bool _isWatched;
 
-    /// <summary>A second call after a failure starts the services again, but nobody watches twice.</summary>
+    /// <summary>A second call after a failure starts the services again, but adds no second observers.</summary>
     public async Task InitializeAsync()
     {
         await analyticsMediator.InitializeAsync();

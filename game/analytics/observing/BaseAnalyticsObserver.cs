@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Client.Analytics;
 
-/// <summary>Watches a part of the game and tells the analytics services what happens there, and how far the player is.</summary>
+/// <summary>Watches a part of the game and reports its events, with the player's progress, to the analytics services.</summary>
 public abstract class BaseAnalyticsObserver<T> : ObjectObserver<T> where T : class
 {
     protected readonly IAnalyticsMediator _analyticsMediator;

@@ -2,7 +2,7 @@ namespace Vortane.Core.Systems.Client.Analytics;
 
 public sealed class HeroServiceAnalyticsObserver(IAnalyticsMediator analyticsMediator, CampaignService campaignService) : BaseAnalyticsObserver<HeroService>(analyticsMediator, campaignService)
 {
-    /// <summary>Those whom the player has, or has had since the start. A second copy is no news.</summary>
+    /// <summary>Heroes that the player has, or has had since the start. A second copy is not reported.</summary>
     private readonly HashSet<string> _heroConfigIds = [];
 
     protected override void OnSet(HeroService observable) => _heroConfigIds.UnionWith(observable.GetAll().Select(hero => hero.Config.Id));

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Scripts.Systems.Client.Analytics.Data;
 
-/// <summary>How far players come into the game.</summary>
+/// <summary>How far players get into the game.</summary>
 public sealed class GameFunnelEventData(string stepName, string action, float playtime) : IAnalyticsEventData
 {
     public string Key => "game.funnel";

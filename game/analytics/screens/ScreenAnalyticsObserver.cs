@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Client.Analytics;
 
-/// <summary>Reports how far players come from the first picture to the shop.</summary>
+/// <summary>Reports how far players get from the first screen to the shop.</summary>
 public sealed class ScreenAnalyticsObserver(IAnalyticsMediator analyticsMediator, CampaignService campaignService, PlaytimeService playtimeService)
     : BaseAnalyticsObserver<IUIService>(analyticsMediator, campaignService)
 {

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Scripts.Systems.Client.Analytics.Data;
 
-/// <summary>What a player does whose energy is short.</summary>
+/// <summary>What a player with too little energy does.</summary>
 public sealed class GameNoEnergyEventData(int arenaId, int waveNumber, string action) : IAnalyticsEventData
 {
     public string Key => "game.no_energy";

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Client.Analytics;
 
-/// <summary>Has what the main menu offers watched, as long as it stands.</summary>
+/// <summary>Creates the observers for the offers of the main menu, as long as that is open.</summary>
 public sealed class OffersAnalyticsController : SceneComponent
 {
     [Authored] private UIBannerOfferView _bannerOfferView = null!;

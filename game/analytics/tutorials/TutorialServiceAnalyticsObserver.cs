@@ -1,6 +1,8 @@
 namespace Vortane.Core.Systems.Client.Analytics;
 
-/// <summary>Reports the stages of all lessons, those of newcomers' way also under their names there.</summary>
+/// <summary>
+/// Reports the stages of all lessons. Those that every new player goes through are also reported under separate names.
+/// </summary>
 public sealed class TutorialServiceAnalyticsObserver(
     IAnalyticsMediator analyticsMediator, CampaignService campaignService, AnalyticsTutorialStepsNames analyticsTutorialStepsNames, PlaytimeService playtimeService)
     : BaseAnalyticsObserver<TutorialService>(analyticsMediator, campaignService)

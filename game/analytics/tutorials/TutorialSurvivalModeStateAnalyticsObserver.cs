@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Client.Analytics;
 
-/// <summary>Reports the waves of a newcomer's first battle, for as long as he is given lessons in it.</summary>
+/// <summary>Reports the waves of a new player's first battle, as long as its lessons run.</summary>
 public sealed class TutorialSurvivalModeStateAnalyticsObserver(
     IAnalyticsMediator analyticsMediator, CampaignService campaignService, PlaytimeService playtimeService, TutorialMediator tutorialMediator)
     : BaseAnalyticsObserver<SurvivalModeState>(analyticsMediator, campaignService)

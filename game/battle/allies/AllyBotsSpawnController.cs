@@ -1,18 +1,18 @@
 namespace Vortane.Core.Network.Server;
 
 /// <summary>
-/// Fills the places of a mission that no player takes with heroes of the computer: of each class as many as of the
-/// others, as strong as the players are on the average, and dressed like them.
+/// Fills the places that no player takes with bots: as many of each class as of the others, and with the players'
+/// average levels and equipment.
 /// </summary>
 public sealed class AllyBotsSpawnController
 {
     private readonly IBotSpawnFacade _botSpawnFacade;
     private readonly INameGenerator _nameGenerator;
 
-    /// <summary>By identifier, in the order in which they are expected; none for those who have not joined.</summary>
+    /// <summary>By player identifier, in the order in which players are expected; null for those who have not joined.</summary>
     private readonly OrderedDictionary<string, PlayerData?> _playersData = [];
 
-    /// <summary>Places that are kept for whoever comes, and that nobody has taken yet.</summary>
+    /// <summary>Places without an expected player that are still free.</summary>
     private int _openPlaces;
 
     public AllyBotsSpawnController(IBotSpawnFacade botSpawnFacade, IReadOnlyList<MatchPlayer> matchPlayers, INameGenerator nameGenerator)
@@ -32,7 +32,7 @@ public sealed class AllyBotsSpawnController
 
     private int ExpectedPlayers => _playersData.Count + _openPlaces;
 
-    /// <summary>Notes what a player has brought. Who was not expected takes no part.</summary>
+    /// <summary>Stores what a player has brought. Players who were not expected are ignored.</summary>
     public void OnPlayerConnected(LobbyMemberDto data)
     {
         if (!_playersData.ContainsKey(data.Player.Id))
@@ -54,7 +54,7 @@ public sealed class AllyBotsSpawnController
         static bool IsRangeWeapon(PlayerEquipmentData item) => item.Config is RangeWeaponConfig;
     }
 
-    /// <summary>Once in a battle, when the players have had their time to come.</summary>
+    /// <summary>Call it once in a battle, when the players have had time to join.</summary>
     public void Spawn(IMissionConfig missionConfig)
     {
         var free = missionConfig.PlayersLimit - ExpectedPlayers;
@@ -63,7 +63,7 @@ public sealed class AllyBotsSpawnController
         var counts = Enum.GetValues<HeroClass>().ToDictionary(heroClass => heroClass, _ => 0);
         foreach (var player in JoinedPlayers)
             counts[ClassOf(player.Unit)]++;
-        // Grouping keeps both the order of the classes and that within each.
+        // Grouping keeps the order of the classes and the order within each class.
         var candidates = roster.Objects.Where(config => config.Hero.Exists()).GroupBy(ClassOf).Select(group => (Class: group.Key, Configs: new Queue<UnitConfig>(group))).ToList();
         var slotLevels = AverageSlotLevels();
         for (; free > 0 && candidates.Count > 0; free--)
@@ -84,7 +84,7 @@ public sealed class AllyBotsSpawnController
 
     private static HeroClass ClassOf(UnitConfig config) => config.Hero?.Class ?? HeroClass.None;
 
-    /// <summary>Those who have not joined count too, with nothing.</summary>
+    /// <summary>Expected players who have not joined are counted with level 0.</summary>
     private OrderedDictionary<EquipmentType, int> AverageSlotLevels()
     {
         var levels = new OrderedDictionary<EquipmentType, int>();
@@ -119,7 +119,7 @@ public sealed class AllyBotsSpawnController
             new HeroDto(config, LevelOf(config), [.. equipments], [.. slotLevels.Select(slot => new EquipmentSlotDto(slot.Key, slot.Value))]));
     }
 
-    /// <summary>The first thing that any of the players wears there and that the bot could wear too.</summary>
+    /// <summary>The first item of any player's in that slot that the bot could wear too.</summary>
     private PlayerEquipmentData? FindWorn(EquipmentType type, UnitConfig config) =>
         JoinedPlayers.SelectMany(player => player.Gear.Equipments).FirstOrDefault(item => item.Config.Type == type && Fits(item.Config, config));
 

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Cheating;
 
 /// <summary>
-/// Helps a developer through a running battle when he presses its keys. The server does it; a client only asks for it,
-/// and is heard in developer mode alone.
+/// Helps developers through a running battle when they press its keys. The server carries it out; a client only
+/// requests it, which works only in developer mode.
 /// </summary>
 public abstract class Cheat : NetComponent
 {
@@ -17,7 +17,7 @@ public abstract class Cheat : NetComponent
     {
         _preferences = preferences;
         _logger = LoggerFactory.CreateLogger(GetType().Name);
-        // A player who hosts his own battle has the same keys.
+        // Players who host their own battle have the same keys.
         if (!preferences.IsDevMode)
             SwitchedOn = false;
     }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Cheating;
 
-/// <summary>Every player can use all his abilities again, with full energy.</summary>
+/// <summary>All players can use all their abilities again, with full energy.</summary>
 public sealed class RefreshAbilitiesCheat : Cheat
 {
     private PlayerCollectionDecorator _players = null!;

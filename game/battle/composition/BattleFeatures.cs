@@ -1,9 +1,9 @@
 namespace Vortane.Core;
 
-/// <summary>What a battle is made of.</summary>
+/// <summary>All features of a battle.</summary>
 public static class BattleFeatures
 {
-    /// <summary>The order of every pass: who is listed later may resolve what the earlier ones have bound.</summary>
+    /// <summary>The order of every pass: a feature can resolve what earlier ones have bound.</summary>
     public static IReadOnlyList<BattleFeature> All { get; } =
     [
         new ServiceFeature(),

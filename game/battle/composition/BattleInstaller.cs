@@ -1,8 +1,8 @@
 namespace Vortane.Core;
 
 /// <summary>
-/// Composes a battle in its container: what both sides share when the scene is installed, then the server's and
-/// the client's own, each on the side that it wires. It holds what the features need of the scene.
+/// Composes a battle in its container: the shared parts when the scene is installed, then those of the server and of
+/// the client when that side is wired. It holds what the features need from the scene.
 /// </summary>
 public sealed class BattleInstaller : SceneInstaller
 {
@@ -36,7 +36,7 @@ public sealed class BattleInstaller : SceneInstaller
 
     public KillStreakConfig KillStreakConfig => _killStreakConfig;
 
-    /// <summary>Where the client's camera and interface stand.</summary>
+    /// <summary>The parent of the client's camera and interface.</summary>
     public Transform ClientObjectsContainer => _clientObjectsContainer;
 
     public PathPainter PathPainter => _pathPainter;
@@ -86,7 +86,7 @@ public sealed class BattleInstaller : SceneInstaller
         BindCollection<TByCollider, Collider, TObject>(repository);
     }
 
-    /// <summary>The way on which the server's logic asks for new objects of one kind.</summary>
+    /// <summary>The channel on which the server's logic requests new objects of one kind.</summary>
     public void BindCommands<T>()
     {
         var receiver = new ObjectCommandReceiver<T>();

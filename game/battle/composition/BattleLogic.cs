@@ -16,10 +16,10 @@ public abstract class BattleLogic(NetworkController networkController, Container
     /// <summary>None until <see cref="Resolve"/>.</summary>
     protected BattleInstaller BattleInstaller { get; private set; } = null!;
 
-    /// <summary>Lets the container make something that ends with this side of the battle.</summary>
+    /// <summary>Creates an object by the container that is disposed with this side of the battle.</summary>
     public T Register<T>(params object[] extraArgs) where T : IDisposable => Keep(Container.Create<T>(extraArgs));
 
-    /// <summary>Ends something with this side of the battle.</summary>
+    /// <summary>Disposes an object with this side of the battle.</summary>
     public T Keep<T>(T disposable) where T : IDisposable
     {
         _disposables.Add(disposable);
@@ -28,7 +28,7 @@ public abstract class BattleLogic(NetworkController networkController, Container
 
     public abstract void Dispose();
 
-    /// <summary>Ends all that is kept, the oldest first.</summary>
+    /// <summary>Disposes all these objects, the oldest first.</summary>
     protected void DisposeKept() => _disposables.DisposeAll();
 
     protected void Resolve()

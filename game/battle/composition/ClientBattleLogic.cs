@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Wires the client's side of a battle, then sends the player's record, which brings his unit.</summary>
+/// <summary>Wires the client's side of a battle, then sends the player's record, for which the server spawns a unit.</summary>
 public sealed class ClientBattleLogic(
     ClientBattleStateArgs args, NetworkController networkController, Container battleContainer, IMissionConfig missionConfig)
     : BattleLogic(networkController, battleContainer, missionConfig)
@@ -15,7 +15,7 @@ public sealed class ClientBattleLogic(
             feature.RegisterSpawners(this);
         foreach (var feature in BattleFeatures.All)
             feature.StartClient(this);
-        // Only now: the objects that the server spawns in answer must find their handlers.
+        // Sent last, because the server then spawns objects whose handlers must already exist.
         World.Network.Client.Send(args.LobbyDto);
         NetworkController.OnClientDisconnectEvent += OnClientDisconnected;
     }
@@ -26,7 +26,7 @@ public sealed class ClientBattleLogic(
         DisposeKept();
     }
 
-    /// <summary>Makes an observer and lets it watch what the battle has of the type.</summary>
+    /// <summary>Creates an observer and lets it watch the battle's object of that type.</summary>
     public void RegisterObserver<TObserver, TObservable>(params object[] extraArgs)
         where TObserver : ObjectObserver<TObservable> where TObservable : class =>
         Register<TObserver>(extraArgs).SetObservable(Container.Resolve<TObservable>());

@@ -2,7 +2,7 @@ namespace Vortane.Core;
 
 internal static class DisposableListExtensions
 {
-    /// <summary>Disposes all in their order and empties the list; a failing one is logged and the next one follows.</summary>
+    /// <summary>Disposes all in their order and empties the list; a failure is logged and the next one follows.</summary>
     public static void DisposeAll(this List<IDisposable> disposables)
     {
         var all = disposables.ToArray();

@@ -58,7 +58,7 @@ public sealed class ServerBattleLogic : BattleLogic
         if (await Wait.NextFrame(token).OrCancelled())
             return;
         await _playersAwaiter.WaitForPlayersAsync(token);
-        // Nothing may be spawned into a server that has stopped meanwhile.
+        // Nothing may be spawned on a server that has stopped meanwhile.
         if (token.IsCancellationRequested)
             return;
         _allyBotsSpawner.Spawn(MissionConfig);
@@ -133,7 +133,7 @@ public sealed class ServerBattleLogic : BattleLogic
         }
         catch (Exception failure)
         {
-            // Without a unit the player would wait for ever.
+            // Otherwise the player would wait for a unit for ever.
             World.Log.Exception(failure, $"{sender} could not be taken into the battle.");
             sender.Disconnect();
         }

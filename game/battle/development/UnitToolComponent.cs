@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Carries what an editor shows around a unit; in the game it is not there.</summary>
+/// <summary>Holds what an editor shows around a unit; it does not exist in the game.</summary>
 public sealed class UnitToolComponent : SceneComponent
 {
     [Authored] private ImpactAreaDrawer? _impactAreaDrawer;

@@ -1,15 +1,15 @@
 namespace Vortane.Core.UI.Battle;
 
-/// <summary>What the battle's interface is there for at the moment.</summary>
+/// <summary>The modes of the battle's interface.</summary>
 internal enum BattleUIMode
 {
-    /// <summary>The player's hero is not here yet.</summary>
+    /// <summary>The player's hero does not exist yet.</summary>
     Waiting,
     Gameplay,
 
-    /// <summary>All have fallen, and the player may go on.</summary>
+    /// <summary>All heroes have fallen, and the player is offered a revive.</summary>
     ReviveOffer,
 
-    /// <summary>The last one: nothing leads out of it.</summary>
+    /// <summary>The last mode: it can't be left.</summary>
     Finished,
 }

@@ -9,10 +9,10 @@ public interface IHudMediator
 
     ITeamPanel TeamPanel { get; }
 
-    /// <summary>What players have to see to beside the waves.</summary>
+    /// <summary>The activities that players have to complete besides the waves.</summary>
     IUIActivityPanel ActivityPanel { get; }
 
-    /// <summary>The same with more words.</summary>
+    /// <summary>The same, with longer texts.</summary>
     UIActivityDescriptionPanel ActivityDescription { get; }
 
     ISpecialProgressBarsPanel SpecialProgressBars { get; }
@@ -21,7 +21,7 @@ public interface IHudMediator
 
     UIMissionTimer MissionTimer { get; }
 
-    /// <summary>What the own hero is in for.</summary>
+    /// <summary>The status effects of the local player's hero.</summary>
     UIUnitEffectsView UnitEffects { get; }
 
     UiKillStreak KillStreak { get; }

@@ -3,7 +3,7 @@ namespace Vortane.Core.UI.Battle;
 /// <summary>The battle's interface, as the rest of the client uses it.</summary>
 public interface IUIBattleMediator
 {
-    /// <summary>The own player's; none before he is seen, and after the end.</summary>
+    /// <summary>The local player's unit; none before it is in view, and after the end.</summary>
     UnitNetwork? PlayerUnit { get; set; }
 
     IHudMediator Hud { get; }
@@ -12,7 +12,7 @@ public interface IUIBattleMediator
 
     IFloatingTextsMediator FloatingTextsMediator { get; }
 
-    /// <summary>Bars of things that stand in the battle.</summary>
+    /// <summary>Bars for objects in the battle.</summary>
     IUIBarPanel<IUIBarPanelItem> BarPanel { get; }
 
     IUIPlayerInputMediator InputMediator { get; }
@@ -23,41 +23,41 @@ public interface IUIBattleMediator
 
     UIReanimationMediator ReanimationMediator { get; }
 
-    /// <summary>Whom of the others the player hears.</summary>
+    /// <summary>Lets the player choose which other players can be heard.</summary>
     UIVoiceChatSettings VoiceChatSettings { get; }
 
-    /// <summary>The way out.</summary>
+    /// <summary>The menu for leaving the battle.</summary>
     UIBattleMenuMediator? BattleMenu { get; }
 
     IUIBossPhasesMediator BossPhasesMediator { get; }
 
     UISurvivalModePanel SurvivalModePanel { get; }
 
-    /// <summary>The battle is over, and the player reads how it has ended.</summary>
+    /// <summary>The battle is over, and the result is shown.</summary>
     bool IsFinished { get; }
 
-    /// <summary>The hero is here, or stands again after an offer to go on.</summary>
+    /// <summary>The player's hero has arrived, or is up again after a revive.</summary>
     void EnableGameplayMode();
 
-    /// <summary>For good.</summary>
+    /// <summary>It can't be undone.</summary>
     void EnableFinishedGameplayMode();
 
-    /// <summary>False: there is no offer to go on, and nothing has changed.</summary>
+    /// <summary>False if there is no offer of a revive; then nothing has changed.</summary>
     bool TryEnableReviveMode();
 
-    /// <summary>The own hero is down: the player sees how he fares, and may look after the others.</summary>
+    /// <summary>The local player's hero is down: the player sees the progress, and may watch the others.</summary>
     void EnableReanimationMode(ReanimationModeDTO dto);
 
-    /// <summary>He stands again.</summary>
+    /// <summary>The hero is up again.</summary>
     void DisableReanimationMode();
 
-    /// <summary>Somebody helps him up.</summary>
+    /// <summary>A friend is helping the hero up.</summary>
     void ActivateReanimationProcess();
 
-    /// <summary>He was left alone again.</summary>
+    /// <summary>No friend is helping any more.</summary>
     void StopReanimationProcess();
 
-    /// <summary>The player is told when he comes back by himself.</summary>
+    /// <summary>Shows the player when the hero comes back without help.</summary>
     void EnableAutoRespawn();
 
     void DisableAutoRespawn();

@@ -1,8 +1,8 @@
 namespace Vortane.Core.UI.Battle;
 
 /// <summary>
-/// The root of the battle's interface. It keeps one mode and how the own hero fares; which panels are seen and who has the
-/// mouse follows from these here, and nowhere else.
+/// The root of the battle's interface. It stores one mode and the state of the local player's hero; only these decide
+/// which panels are visible and whether the mouse is free.
 /// </summary>
 public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 {
@@ -28,7 +28,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     public UnitNetwork? PlayerUnit
     {
         get;
-        // A hero may still come in when all is over.
+        // A hero may still arrive when the battle is over.
         set => field = IsFinished ? null : value;
     }
 
@@ -58,7 +58,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 
     public bool IsFinished => _mode == BattleUIMode.Finished;
 
-    /// <summary>The mouse turns the hero, unless something on the screen waits for a click.</summary>
+    /// <summary>The mouse turns the hero, unless something on the screen has to be clicked.</summary>
     private bool TurnsHero =>
         _mode == BattleUIMode.Gameplay && !_isHeroDown && _battleMenu is not { IsAsking: true } && !_voiceChatSettings.SceneObject.Active && !World.Device.IsMobile;
 
@@ -107,7 +107,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 
     protected override void WhenCreated()
     {
-        // Nothing is seen before the first mode.
+        // Nothing is shown before the first mode is set.
         _hud.SceneObject.Active = false;
         _inputMediator.SceneObject.Active = false;
         _voiceChatSettings.SceneObject.Active = false;

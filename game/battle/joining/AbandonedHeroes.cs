@@ -1,15 +1,16 @@
 namespace Vortane.Core.Network.Server;
 
 /// <summary>
-/// The heroes whose players have left, the longest gone first. Only one of these is ever given back, and only to who has
-/// the key of its player: every client knows the identifiers of all, and must not get another's hero or a bot by naming it.
-/// As many stay as the mission admits players, or one who comes and goes under ever new names would fill the battle.
+/// The heroes whose players have left, the longest gone first. Only these heroes can be given back, and only to a
+/// client with the key of their player: every client knows the identifiers of all players, and must not get another
+/// player's hero or a bot with them. Their number is limited to that of the mission's players, or a client that joins
+/// again and again under new names would fill the battle.
 /// </summary>
 public sealed class AbandonedHeroes(IMissionConfig missionConfig, IBotSpawnFacade spawnFacade)
 {
     private readonly List<(UnitNetwork Unit, ulong Key)> _heroes = [];
 
-    /// <param name="key">Of the client that it belonged to.</param>
+    /// <param name="key">The key of the client that it belonged to.</param>
     public void Add(UnitNetwork hero, ulong key)
     {
         _heroes.RemoveAll(other => !other.Unit.Exists());
@@ -21,7 +22,7 @@ public sealed class AbandonedHeroes(IMissionConfig missionConfig, IBotSpawnFacad
         spawnFacade.DestroyBot(oldest);
     }
 
-    /// <summary>The hero of a player who comes back; none when it is gone.</summary>
+    /// <summary>The hero of a player who comes back; none when it no longer exists.</summary>
     public UnitNetwork? Take(string playerId, ulong key)
     {
         var hero = _heroes.Find(hero => hero.Key == key && hero.Unit.Exists() && hero.Unit.UnitNetworkState.PlayerId == playerId);

@@ -1,8 +1,8 @@
 namespace Vortane.Core;
 
 /// <summary>
-/// Waits for the server's word, loads the mission that it names and accepts then. Whatever goes wrong on the way
-/// ends in exactly one result.
+/// Waits for the server's answer, loads the mission that it names and then accepts. Every failure on the way leads to
+/// exactly one result.
 /// </summary>
 public sealed class ClientAuthenticator : Authenticator
 {
@@ -14,7 +14,7 @@ public sealed class ClientAuthenticator : Authenticator
 
     public event Action<ClientConnectionResult>? OnResult;
 
-    /// <summary>The server has let this client in, but then refused him his unit.</summary>
+    /// <summary>The server has admitted this client, but then refused it a unit.</summary>
     public bool IsRefused { get; private set; }
 
     /// <param name="levelLoadingTask">Loads a mission by its identifier.</param>
@@ -84,7 +84,7 @@ public sealed class ClientAuthenticator : Authenticator
             return;
         }
 
-        // It has stopped meanwhile.
+        // It was stopped meanwhile.
         if (_hasResult)
             return;
         Accept();
@@ -97,7 +97,10 @@ public sealed class ClientAuthenticator : Authenticator
         Tell(result);
     }
 
-    /// <summary>Whoever hears the first result may end the connection at once, which would be another one.</summary>
+    /// <summary>
+    /// Only the first result is reported: its listener may end the connection at once, which would lead to a second
+    /// one.
+    /// </summary>
     private void Tell(ClientConnectionResult result)
     {
         if (_hasResult)

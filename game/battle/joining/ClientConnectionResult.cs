@@ -1,17 +1,17 @@
 namespace Vortane.Core;
 
-/// <summary>What came of joining.</summary>
+/// <summary>The result of joining.</summary>
 public enum ClientConnectionResult
 {
     Successful = 0,
     DeclinedByPlayersCount = 1,
 
-    /// <summary>Never travels: the client finds it out by itself.</summary>
+    /// <summary>Never sent: the client finds it out itself.</summary>
     DeclinedByClientTimeout = 2,
 
-    /// <summary>Another connection plays the unit that he has asked for, and it is alive.</summary>
+    /// <summary>The requested unit is already played over another connection that is alive.</summary>
     DeclinedAsPlaying = 3,
 
-    /// <summary>Never travels: the server does not talk to a game that has other things in it.</summary>
+    /// <summary>Never sent: the server does not answer a game with other content or another version.</summary>
     DeclinedByVersion = 4,
 }

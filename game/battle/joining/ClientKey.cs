@@ -4,20 +4,20 @@ using System.Text;
 namespace Vortane.Core;
 
 /// <summary>
-/// By its key a server knows again whom it has had before. Players' identifiers don't prove it: everybody in a battle
-/// sees them.
+/// By this key a server recognises a client that was there before. A player's identifier is no proof: everybody in a
+/// battle can see it.
 /// </summary>
 internal static class ClientKey
 {
     private const string SavedSecret = "NetworkSecret";
 
-    /// <summary>Each server gets another one, so that none can pass for the player elsewhere.</summary>
+    /// <summary>Each server gets a different key, so that no server can use it to pose as the player elsewhere.</summary>
     public static ulong For(string server, SavedValues saved)
     {
         if (!saved.Has(SavedSecret))
         {
             saved.Set(SavedSecret, Convert.ToHexString(RandomNumberGenerator.GetBytes(32)));
-            // The program may die in the very battle that the player wants to come back to.
+            // Saved at once, because the program may crash in the very battle that the player wants to come back to.
             saved.Save();
         }
 

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>What a client gets that has said who he is.</summary>
+/// <summary>What happens for a client that has sent its player's record.</summary>
 public interface IConnectionInitializationStrategy
 {
     void Execute(Peer connection, IReadOnlyPlayer player, HeroDto heroDto);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Gives those who join a hero, keeps the heroes of those who leave, and fills the places that stay free.</summary>
+/// <summary>Gives joining players a hero, keeps the heroes of those who leave, and fills the free places with bots.</summary>
 public sealed class JoiningFeature : BattleFeature
 {
     public override void BindServer(BattleInstaller battle)

@@ -1,15 +1,15 @@
 namespace Vortane.Core;
 
 /// <summary>
-/// Looks through the record with which a client joins: it can hold anything that can be written. Configs are known
-/// ones already, for the codecs refuse all others.
+/// Checks the record with which a client joins, because a client can send anything. Configs in it are always known
+/// ones, for the codecs refuse all others.
 /// </summary>
 internal static class LobbyMemberCheck
 {
-    /// <summary>No item and no slot grows so far. With much greater numbers a hero would run out of the world.</summary>
+    /// <summary>No item or slot has such a high level. With much higher numbers a hero would be too fast for the world.</summary>
     private const int HighestLevel = 100;
 
-    /// <summary>What is wrong with the record, to follow the name of its sender; none when it is right.</summary>
+    /// <summary>The error in the record, worded to follow the name of its sender; none if it is valid.</summary>
     public static string? FaultOf(LobbyMemberDto member)
     {
         var hero = member.Hero;

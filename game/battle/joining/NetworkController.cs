@@ -1,8 +1,8 @@
 namespace Vortane.Core;
 
 /// <summary>
-/// The network of one battle. What happens in it is told by events, so that the states and logic objects of a
-/// battle subscribe instead of deriving from it.
+/// The network of one battle. It raises events, so that the states and logic objects of a battle can subscribe instead
+/// of deriving from it.
 /// </summary>
 public sealed class NetworkController : NetManager
 {
@@ -16,7 +16,7 @@ public sealed class NetworkController : NetManager
     public event Action? OnClientConnectEvent;
     public event Action? OnClientDisconnectEvent;
 
-    /// <summary>Why the client could not connect or lost its connection; none when somebody has ended it on purpose.</summary>
+    /// <summary>Why the client could not connect or lost its connection; none when it was closed on purpose.</summary>
     public DisconnectReason? Error { get; private set; }
 
     /// <summary>Without a port the transport's own one is taken.</summary>
@@ -69,7 +69,7 @@ public sealed class NetworkController : NetManager
         base.OnServerConnect(peer);
     }
 
-    /// <summary>The player's unit stays; who subscribes decides what becomes of it.</summary>
+    /// <summary>The player's unit stays; the subscribers decide what happens to it.</summary>
     protected override void OnServerDisconnect(Peer peer)
     {
         OnServerDisconnectEvent?.Invoke(peer);

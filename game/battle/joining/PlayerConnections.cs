@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Knows which player plays over which connection, and lets nobody play over two.</summary>
+/// <summary>Knows which player uses which connection, and prevents a player from using two.</summary>
 internal sealed class PlayerConnections(World world)
 {
     private readonly Dictionary<Peer, string> _playing = [];
@@ -9,10 +9,11 @@ internal sealed class PlayerConnections(World world)
     public bool Knows(Peer peer) => _playing.ContainsKey(peer) || _arriving.Contains(peer);
 
     /// <summary>
-    /// Takes a player in. Who comes back after his program has died finds his own old connection, which makes room when it
-    /// stays silent. Whoever only names him, without his key, is somebody else.
+    /// Admits a player. When a program has crashed and its player comes back, the old connection may still be there; it
+    /// is replaced if it stays silent. A client that sends the player's identifier without the key counts as another
+    /// player.
     /// </summary>
-    /// <returns>False when the player is playing, or has left while he waited.</returns>
+    /// <returns>False when the player is already playing, or has left while waiting.</returns>
     public async Task<bool> TakeInAsync(Peer peer, string playerId, CancellationToken token)
     {
         _arriving.Add(peer);
@@ -38,7 +39,7 @@ internal sealed class PlayerConnections(World world)
         return true;
     }
 
-    /// <summary>True when it had a player.</summary>
+    /// <summary>True if the connection had a player.</summary>
     public bool Leave(Peer peer)
     {
         _arriving.Remove(peer);

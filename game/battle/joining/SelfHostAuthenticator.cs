@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Also answers for the host's own client, whose scenes are loaded before the host starts.</summary>
+/// <summary>Also handles the host's own client, whose scenes are loaded before the host starts.</summary>
 public sealed class SelfHostAuthenticator : ServerAuthenticator
 {
     protected override void OnStartClient() => World.Network.Client.Handle<AuthResponse>(AuthResponseHandler, beforeAccept: true);

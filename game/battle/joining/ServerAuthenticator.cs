@@ -1,17 +1,17 @@
 namespace Vortane.Core;
 
-/// <summary>Admits clients up to the mission's limit and tells each what came of it.</summary>
+/// <summary>Admits clients up to the mission's limit and sends each of them the result.</summary>
 public class ServerAuthenticator : Authenticator
 {
-    /// <summary>A declined client gets the time to read why.</summary>
+    /// <summary>Gives a declined client time to read the reason.</summary>
     private const float SecondsBeforeRejection = 1;
 
-    /// <summary>Who has not said by then who he is loses his place to the next one.</summary>
+    /// <summary>A client that has not sent its player by then loses its place to the next one.</summary>
     private const double LongestSecondsWithoutPlayer = 120;
 
     private readonly HashSet<Peer> _connectionsPendingDisconnect = [];
 
-    /// <summary>Who has a place, and since when.</summary>
+    /// <summary>The clients that have a place, and since when.</summary>
     private readonly Dictionary<Peer, double> _successfulConnections = [];
     private IMissionConfig _missionConfig = null!;
     private NetworkController? _networkController;
@@ -53,7 +53,10 @@ public class ServerAuthenticator : Authenticator
         Accept(peer);
     }
 
-    /// <summary>A place may be held by somebody who has gone without a word, or who never began to play. The newcomer himself may be the one who has gone.</summary>
+    /// <summary>
+    /// Waits until a place is free. A place may be held by a client that has gone without notice, or that never began
+    /// to play; the newcomer may be the same player.
+    /// </summary>
     private async Task WaitForPlace(Peer peer)
     {
         var sign = new SignOfLife(World);

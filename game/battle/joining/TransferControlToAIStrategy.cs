@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>The hero of a player who has left fights on with the others, by itself.</summary>
+/// <summary>The hero of a player who has left fights on with the others, steered by the AI.</summary>
 public sealed class TransferControlToAIStrategy(
     PlayerCollectionDecorator players,
     IReadOnlyObjectCollection<uint, UnitNetwork> units,
@@ -13,7 +13,7 @@ public sealed class TransferControlToAIStrategy(
     {
         if (connection.Player is not { } player || !units.TryGet(player.NetId, out var unit))
             return;
-        // What the player did last must not go on until the AI has an idea of its own.
+        // The player's last input must not go on until the AI gives input of its own.
         unit.UnitNetworkInput.Move = Vector2.Zero;
         unit.UnitNetworkInput.SetShooting(false);
         unit.ServerInitAI(playerGroupVision, _aiPosProvider);

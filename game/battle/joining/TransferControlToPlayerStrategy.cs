@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>A player who comes back gets the hero that he has left, as it is now; everybody else what the fallback gives.</summary>
+/// <summary>A player who comes back gets the hero they left, as it is now; for all others the fallback is used.</summary>
 public sealed class TransferControlToPlayerStrategy(AbandonedHeroes abandoned, IConnectionInitializationStrategy fallbackStrategy)
     : IConnectionInitializationStrategy
 {

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>It stands where it was left, and nobody counts it any more.</summary>
+/// <summary>The unit stays where it was left, but no longer takes part in the battle.</summary>
 public sealed class UnspawnUnitStrategy(IUnitSpawnFacade spawnFacade) : IConnectionDeinitializationStrategy
 {
     public void Execute(Peer connection) => spawnFacade.UnspawnUnitForConnection(connection);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Shared;
 
-/// <summary>What all missions of one mode share.</summary>
+/// <summary>The settings that all missions of one mode share.</summary>
 public abstract class BattleModeGlobalConfig : Asset
 {
     [field: Authored] public PlayersMatchmakingDuration MatchmakingDuration { get; init; } = new();
@@ -8,6 +8,6 @@ public abstract class BattleModeGlobalConfig : Asset
     /// <summary>Seconds.</summary>
     [field: Authored] public float MatchLeaveBanDuration { get; init; } = 180;
 
-    /// <summary>So many robots live at once, no more.</summary>
+    /// <summary>The largest number of robots that live at the same time.</summary>
     [field: Authored] public int SpawnedEnemiesLimit { get; init; } = 40;
 }

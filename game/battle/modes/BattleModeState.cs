@@ -1,8 +1,9 @@
 namespace Vortane.Core.Features.Mode.Shared;
 
 /// <summary>
-/// How far the battle has come. The server's mode writes it; each side hears of a step once: the server, and so a host,
-/// when it is taken, a pure client when the call arrives. Who joins later gets the values, not the past events.
+/// The progress of the battle. The server's mode writes it. Each side gets one event for each step: the server, and so
+/// a host, when it happens, a pure client when the call arrives. A client that joins later gets the values, not the
+/// past events.
 /// </summary>
 public abstract class BattleModeState : ModeNetState<BattleModeState>
 {

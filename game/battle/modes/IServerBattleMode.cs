@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Server;
 
-/// <summary>Drives a battle from the first countdown to its end, on the server.</summary>
+/// <summary>Controls a battle from the first countdown to its end, on the server.</summary>
 public interface IServerBattleMode : IDisposable
 {
     /// <summary>Once, before the server starts.</summary>

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Features.Mode.Shared;
 
 /// <summary>
-/// A part of what is known of a battle's course. It tells when it can be read: on the server when it stands there, on a pure
-/// client when it has arrived, on a host once.
+/// A part of a battle's state that clients can read. It raises an event when it is ready: on the server when it is
+/// created, on a pure client when it has arrived, on a host once.
 /// </summary>
 public abstract class ModeNetState<TSelf> : NetComponent where TSelf : ModeNetState<TSelf>
 {

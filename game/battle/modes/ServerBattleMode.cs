@@ -1,8 +1,8 @@
 namespace Vortane.Core.Features.Mode.Server;
 
 /// <summary>
-/// What all modes have in common: a countdown, the mode's own course, an end. Each step is written into the state, which
-/// is all that clients know of the mode.
+/// The common part of all modes: a countdown, the mode's own course, an end. Each step is written into the state, which
+/// is everything that clients know of the mode.
 /// </summary>
 public abstract class ServerBattleMode<TGlobalConfig, TConfig, TState>(TGlobalConfig globalConfig, TConfig config, TState state, SimulationTime simulationTime)
     : IServerBattleMode
@@ -18,7 +18,9 @@ public abstract class ServerBattleMode<TGlobalConfig, TConfig, TState>(TGlobalCo
 
     public SimulationTime SimulationTime { get; } = simulationTime;
 
-    /// <summary>Whoever waits here may outlive the state's scene, so it is not asked for its world.</summary>
+    /// <summary>
+    /// Stored, because asynchronous code here may outlive the state's scene and could not ask it for its world.
+    /// </summary>
     protected World World { get; } = state.World;
 
     public virtual void Initialize()
@@ -75,7 +77,7 @@ public abstract class ServerBattleMode<TGlobalConfig, TConfig, TState>(TGlobalCo
 
     protected virtual Task RunCancellationAsync(CancellationToken cancellationToken)
     {
-        // Mostly the server has gone by now, and nobody is left to be told.
+        // Usually the server has stopped by now, and there are no clients to notify.
         if (World.Network.ServerActive && State.Exists())
             State.SetCancelled();
         return Task.CompletedTask;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Something to shoot at. It stands up again by itself.</summary>
+/// <summary>A practice target. It stands up again by itself.</summary>
 public sealed class AimTargetNetwork : ShootingTargetNetwork
 {
     /// <summary>Seconds.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>A barrel going off: the same at any distance.</summary>
+/// <summary>The explosion of a barrel: its damage is the same at any distance.</summary>
 public sealed class BarrelDamageSource : IDamageSource
 {
     [Authored] private DamageType _damageType;

@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Burns down once it has been hit, and goes off a moment after its health is gone. Whoever hit it last did it all.</summary>
+/// <summary>
+/// Burns down once it has been hit, and explodes a moment after its health is gone. All damage is attributed to the
+/// last unit that hit it.
+/// </summary>
 public sealed class BarrelNetwork : ShootingTargetNetwork, IEnergyCapsuleSource
 {
     private const float FireInterval = 1;
@@ -12,7 +15,7 @@ public sealed class BarrelNetwork : ShootingTargetNetwork, IEnergyCapsuleSource
     /// <summary>At least and at most, in seconds.</summary>
     [Authored] private Vector2 _deathDelay;
 
-    /// <summary>0: it does not burn.</summary>
+    /// <summary>With 0 it does not burn.</summary>
     [Authored] private float _selfDamagePerSecond;
 
     [Authored] private List<BarrelDamageParams> _damageParams = [];
@@ -27,7 +30,7 @@ public sealed class BarrelNetwork : ShootingTargetNetwork, IEnergyCapsuleSource
 
     private IDamageService? DamageService => SharedDependencies?.ServiceRoster.DamageService;
 
-    /// <summary>The barrel itself, when he has left.</summary>
+    /// <summary>The barrel itself, when that unit has left.</summary>
     private IDamageCaster LastDamageCaster =>
         SharedDependencies?.UnitCollections.Get<uint>().TryGet(_lastDamageCasterId, out var unit) == true ? unit : this;
 
@@ -43,7 +46,7 @@ public sealed class BarrelNetwork : ShootingTargetNetwork, IEnergyCapsuleSource
             service.Damaged -= OnDamaged;
     }
 
-    /// <summary>It stands until it goes off.</summary>
+    /// <summary>It stays standing until it explodes.</summary>
     protected override void ServerDeath()
     {
         if (!CheckServer())
@@ -79,7 +82,8 @@ public sealed class BarrelNetwork : ShootingTargetNetwork, IEnergyCapsuleSource
         TellDeath();
         var hits = PhysicHelper.HitResults;
         var count = World.Physics.SweepAll(Position, _explosionRadius, Vector3.UnitY, float.PositiveInfinity, hits);
-        // Taken out first: whom it hits may go off himself. Who has two colliders is reached once.
+        // Copied first: a target that is hit may explode itself and use the same buffer. A target with two colliders is
+        // hit once.
         for (var i = 0; i < count; i++)
         {
             if (SharedDependencies.AimTargetColliderCollection.TryGet(hits[i].Collider, out var target) && !ReferenceEquals(target, this))

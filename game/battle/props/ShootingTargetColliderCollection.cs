@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Finds the prop that a query has hit.</summary>
+/// <summary>Finds a prop by its collider.</summary>
 public sealed class ShootingTargetColliderCollection : ShootingTargetBaseCollection<Collider>;

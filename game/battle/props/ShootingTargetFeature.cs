@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>What stands about to be shot at.</summary>
+/// <summary>Objects in the scene that can be shot at.</summary>
 public sealed class ShootingTargetFeature : BattleFeature
 {
     public override void BindShared(BattleInstaller battle) =>

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared;
 
 /// <summary>
-/// A prop of a battle's scene that can be shot at, and comes back for some kinds. The server decides over its life; it
-/// falls and rises everywhere when the server says so.
+/// A prop in a battle's scene that can be shot at; some kinds are restored later. Only the server decides when it falls
+/// and when it stands again.
 /// </summary>
 public abstract class ShootingTargetNetwork : NetComponent, IInanimateTarget, IDamageCaster, IDamageReceiverState, IAiTarget
 {
@@ -16,14 +16,14 @@ public abstract class ShootingTargetNetwork : NetComponent, IInanimateTarget, ID
     [Authored] private float _bodyRadius = 0.3f;
     [Authored] private DamageZone _damageZone = null!;
 
-    /// <summary>Robots shoot at no robot.</summary>
+    /// <summary>Robots don't shoot at objects that count as robots.</summary>
     [Authored] private BattleUnitType _unitType = BattleUnitType.Bot;
 
     private ShootingTargetView? _view;
 
     protected ShootingTargetNetwork() => _currentHealth = new(OnHealthVarChanged);
 
-    /// <summary>On each side, when it falls there.</summary>
+    /// <summary>Raised on each side when it falls there.</summary>
     public event Action<ShootingTargetNetwork>? OnDeath;
 
     public event Action<ShootingTargetNetwork>? OnRespawn;
@@ -69,7 +69,7 @@ public abstract class ShootingTargetNetwork : NetComponent, IInanimateTarget, ID
     bool IDamageCaster.PiercingBullets => false;
     bool IDamageCaster.IgnoreEnemyDamageZone => false;
 
-    // What stands in no battle can be looked at, and that is all.
+    // Without a battle there is nothing to aim at.
     Collider? IAiTarget.AimTarget => null;
 
     protected SharedDependencies? SharedDependencies { get; private set; }
@@ -95,7 +95,7 @@ public abstract class ShootingTargetNetwork : NetComponent, IInanimateTarget, ID
             Respawn();
     }
 
-    /// <summary>On the server: all of its health, and it stands again everywhere.</summary>
+    /// <summary>On the server: restores all its health, and makes it stand again on all sides.</summary>
     public void ServerRespawn()
     {
         if (!CheckServer())
@@ -113,7 +113,7 @@ public abstract class ShootingTargetNetwork : NetComponent, IInanimateTarget, ID
             TellDeath();
     }
 
-    /// <summary>A host's own client hears of it with all the others.</summary>
+    /// <summary>A host's own client gets the event like all others.</summary>
     protected void TellDeath()
     {
         if (IsServerOnly)

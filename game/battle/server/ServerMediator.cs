@@ -1,8 +1,9 @@
 namespace Vortane.Core.Network.Server;
 
 /// <summary>
-/// The switchboard of a battle's server: who joins gets a unit, who leaves leaves it behind, and who dies ends what he
-/// was doing. It is made before the features' own parts, so these hear of a death when the dead unit has done with it.
+/// The central events of a battle's server: a player who joins gets a unit and leaves it behind when leaving, and a
+/// unit that dies ends its actions. It is created before the features' own parts, so their handlers run after the dead
+/// unit has ended its actions.
 /// </summary>
 public sealed class ServerMediator : IDisposable
 {
@@ -33,7 +34,7 @@ public sealed class ServerMediator : IDisposable
 
     public void Dispose() => _damageService.Died -= OnDied;
 
-    /// <summary>A boss who has only gone into his next phase is alive again by now.</summary>
+    /// <summary>A boss that has only changed its phase is alive again by now.</summary>
     private void OnDied(DiedEventData data)
     {
         if (_unitCollection.TryGet(data.DiedId, out var deadUnit) && deadUnit.Exists() && deadUnit.UnitNetworkState.IsDead)

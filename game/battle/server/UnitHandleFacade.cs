@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>What the death of a unit does to the unit itself.</summary>
+/// <summary>Handles the death of units.</summary>
 public sealed class UnitHandleFacade
 {
     public void HandleDead(UnitNetwork deadUnit)

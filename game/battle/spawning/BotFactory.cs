@@ -1,6 +1,8 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Makes units that the server's AI plays. Each gets a player identifier of its own, by which nobody can ask for it.</summary>
+/// <summary>
+/// Makes units that the server's AI steers. Each gets a player identifier of its own, which no client can use to join.
+/// </summary>
 public sealed class BotFactory(
     PawnFactory pawnFactory,
     PlayerCollectionDecorator players,

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>What the server needs to know to make a unit.</summary>
+/// <summary>What the server needs to make a unit.</summary>
 public struct PawnCreationDto(HeroDto dto)
 {
     private readonly HeroDto _dto = dto;
@@ -9,7 +9,7 @@ public struct PawnCreationDto(HeroDto dto)
     public readonly UnitConfig Config => _dto.Config;
     public readonly IReadOnlyList<EquipmentDto> Equipments => _dto.Equipments;
 
-    /// <summary>None: it stands on its own.</summary>
+    /// <summary>None for a unit without a parent.</summary>
     public Transform? Container { get; set; }
 
     public Vector3 Position { get; set; }
@@ -18,7 +18,7 @@ public struct PawnCreationDto(HeroDto dto)
     public BattleUnitType Type { get; set; }
     public string? PlayerId { get; set; }
 
-    /// <summary>One of the players' side whom nobody plays.</summary>
+    /// <summary>It is on the players' side, but steered by the AI.</summary>
     public bool IsAllyBot { get; set; }
 
     public string? Name { get; set; }

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Network.Shared;
 
 /// <summary>
-/// Takes a unit into the battle's collections and out of them, the same on every side: by its body, by what bullets meet,
-/// and by its network identifier.
+/// Adds a unit to the battle's collections and removes it, the same on every side: by its body, by the collider that
+/// bullets hit, and by its network identifier.
 /// </summary>
 public static class UnitRegistration
 {
@@ -14,7 +14,7 @@ public static class UnitRegistration
             collections.Get<Collider>().Add(aimTarget, unit);
         }
 
-        // Last: whoever hears of a unit by its identifier finds it by its colliders too.
+        // Last, so that listeners to this collection can already find the unit by its colliders.
         collections.Get<uint>().Add(unit.NetId, unit);
     }
 

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>The one way on which units come into a battle on the server.</summary>
+/// <summary>The only way to bring units into a battle on the server.</summary>
 public sealed class UnitSpawnFacade(PlayerFactory playerFactory, BotFactory botFactory, ObjectCollectionRepository<UnitNetwork> unitCollections, World world)
     : IUnitSpawnFacade, IBotSpawnFacade
 {
@@ -38,7 +38,7 @@ public sealed class UnitSpawnFacade(PlayerFactory playerFactory, BotFactory botF
         _server.Destroy(bot.Identity);
     }
 
-    /// <summary>Registers it afterwards: only then it has its network identifier.</summary>
+    /// <summary>Registered after the spawning, which gives the unit its network identifier.</summary>
     private UnitNetwork Spawn(UnitNetwork unit, Peer? owner = null)
     {
         _server.Spawn(unit.Identity, owner);

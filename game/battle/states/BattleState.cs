@@ -1,9 +1,9 @@
 namespace Vortane.Core;
 
 /// <summary>
-/// The base of the three states in which a battle runs. Each entry has a container and a network controller of its
-/// own. An entry may be left at any moment: what it awaits ends with <see cref="Left"/>, and the exit takes down
-/// whatever stands by then, step by step, whatever fails.
+/// The base of the three states in which a battle runs. Each entry has a container and a network controller of its own.
+/// An entry may be left at any moment: its waits end with <see cref="Left"/>, and the exit removes everything that
+/// exists by then, step by step, even if a step fails.
 /// </summary>
 public abstract class BattleState(BattleComponentRoster battleComponentRoster, World world)
 {
@@ -33,14 +33,14 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster, W
 
     protected void NetworkExit() => NetworkController.OrNull()?.SceneObject.Destroy();
 
-    /// <summary>Fills the battle's container: the mission, then what the installers of the battle's scene bring.</summary>
+    /// <summary>Fills the battle's container: the mission, then the bindings of the installers in the battle's scene.</summary>
     protected void InstallBindings(IMissionConfig missionConfig)
     {
         var parent = new SceneObject(World, "BattleContainer");
         BattleContainer.Bind<DefaultParent>().ToInstance(new DefaultParent(parent.Transform));
         BattleContainer.Bind<IMissionConfig>().ToInstance(missionConfig);
         BattleContainer.Bind<IMissionScoresConfig>().ToInstance(missionConfig.ScoresConfig);
-        // The one that sleeps with its scene: others belong to the program or to a copied template.
+        // The inactive one in the scene: others belong to the program or to a copied template.
         var roots = World.Scenes.All<CompositionRoot>(inactive: true).FindAll(root => root.SceneObject.Scene is { IsAsleep: true });
         if (roots is not [var root])
             throw new InvalidOperationException($"The scenes of the mission {missionConfig.Id} need exactly one {nameof(CompositionRoot)} in all, but have {roots.Count}.");
@@ -48,7 +48,10 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster, W
         World.Device.KeepSmooth = true;
     }
 
-    /// <summary>Runs all steps of an exit; a failing one is logged and the next one runs. Who leaves meanwhile waits for it.</summary>
+    /// <summary>
+    /// Runs all steps of an exit; a failing one is logged and the next one runs. Further calls meanwhile wait for the
+    /// same exit.
+    /// </summary>
     protected async Task LeaveAsync(params Func<Task>[] steps)
     {
         if (_left.IsCancellationRequested)

@@ -49,7 +49,7 @@ public sealed class ClientBattleState(
         var voiceChannel = await voiceService.ConnectToChannelAsync(args.MatchId);
         if (Left.IsCancellationRequested)
         {
-            // The exit knew nothing of the channel yet.
+            // The state was left before the channel existed, so the channel is left here.
             await voiceService.LeaveChannelAsync(voiceChannel.Name);
             return;
         }
@@ -72,7 +72,7 @@ public sealed class ClientBattleState(
             throw new InvalidOperationException($"The server plays the mission '{missionId}', which this version does not know.");
         }
 
-        // The connection may go meanwhile; then the menu is on its way, and nothing may come over it.
+        // The connection may be lost meanwhile; then the menu is being opened, and nothing may cover it.
         await sceneLoader.LoadMissionAsync(mission, Left);
         _clientLogic = new ClientBattleLogic(_args, NetworkController!, BattleContainer, mission);
         InstallBindings(mission);

@@ -2,7 +2,7 @@ using Corestone.Runtime.FSM;
 
 namespace Vortane.Core;
 
-/// <summary>A battle whose server runs in the player's own process: the main road of the game.</summary>
+/// <summary>A battle whose server runs in the player's own process: the usual way to play.</summary>
 public sealed class SelfHostBattleState(
     IUIService uiService, BattleComponentRoster battleComponentRoster, ISceneLoader sceneLoader, IStateMachine stateMachine, World world)
     : BattleState(battleComponentRoster, world), IState<SelfHostArgs>
@@ -55,6 +55,6 @@ public sealed class SelfHostBattleState(
 
     private void OnAccepted() => stateMachine.OrMenuAsync(Step(_clientLogic!.Init), Left).Forget();
 
-    /// <summary>The own client was declined or disconnected: there is no battle for this player.</summary>
+    /// <summary>The host's own client was declined or disconnected: there is no battle for this player.</summary>
     private void OnClientDisconnect() => stateMachine.EnterMenuAsync().Forget();
 }

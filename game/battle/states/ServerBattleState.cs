@@ -70,7 +70,7 @@ public sealed class ServerBattleState(
     private void OnPlayersNumberChanged(Peer peer)
     {
         queryService.CurrentPlayersNumber = World.Network.Server.Peers.Count;
-        // It waits for its first player as long as it takes; a battle that all have left is over.
+        // It waits for its first player without a limit; a battle that all players have left is over.
         shutdownController.AddNotifier(_hasPlayersNotifier);
     }
 }

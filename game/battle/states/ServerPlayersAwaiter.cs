@@ -8,7 +8,7 @@ public sealed class ServerPlayersAwaiter(PlayerCollectionDecorator players, Worl
     /// <summary>The longest wait, in real time.</summary>
     public TimeSpan Timeout { get; set; } = TimeSpan.FromSeconds(45);
 
-    /// <summary>How many to wait for; 0 waits for nobody.</summary>
+    /// <summary>The number of players to wait for; with 0 it does not wait.</summary>
     public int MinPlayersCount
     {
         get => _minPlayersCount;

@@ -1,13 +1,13 @@
 namespace Vortane.Core;
 
-/// <summary>Slows the game down together with its steps, so that they stay as fine.</summary>
+/// <summary>Slows the game down and shortens its fixed steps by the same factor, so that movements stay smooth.</summary>
 public static class TimeScaleHelper
 {
     private const float SlowTimeScale = 0.001f;
     private const float NormalStep = 0.03f;
     private const float ShortestStep = 0.001f;
 
-    /// <summary>Less of a change is none.</summary>
+    /// <summary>Smaller changes are ignored.</summary>
     private const float Tolerance = 0.02f;
 
     public static event Action? TimeScaleChanged

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Gives the lessons of one battle. The waves don't wait for them.</summary>
+/// <summary>Runs the lessons of one battle. The waves don't wait for them.</summary>
 public sealed class TutorialMediator(IMissionConfig missionConfig, ITemplateFactory templateFactory, SurvivalModeState modeState, UITutorialPanel tutorialPanel) : IDisposable
 {
     private TutorialRunner? _runner;

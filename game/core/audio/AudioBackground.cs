@@ -1,6 +1,9 @@
 namespace Vortane.Core.Client.Audio;
 
-/// <summary>A loop behind everything else. Another one fades it out first; whoever wants it back before that gets it back.</summary>
+/// <summary>
+/// A looping background track. Another track fades it out first; if the old one is requested again before that, it
+/// fades back in.
+/// </summary>
 public sealed class AudioBackground : SceneComponent
 {
     /// <summary>Seconds of real time from full volume to silence.</summary>

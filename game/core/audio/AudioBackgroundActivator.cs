@@ -1,6 +1,6 @@
 namespace Vortane.Core.Client.Audio;
 
-/// <summary>Brings its music and its ambience with it.</summary>
+/// <summary>Starts its music and its ambience.</summary>
 public sealed class AudioBackgroundActivator : AudioActivator
 {
     [Authored] private SoundClip _musicClip = null!;

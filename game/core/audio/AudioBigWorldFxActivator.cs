@@ -1,6 +1,6 @@
 namespace Vortane.Core.Client.Audio;
 
-/// <summary>Sounds once at its place whenever it is enabled.</summary>
+/// <summary>Plays its sound once, at its own place, whenever it is enabled.</summary>
 public sealed class AudioBigWorldFxActivator : AudioActivator
 {
     [Authored] private SoundClip _clip = null!;

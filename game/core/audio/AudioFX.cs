@@ -1,6 +1,6 @@
 namespace Vortane.Core.Client.Audio;
 
-/// <summary>Sounds of the interface, heard everywhere alike.</summary>
+/// <summary>Sounds of the interface, equally loud everywhere.</summary>
 public sealed class AudioFX : AudioSourcePool
 {
     public void Play(SoundClip clip)

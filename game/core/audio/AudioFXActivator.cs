@@ -1,6 +1,6 @@
 namespace Vortane.Core.Client.Audio;
 
-/// <summary>Sounds once, everywhere alike, whenever it is enabled.</summary>
+/// <summary>Plays its sound once, without a place, whenever it is enabled.</summary>
 public sealed class AudioFXActivator : AudioActivator
 {
     [Authored] private SoundClip _clip = null!;

@@ -26,7 +26,7 @@ public sealed class AudioService : SceneComponent
     /// <summary>Frequent sounds of the world: hits, shots, steps.</summary>
     public AudioWorldFX SmallWorldFx => _smallWorldFx;
 
-    /// <summary>Rare ones, which the frequent ones must not cut off.</summary>
+    /// <summary>Rare sounds, which the frequent ones must not cut off.</summary>
     public AudioWorldFX BigWorldFx => _bigWorldFx;
 
     public AudioFX Fx => _fx;

@@ -1,6 +1,8 @@
 namespace Vortane.Core.Client.Audio;
 
-/// <summary>A few sources that take turns: playing makes nothing new, and one sound too many cuts off the oldest.</summary>
+/// <summary>
+/// A few sources that take turns, so playing creates nothing. When all of them are busy, the oldest sound is cut off.
+/// </summary>
 public abstract class AudioSourcePool : SceneComponent, INormalised
 {
     [Authored, Fill(From.Own | From.Children)] private SoundSource[] _audioSources = null!;

@@ -20,10 +20,10 @@ public sealed class CameraProvider : SceneComponent
         Name = 6,
     }
 
-    /// <summary>None when there is none by the rule; two by a tag or a name are a mistake.</summary>
+    /// <summary>None when the rule finds none; several cameras with the same tag or name are an error.</summary>
     public Camera? Camera => _camera = _camera.OrNull() ?? Find();
 
-    /// <summary>Counts only where the rule is <see cref="Type.Method"/>.</summary>
+    /// <summary>Has an effect only where the rule is <see cref="Type.Method"/>.</summary>
     public void SetCamera(Camera? camera)
     {
         if (_providingType == Type.Method)

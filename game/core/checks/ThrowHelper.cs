@@ -12,7 +12,7 @@ public static class ThrowHelper
             throw new ArgumentNullException(argName);
     }
 
-    /// <summary>For constructors that hand a part of an argument on to their base.</summary>
+    /// <summary>For constructors that pass a part of an argument to their base.</summary>
     public static TArg Given<TArg>(TArg? arg, [CallerArgumentExpression(nameof(arg))] string argName = "") where TArg : class =>
         arg ?? throw new ArgumentNullException(argName);
 
@@ -23,7 +23,7 @@ public static class ThrowHelper
             throw new ArgumentException($"Argument '{argName}' does not fulfill the condition.");
     }
 
-    /// <summary>Ending some things twice is a mistake of whoever does it.</summary>
+    /// <summary>For objects whose second disposal is the caller's mistake.</summary>
     public static void ThrowIfDisposed(bool isDisposed, object owner)
     {
         if (isDisposed)

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>What the checks of content ask about lists. What has been destroyed counts as missing.</summary>
+/// <summary>Helpers for checking lists in content. What has been destroyed counts as missing.</summary>
 public static class Validator
 {
     public static bool HasDuplicateElements<TElement>(IEnumerable<TElement> elements) => HasDuplicateElements(elements.ToArray());

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vortane;
 
-/// <summary>A list that can be walked as often as one likes, with one place in it that is remembered.</summary>
+/// <summary>A list that can be walked any number of times, and that also remembers one current place.</summary>
 public sealed class EnumerableEnumerator<T>(IReadOnlyList<T> list) : IEnumerable<T>, IEnumerator<T>
 {
     private const int DefaultIndex = -1;
@@ -42,7 +42,7 @@ public sealed class EnumerableEnumerator<T>(IReadOnlyList<T> list) : IEnumerable
         _currentIndex = int.MaxValue;
     }
 
-    /// <summary>Starts at the first element, wherever the remembered place is.</summary>
+    /// <summary>Starts at the first element, independently of the remembered place.</summary>
     public IEnumerator<T> GetEnumerator() => _list.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();

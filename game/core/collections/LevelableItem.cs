@@ -1,6 +1,6 @@
 namespace Vortane;
 
-/// <summary>An entry of a configuration table that counts from a level on. Two without an item are not equal.</summary>
+/// <summary>An entry of a configuration table that applies from a level on. Two entries without an item are not equal.</summary>
 public struct LevelableItem<T> : IEquatable<LevelableItem<T>>
 {
     [Authored] private byte _level;
@@ -22,6 +22,6 @@ public struct LevelableItem<T> : IEquatable<LevelableItem<T>>
 
     public override readonly int GetHashCode() => HashCode.Combine(_item, _level);
 
-    /// <summary>For an editor, after a change of the level: there is none below 1.</summary>
+    /// <summary>For an editor, after the level was changed: the lowest level is 1.</summary>
     public void OnLevelChanged() => _level = Math.Max(_level, (byte)1);
 }

@@ -32,7 +32,7 @@ public sealed class ListCache<T> : IReadOnlyList<T>
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>Walks what the cache holds at each step, so it follows when the cache is filled anew meanwhile.</summary>
+    /// <summary>Reads the cache at each step, so it notices when the cache is refilled meanwhile.</summary>
     public struct Enumerator : IEnumerator<T>
     {
         private readonly ListCache<T> _cache;

@@ -6,7 +6,7 @@ namespace Vortane.Infrastructure;
 /// </summary>
 public sealed class AutoDestroyComponent : Component
 {
-    // Unless they are set: the nearest ones on the object, below or above.
+    // Unless they are set, the nearest ones are used: on the object, below or above.
     [Authored] public TimerComponent? TimerComponent;
     [Authored] public DestroyComponent? DestroyComponent;
 
@@ -19,7 +19,10 @@ public sealed class AutoDestroyComponent : Component
         DestroyComponent.Disable();
     }
 
-    /// <summary>Counts from zero. A pooled object is taken into use with it: it may come from the pool or be made just now, and run already.</summary>
+    /// <summary>
+    /// Counts from zero. Call it when a pooled object is taken into use: a new copy has started its timer already, a
+    /// reused one has not.
+    /// </summary>
     public void Restart()
     {
         Disable();

@@ -9,7 +9,7 @@ public sealed class BlinkColorComponent : Component
     [Authored] private Color _colorFrom;
     [Authored] private Color _colorTo;
 
-    /// <summary>Seconds for one way.</summary>
+    /// <summary>Seconds from one colour to the other.</summary>
     [Authored] private float _duration;
 
     private Tween? _tween;

@@ -6,7 +6,7 @@ public sealed class BlinkComponent : Component
     /// <summary>The first one on the object or below unless it is set.</summary>
     [Authored] private Renderer? _renderer;
 
-    /// <summary>Changes a second; 0 changes in every frame.</summary>
+    /// <summary>Changes a second; with 0 it changes in every frame.</summary>
     [Authored] private float _frequency = 7;
 
     private Routine? _routine;

@@ -7,7 +7,7 @@ namespace Vortane.Core;
 /// </summary>
 public abstract class Component : SceneComponent, IEnabling
 {
-    /// <summary>What an editor writes above the two events.</summary>
+    /// <summary>The heading of the two events in an editor.</summary>
     public const string ComponentEventsGroup = "Component Events";
 
     private CancellationTokenSource? _waitCts;
@@ -26,7 +26,7 @@ public abstract class Component : SceneComponent, IEnabling
     public virtual void Disable() => SetEnabled(false);
 
     /// <summary>
-    /// Waits so much game time first. Whatever switches the component meanwhile cancels it, and the task with it: await
+    /// Waits for the delay in game time first. Switching the component meanwhile cancels the wait and its task: await
     /// it with <see cref="Engine.TaskExtensions.OrCancelled(Task)"/>.
     /// </summary>
     public Task EnableWithDelay(TimeSpan delay) => SetEnabledWithDelay(true, delay);
@@ -68,7 +68,7 @@ public abstract class Component : SceneComponent, IEnabling
             InvokeActualStateManually();
     }
 
-    /// <summary>On an inactive object the engine runs no hook.</summary>
+    /// <summary>On an inactive object the engine calls no hook, so it is done here.</summary>
     private void InvokeActualStateManually()
     {
         if (IsEnabled)

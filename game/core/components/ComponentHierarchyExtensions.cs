@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Finds a component somewhere around another one, where content has named none.</summary>
+/// <summary>Finds a component near another one, where content has set none.</summary>
 public static class ComponentHierarchyExtensions
 {
     /// <summary>On the same object, else below it, else above it; inactive objects count too.</summary>

@@ -1,7 +1,7 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Ends an object in the moment in which the component is enabled, or only says so, for objects that go back to a pool.
+/// Destroys an object as soon as the component is enabled, or only raises an event, for objects that go back to a pool.
 /// </summary>
 public sealed class DestroyComponent : Component
 {
@@ -21,7 +21,7 @@ public sealed class DestroyComponent : Component
         SendEvent = 2,
     }
 
-    // What an editor asks before it shows the event, and the other fields.
+    // An editor shows the event only then.
     public bool ShowInspectorEvent => Policy.HasFlag(DestroyPolicy.SendEvent);
 
     public bool IsPropertyBlocked => false;

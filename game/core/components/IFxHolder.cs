@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>What visual effects can be hung on.</summary>
+/// <summary>An object that visual effects can be attached to.</summary>
 public interface IFxHolder
 {
     /// <summary>For effects of the interface, which float over it.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>What all peers know by the same identifier.</summary>
+/// <summary>An object that all peers know by the same identifier.</summary>
 public interface INetworkIdentifiable
 {
     /// <summary>None once it has been destroyed.</summary>

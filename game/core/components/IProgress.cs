@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>How far something has come, for whoever shows it.</summary>
+/// <summary>How far something has come, for the interface.</summary>
 public interface IProgress
 {
     event Action? Completed;

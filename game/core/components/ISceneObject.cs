@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>What has a scene object behind it, known by an interface.</summary>
+/// <summary>Something with a scene object, known only by an interface.</summary>
 public interface ISceneObject
 {
     /// <summary>None once it has been destroyed.</summary>

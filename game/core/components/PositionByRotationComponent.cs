@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Places its object by the way it is turned, between the places of the two rotations that come closest. Angles are
-/// compared as numbers: 359 degrees are far from 0.
+/// Places its object depending on its rotation: between the two places whose rotations are nearest to it. Angles are
+/// compared as numbers, so 359 degrees are far from 0.
 /// </summary>
 public sealed class PositionByRotationComponent : Component
 {
@@ -23,7 +23,7 @@ public sealed class PositionByRotationComponent : Component
         var first = FindClosest(rotation);
         var second = FindClosest(rotation, first.Index);
         var sum = first.SqrMagnitude + second.SqrMagnitude;
-        // Two states for the very rotation that the object has: the first one counts.
+        // When two states have exactly the object's rotation, the first one is used.
         var ratio = sum > 0 ? first.SqrMagnitude / sum : 0;
         var position = Vector3.Lerp(first.State.Position, second.State.Position, ratio);
         switch (_positionSpace)

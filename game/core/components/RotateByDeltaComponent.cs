@@ -1,9 +1,9 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Turns its object about its own up axis as a finger drags, such as a hero on his stage.</summary>
+/// <summary>Turns its object about its own up axis as a finger drags, such as a hero on a stage.</summary>
 public sealed class RotateByDeltaComponent : Component
 {
-    /// <summary>The most that an editor offers for an inch.</summary>
+    /// <summary>The highest value that an editor offers, in degrees for each inch.</summary>
     public const float MaxDegrees = 360;
 
     /// <summary>Inches dragged since the last frame; each counts once. Only x turns.</summary>

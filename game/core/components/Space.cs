@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>What a place or rotation counts from.</summary>
+/// <summary>What a position or rotation is relative to.</summary>
 public enum Space
 {
     World = 0,

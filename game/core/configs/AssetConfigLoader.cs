@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Loads all configs that a label names, for whoever needs some that no list holds.</summary>
+/// <summary>Loads all configs with a label, for callers that need some that are in no list.</summary>
 public static class AssetConfigLoader
 {
     public static async Task<IReadOnlyList<IConfig>> LoadConfigsAsync(string configsLabel, Action<IConfig> onLoadCallback)

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Makes identifiers for new configs; the game itself only reads them.</summary>
+/// <summary>Makes identifiers for new configs in an editor; the game itself only reads them.</summary>
 public static class ConfigIdGenerator
 {
     public static string GenerateId(Type type)

@@ -11,7 +11,7 @@ public class ConfigRepository(Preferences preferences, World world) : IConfigRep
 
     public Task InitializeAsync()
     {
-        // Only a load that has failed is worth a second one.
+        // Only a failed load is repeated.
         if (_initialization is null or { IsFaulted: true })
             _initialization = LoadAsync();
         return _initialization;

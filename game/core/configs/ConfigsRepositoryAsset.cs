@@ -14,6 +14,6 @@ public sealed class ConfigsRepositoryAsset : Asset
 
     public ConfigsRepositoryAsset(params IConfig[] configs) => _configs = configs;
 
-    /// <summary>One that is named by itself before its folder stands before the others of it.</summary>
+    /// <summary>A config that is listed by itself before its folder comes before the others of that folder.</summary>
     public IEnumerable<IConfig> Configs => _configs.Distinct();
 }

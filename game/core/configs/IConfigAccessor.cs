@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>The one config of a type that there is only one of.</summary>
+/// <summary>The only config of its type.</summary>
 public interface IConfigAccessor<out TConfig> where TConfig : IConfig
 {
     TConfig Config { get; }

@@ -5,7 +5,7 @@ public abstract class ScriptableConfig : Asset, IConfig
 {
     [Authored] private string _id = null!;
 
-    /// <summary>Compared letter by letter; unique among all configs of each type that it is looked up by.</summary>
+    /// <summary>Case-sensitive; unique among all configs of each type that it is looked up by.</summary>
     public string Id
     {
         get => _id;

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>An asset that gives configs values of its own, such as the template that shows each of them.</summary>
+/// <summary>An asset that assigns a value to each config, such as the template that shows it.</summary>
 public abstract class ScriptableConfigRepository<TConfig, TValue> : Asset where TConfig : ScriptableConfig
 {
     [Authored] private KeyValue[] _keyValuePairs = [];

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Names the scene that an editor opens together with this one. In the game its object is of no use.</summary>
+/// <summary>Names the scene that an editor opens together with this one. It does nothing in the game.</summary>
 public sealed class AutoSceneLoader : SceneComponent
 {
     [Authored] private string _sceneName = "";

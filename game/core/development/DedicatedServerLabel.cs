@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>A server that a developer has started in his window has nothing to show; this says that it runs.</summary>
+/// <summary>A server that a developer has started in a window has nothing to show; this label says that it runs.</summary>
 public sealed class DedicatedServerLabel : SceneComponent
 {
     protected override void Frame()

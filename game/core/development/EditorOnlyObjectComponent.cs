@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Its object helps in the editor and is not there in the game.</summary>
+/// <summary>Switches its object off in the game: it only helps in the editor.</summary>
 public sealed class EditorOnlyObjectComponent : SceneComponent
 {
     protected override void WhenEnabled()

@@ -17,8 +17,8 @@ public sealed class LogConsoleContainerAdapter : SceneComponent
     }
 
     /// <summary>
-    /// The console is there before the configuration is. A service that came to life so early, because a command asks
-    /// for it, would never see any of it.
+    /// The console is there before the configuration is loaded. A service created that early for a command would never
+    /// see the configuration.
     /// </summary>
     protected override void WhenStarted() => this.Run(async token =>
     {

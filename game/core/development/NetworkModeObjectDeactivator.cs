@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Keeps its object out of the game where the program runs against certain services, such as the players' own.</summary>
+/// <summary>Switches its object off when the game runs against certain services, such as the live ones.</summary>
 public sealed class NetworkModeObjectDeactivator : SceneComponent
 {
     [Authored] private List<NetworkMode> _deactivatingModes = [];

@@ -5,6 +5,6 @@ public interface IComponentFactory
 {
     T Instantiate<T>(SceneObject target) where T : Component, new();
 
-    /// <summary>Offers these objects before any service.</summary>
+    /// <summary>The given arguments are used before any service.</summary>
     T Instantiate<T>(SceneObject target, IEnumerable<object> ctorArgs) where T : Component, new();
 }

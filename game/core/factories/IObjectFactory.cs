@@ -5,6 +5,6 @@ public interface IObjectFactory
 {
     T Instantiate<T>();
 
-    /// <summary>Offers these objects before any service.</summary>
+    /// <summary>The given arguments are used before any service.</summary>
     T Instantiate<T>(IEnumerable<object> ctorArgs);
 }

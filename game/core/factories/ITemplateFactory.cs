@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Copies templates and gives every component of the copy the services that it asks for. What is asked for as a
-/// component has to stand on the template's root.
+/// Copies templates and gives every component of the copy the services that it asks for. A component that is requested
+/// has to be on the template's root.
 /// </summary>
 public interface ITemplateFactory
 {

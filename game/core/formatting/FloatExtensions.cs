@@ -5,7 +5,7 @@ public static class FloatExtensions
     /// <inheritdoc cref="NumberShortNotationUtils"/>
     public static string ToShortNotation(this float value) => NumberShortNotationUtils.ToShortNotation(value);
 
-    /// <summary>A coarse time such as "30s" or "5m", so that analytics can count players by it.</summary>
+    /// <summary>A coarse time such as "30s" or "5m", so that analytics can group players by it.</summary>
     public static string ToPlaytimeString(this float seconds) => TimeSpan.FromSeconds(seconds) switch
     {
         { TotalMinutes: < 1 } => $"{RoundDownToTen(seconds)}s",

@@ -12,7 +12,7 @@ public static class NumberShortNotationUtils
         return size switch
         {
             < 10_000 => value.ToString(CultureInfo.InvariantCulture),
-            // From here on the tenths would round up to 100,0.
+            // Above this the tenths would be rounded up to 100,0.
             < 99_950 => $"{sign}{WithTenths(size / 1_000)}K",
             < 1_000_000 => $"{sign}{Math.Max(Math.Floor(size / 1_000), 100)}K",
             _ => $"{sign}{WithTenths(size / 1_000_000)}M",

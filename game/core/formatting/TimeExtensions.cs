@@ -1,13 +1,13 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Texts for what is left of a time, in the player's language.</summary>
+/// <summary>Texts for a remaining time, in the player's language.</summary>
 public static class TimeExtensions
 {
     private static readonly Term DaysTerm = "Common/Time/Days";
     private static readonly Term HoursTerm = "Common/Time/Hours";
     private static readonly Term MinutesTerm = "Common/Time/Minutes";
 
-    /// <summary>A clock such as "23:05:09"; whole days from one day on.</summary>
+    /// <summary>A clock such as "23:05:09"; from one day on, whole days.</summary>
     public static string ToCardNotation(this TimeSpan timeSpan) => timeSpan.TotalDays < 1
         ? $"{timeSpan.Hours:00}:{timeSpan.Minutes:00}:{timeSpan.Seconds:00}"
         : $"{timeSpan.Days} {DaysTerm}";

@@ -24,7 +24,7 @@ public sealed class Http(Web web) : IHttp
 
     public void Dispose()
     {
-        // The web belongs to the world, not to this.
+        // The web client belongs to the world, so it is not disposed here.
     }
 
     private static HttpResponse CreateResponse(WebReply reply) => new() { IsSuccess = reply.IsSuccess, Status = reply.Status };

@@ -11,7 +11,7 @@ public class TickableJobService : IDisposable
     private readonly HashSet<ITickableJob> _jobsToRemove = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<ITickableJob, float> _jobs = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>The jobs of the present pass, for jobs come while it runs.</summary>
+    /// <summary>The jobs of the current pass: others may be registered while it runs.</summary>
     private readonly List<ITickableJob> _pass = [];
     private CancellationTokenSource? _cts;
 

@@ -1,11 +1,11 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Writes what a class tells its developers. It filters nothing; the log behind it does.</summary>
+/// <summary>Writes log messages of a class for developers. It filters nothing; the log behind it does.</summary>
 public interface ILogger : ILogFilter
 {
     void Log(ReadOnlySpan<char> message, LogLevel level);
 
-    /// <summary>Writes only the failure's message.</summary>
+    /// <summary>Writes only the exception's message.</summary>
     void LogException(Exception exception, LogLevel level);
 }
 

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Makes loggers for whoever is not given one by the container.</summary>
+/// <summary>Makes loggers for classes that don't get one from the container.</summary>
 public static class LoggerFactory
 {
     public static ILogger CreateLogger() => new PlatformDebugLogger();

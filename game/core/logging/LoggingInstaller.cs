@@ -1,6 +1,9 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Gives every class that asks for one a logger of its own, and one without a name to whoever needs no more.</summary>
+/// <summary>
+/// Gives every class that asks for one a logger with the class's name, and a nameless one to those that ask for a plain
+/// logger.
+/// </summary>
 public sealed class LoggingInstaller : IInstaller
 {
     public void Install(Container container)

@@ -23,7 +23,7 @@ public class PlatformDebugLogger : ILogger
         line.Clear();
     }
 
-    /// <summary>Whoever has used it clears it.</summary>
+    /// <summary>The caller clears it after use.</summary>
     public virtual DefaultInterpolatedStringHandler FormatMessage(ReadOnlySpan<char> message, LogLevel level) => $"| {level} | {message} |";
 
     public void LogException(Exception exception, LogLevel level) => Log(exception.Message, level);

@@ -1,7 +1,7 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Tells the components beside it which object they work for. Content may name them; otherwise they are all the
+/// Tells the components beside it which object they work for. Content may list them; otherwise they are all the
 /// <see cref="ObjectModuleComponent{T}"/>s of the same scene object.
 /// </summary>
 public abstract class ObjectModule<T> : SceneComponent

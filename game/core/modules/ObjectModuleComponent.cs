@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>A component that works for an object which it is told through the <see cref="ObjectModule{T}"/> beside it.</summary>
+/// <summary>A component that works for an object, which the <see cref="ObjectModule{T}"/> beside it sets.</summary>
 public abstract class ObjectModuleComponent<T> : SceneComponent
 {
     public abstract void Init(T obj);

@@ -44,7 +44,7 @@ public abstract class ObjectBaseCollection<TKey, TValue> : IObjectCollection<TKe
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>Forgets all without telling.</summary>
+    /// <summary>Removes everything without raising events.</summary>
     public virtual void Dispose()
     {
         _values.Clear();

@@ -1,9 +1,9 @@
 namespace Vortane.Infrastructure.Observing;
 
-/// <summary>What observers can be linked to, whatever it tells them.</summary>
+/// <summary>The base of all observables, whatever their events.</summary>
 public interface IObservable;
 
-/// <summary>Tells its observers of one kind of event.</summary>
+/// <summary>Reports one kind of event to its observers.</summary>
 public interface IObservable<out TEvent> : IObservable
 {
     void AddObserver<T>(T observer) where T : IObserver<TEvent>;

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Observing;
 
-/// <summary>What can be told of events, whichever.</summary>
+/// <summary>The base of all observers, whatever their events.</summary>
 public interface IObserver;
 
 public interface IObserver<in TEvent> : IObserver

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Observing;
 
-/// <summary>Connects what it was given, and parts it again.</summary>
+/// <summary>Connects observables and observers, and disconnects them again.</summary>
 public interface IObservingLinker
 {
     void Link();

@@ -1,14 +1,14 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Watches one object at a time, such as a unit for the HUD. It lets go of the old one before it takes the next,
-/// and lets go once when it is disposed.
+/// Watches one object at a time, such as a unit for the HUD. It releases the old object before it takes the next, and
+/// the last one when it is disposed.
 /// </summary>
 public abstract class ObjectObserver<TObservable> : IDisposable where TObservable : class
 {
     private bool _isDisposed;
 
-    /// <summary>What is added here in <see cref="Subscribe"/> ends when the observer lets go of the object.</summary>
+    /// <summary>Subscriptions that are added here in <see cref="Subscribe"/> end when the observer releases the object.</summary>
     protected Subscriptions Subscriptions { get; } = new();
 
     public TObservable? Observable { get; private set; }

@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure.Observing;
 
 /// <summary>
-/// The observers of something that tells of several kinds of events. They are told in the order in which they came;
-/// one that was added twice is told twice. While an event is being told, nobody may come or go for its kind.
+/// The observers of an object with several kinds of events. They are called in the order in which they were added; one
+/// that was added twice is called twice. While an event is raised, observers of its kind can't be added or removed.
 /// </summary>
 public sealed class ObserverStorage
 {
@@ -24,7 +24,9 @@ public sealed class ObserverStorage
             observers.RemoveAt(index);
     }
 
-    /// <summary>Tells those that were added for exactly this type of event, not for a type it derives from.</summary>
+    /// <summary>
+    /// Calls the observers that were added for exactly this type of event, not for a type that it derives from.
+    /// </summary>
     public void NotifyObservers<TEvent>(TEvent @event)
     {
         if (!_observersStorage.TryGetValue(typeof(TEvent), out var observers))

@@ -3,15 +3,15 @@ using System.Collections;
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Something that ends later. Listen to <see cref="Completed"/>, or poll it: it moves on until it is complete.
-/// <see cref="OperationExtensions.ToTask(AsyncOperation)"/> makes it awaitable.
+/// An operation that ends later. Listen to <see cref="Completed"/>, or poll it with MoveNext, which is true until it is
+/// complete. <see cref="OperationExtensions.ToTask(AsyncOperation)"/> makes it awaitable.
 /// </summary>
 public abstract class AsyncOperation : IEnumerator
 {
     private Action<AsyncOperation>? _completed;
     private bool _isCompleted;
 
-    /// <summary>A listener that comes after the end is called at once.</summary>
+    /// <summary>A listener that is added after the end is called at once.</summary>
     public virtual event Action<AsyncOperation> Completed
     {
         add
@@ -24,7 +24,7 @@ public abstract class AsyncOperation : IEnumerator
         remove => _completed -= value;
     }
 
-    /// <summary>Completing tells the listeners, once. It can't be taken back.</summary>
+    /// <summary>Setting it calls the listeners, once. It can't be undone.</summary>
     public virtual bool IsCompleted
     {
         get => _isCompleted;
@@ -47,6 +47,6 @@ public abstract class AsyncOperation : IEnumerator
     {
     }
 
-    /// <summary>Tells the listeners whether it is complete or not.</summary>
+    /// <summary>Calls the listeners whether it is complete or not.</summary>
     public void InvokeCompletedEvent() => _completed?.Invoke(this);
 }

@@ -4,7 +4,7 @@ public abstract class AsyncOperationWithError<TError> : AsyncOperation
 {
     public abstract TError Error { get; set; }
 
-    /// <summary>The listeners find the error in place.</summary>
+    /// <summary>The error is set before the listeners are called.</summary>
     public virtual void SetCompleted(TError error)
     {
         Error = error;

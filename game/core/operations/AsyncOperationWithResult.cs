@@ -4,7 +4,7 @@ public abstract class AsyncOperationWithResult<TResult, TError> : AsyncOperation
 {
     public abstract TResult Result { get; set; }
 
-    /// <summary>The listeners find result and error in place.</summary>
+    /// <summary>Result and error are set before the listeners are called.</summary>
     public virtual void SetCompleted(TResult result, TError error)
     {
         Result = result;

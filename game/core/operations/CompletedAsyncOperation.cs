@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>An operation that was over from the start.</summary>
+/// <summary>An operation that is complete from the start.</summary>
 public class CompletedAsyncOperation : AsyncOperation
 {
     public override bool IsCompleted => true;

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>What an emitter remembers of a system as content has made it.</summary>
+/// <summary>The original values of a particle system, as content has set them.</summary>
 /// <param name="Size">The smallest and the largest start size.</param>
 public readonly record struct ParticleSystemDataCache(Vector2 Size, LayerMask CollidesWith)
 {

@@ -1,11 +1,11 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Several particle systems that make one effect. Sizes and collisions are set relative to how content made them.</summary>
+/// <summary>Several particle systems that make one effect. Sizes and collisions are set relative to their original values.</summary>
 public sealed class ParticleSystemEmitter : SceneComponent, INormalised
 {
     [Authored] private ParticleSystem[] _particleSystems = [];
 
-    /// <summary>Content need not list them: they are all those on the object and below.</summary>
+    /// <summary>When set, content need not list the systems: all those on the object and below are used.</summary>
     [Authored] private bool _autoAttachSystems;
 
     /// <summary>In the order of the systems; made before the first of them is changed.</summary>
@@ -33,7 +33,7 @@ public sealed class ParticleSystemEmitter : SceneComponent, INormalised
             system.Stop();
     }
 
-    /// <summary>Each call fades what the one before has left.</summary>
+    /// <summary>Calls add up: each one fades the result of the one before.</summary>
     public void MultiplyAlpha(float alphaMult)
     {
         foreach (var system in _particleSystems)
@@ -54,7 +54,7 @@ public sealed class ParticleSystemEmitter : SceneComponent, INormalised
 
     public void SetCollidesWithMask(LayerMask collidesWith)
     {
-        // A copy that was never active has not remembered its own masks yet.
+        // A copy that was never active has not stored its original masks yet.
         _ = DataCache;
         foreach (var system in _particleSystems)
             system.CollidesWith = collidesWith;

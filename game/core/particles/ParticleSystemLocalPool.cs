@@ -10,7 +10,9 @@ public sealed class ParticleSystemLocalPool : SceneComponent
 
     private int _currentIndex;
 
-    /// <param name="isLocal">True: the position counts from the pool, and the effect moves with it. False: it stays in the world.</param>
+    /// <param name="isLocal">
+    /// True: the position is relative to the pool, and the effect moves with it. False: the effect stays in the world.
+    /// </param>
     public void Play(Vector3 position, bool isLocal)
     {
         SetupSystem(_particleSystems[_currentIndex], position, isLocal);

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Tells that a particle system has stopped. The system has to be made so that it notifies.</summary>
+/// <summary>Raises an event when a particle system has stopped. The system has to be set up to send that message.</summary>
 public sealed class ParticleSystemStopCallback : SceneComponent
 {
     /// <summary>The one on the same object unless it is set.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>The networked object of the player at this machine, and who waits for it.</summary>
+/// <summary>The networked object of the player at this machine, and the listeners that wait for it.</summary>
 public static class LocalPlayerProvider
 {
     /// <summary>None before it is spawned, and none on a dedicated server.</summary>
@@ -8,7 +8,10 @@ public static class LocalPlayerProvider
 
     public static bool IsInitialized => LocalPlayer.Exists();
 
-    /// <summary>Calls the listener once when the player appears. One who is there already is not told: look first.</summary>
+    /// <summary>
+    /// Calls the listener once when the player appears. It is not called for a player who is there already: check that
+    /// first.
+    /// </summary>
     public static void AddInitializationListener(Action listener)
     {
         if (IsInitialized)
@@ -28,7 +31,7 @@ public static class LocalPlayerProvider
         while (!IsInitialized)
             await Wait.NextFrame();
 
-        // Free for the next wait before anybody is told, whatever the listeners do.
+        // Cleared before the listeners are called, so that they can begin the next wait.
         var listeners = waiting.Listeners.ToArray();
         waiting.Listeners.Clear();
         waiting.Task = null;

@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// A part of a player's object that depends on who is looking: it keeps its scene object active or inactive by
-/// whether the player is the one at this machine.
+/// A part of a player's object that depends on who is looking: its scene object is active or not depending on whether
+/// that player is the one at this machine.
 /// </summary>
 public abstract class NetworkPlayerObjectComponent : Component
 {
@@ -17,7 +17,7 @@ public abstract class NetworkPlayerObjectComponent : Component
         set => SetNetId(value);
     }
 
-    /// <summary>The player at this machine; none before he is spawned and on a dedicated server.</summary>
+    /// <summary>The player at this machine; none before their object is spawned and on a dedicated server.</summary>
     protected uint? LocalNetId
     {
         get
@@ -27,7 +27,7 @@ public abstract class NetworkPlayerObjectComponent : Component
         }
     }
 
-    /// <summary>Without a network everything is shown.</summary>
+    /// <summary>Without a network, everything is shown.</summary>
     protected bool IsOffline => World.Network is { ClientActive: false, ServerActive: false };
 
     public void SetNetId(uint netId)

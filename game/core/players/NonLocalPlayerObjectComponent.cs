@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Shows its object to everybody but the player whose it is.</summary>
+/// <summary>Shows its object to every player but the one who owns it.</summary>
 public sealed class NonLocalPlayerObjectComponent : NetworkPlayerObjectComponent
 {
     protected override bool IsObjectActive() => IsOffline || LocalNetId != NetId;

@@ -1,7 +1,8 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Marks a networked object that concerns one player only, such as loot: whom it comes from and whom it is for.
+/// Marks a networked object that concerns one player only, such as loot: whose unit it comes from and which player it
+/// is for.
 /// </summary>
 public class P2PObject : NetComponent
 {

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Keeps its object active only where the player at this machine is the one whom the <see cref="P2PObject"/> is for.</summary>
+/// <summary>Keeps its object active only where the player at this machine is the one that the <see cref="P2PObject"/> is for.</summary>
 public sealed class P2PTargetLocalPlayerObject : SceneComponent
 {
     [Authored] private P2PObject? _p2pObject;
@@ -23,7 +23,7 @@ public sealed class P2PTargetLocalPlayerObject : SceneComponent
 
     private void UpdateActivity() => SceneObject.Active = CanBeActive();
 
-    /// <summary>Shown to everybody until it is known who plays here, and on a server without a player.</summary>
+    /// <summary>Shown to everybody until the local player is known, and on a server without one.</summary>
     private bool CanBeActive() =>
         LocalPlayerProvider.LocalPlayer.OrNull() is not { } player
         || player is { IsServer: true, IsClient: false }

@@ -29,7 +29,7 @@ public sealed class PlaytimeService
         return GetPlayTimeWithoutNotify();
     }
 
-    /// <summary>Seconds of all runs, for whoever asks often.</summary>
+    /// <summary>Seconds of all runs, for frequent callers.</summary>
     public float GetPlayTimeWithoutNotify() => _lastLoadedPlaytime + (float)_world.Clock.RealNow;
 
     public void SavePlaytime() => SavePlaytime(GetPlayTimeWithoutNotify());

@@ -3,7 +3,7 @@ namespace Vortane.Infrastructure;
 /// <summary>A pool whose objects come back by themselves when they have finished.</summary>
 public class AutoReleasingScenePool<T> : ScenePool<T> where T : SceneComponent, IPoolObject, IAutoReleased
 {
-    // Kept, so that handing an object out allocates nothing.
+    // Stored, so that handing out an object allocates nothing.
     private Action<IAutoReleased>? _release;
 
     public AutoReleasingScenePool(ITemplateInstanceProvider<T> instanceProvider, IPoolConfig config) : base(instanceProvider, config)
@@ -19,16 +19,16 @@ public class AutoReleasingScenePool<T> : ScenePool<T> where T : SceneComponent, 
     {
     }
 
-    /// <summary>Ignores what is of another kind.</summary>
+    /// <summary>Ignores objects of other types.</summary>
     public void Release(IAutoReleased autoReleased)
     {
-        // As the base sees itself: here this very method would be taken again.
+        // Through the base type: here the overload would be this very method again.
         ScenePool<T> pool = this;
         if (autoReleased is T poolObject)
             pool.Release(poolObject);
     }
 
-    // One that lives for no time at all ends as it is activated.
+    // Subscribed before the activation: an object without any lifetime ends as it is activated.
     private protected override void OnActivating(T poolObject) => poolObject.ReadyForRelease += _release ??= Release;
 
     protected override void OnGetting(T poolObject) => OnGettingAutoReleased(poolObject);

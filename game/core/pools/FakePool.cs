@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Makes an object at each request and destroys it when it comes back.</summary>
+/// <summary>Creates an object at each request and destroys it when it comes back.</summary>
 public sealed class FakePool<T>(ITemplateInstanceProvider<T> instanceProvider) : IPool<T>
 {
     private readonly ITemplateInstanceProvider<T> _instanceProvider = instanceProvider;

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>A pooled object that knows itself when it has finished.</summary>
+/// <summary>A pooled object that says itself when it has finished.</summary>
 public interface IAutoReleased
 {
     /// <summary>Sends the object, which is always the sender itself, back to its pool.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Hands objects out and takes them back, so that they need not be made anew each time.</summary>
+/// <summary>Hands out objects and takes them back, so that they need not be created each time.</summary>
 public interface IPool<T> : IDisposable
 {
     T Get();

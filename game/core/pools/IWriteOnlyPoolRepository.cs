@@ -3,6 +3,6 @@ namespace Vortane.Infrastructure;
 /// <inheritdoc cref="IPoolRepository{TKey, T}"/>
 public interface IWriteOnlyPoolRepository<in TKey, T>
 {
-    /// <summary>Takes the place of an earlier pool of the key.</summary>
+    /// <summary>Replaces an earlier pool of the key.</summary>
     void Add(TKey key, IPool<T> pool);
 }

@@ -1,20 +1,20 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Names containers by paths through the loaded scenes and makes what is missing of them: for pools that are
-/// described in assets.
+/// Names containers by paths through the loaded scenes and creates the missing ones: for pools that are described in
+/// assets.
 /// </summary>
 public sealed class PathPoolConfig : IPoolConfig, INormalised
 {
     public const char Divider = '/';
 
-    /// <summary>What an editor says about the paths.</summary>
+    /// <summary>The tooltip of the paths in an editor.</summary>
     public const string PathTooltip = "Names of scene objects from the root down, with '/' between them.";
 
     [Authored] private string _poolContainerPath = "";
     [Authored] private string _objectContainerPath = "";
 
-    // Looked up at each reading: the asset that holds this serves several worlds, and one battle after the other.
+    // Resolved at each reading: the asset that holds this serves several worlds, and one battle after the other.
     public Transform? PoolContainer => ResolvePath(_poolContainerPath);
 
     public Transform? ObjectContainer => ResolvePath(_objectContainerPath);

@@ -11,7 +11,7 @@ public sealed class ReferencePoolConfig : IPoolConfig, INormalised
 
     [field: Authored] public int MaxCount { get; set; }
 
-    /// <summary>The least that <see cref="MaxCount"/> can be in content.</summary>
+    /// <summary>The lowest <see cref="MaxCount"/> that content can set.</summary>
     public int MinMaxCount => Math.Max(1, InitialCount);
 
     void INormalised.Normalise(string address) => MaxCount = Math.Max(MaxCount, MinMaxCount);

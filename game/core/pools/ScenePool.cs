@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Keeps idle copies of scene objects, inactive below one container, and hands them out below another. The limit holds
-/// for idle ones only. Its owner disposes it; what is handed out then stays.
+/// Keeps idle copies of scene objects, inactive below one container, and hands them out below another. The limit
+/// applies only to idle ones. Its owner disposes it; objects in use stay then.
 /// </summary>
 public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
 {
@@ -13,10 +13,15 @@ public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
     private readonly int _maxCount;
     private readonly List<T> _idle;
 
-    /// <summary>All that nobody has: the idle ones, and those that are ending inside their own hooks.</summary>
+    /// <summary>
+    /// All objects that are not in use: the idle ones, and those that are being returned from inside their own hooks.
+    /// </summary>
     private readonly HashSet<T> _back = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>Being handed out just now. One that ends meanwhile must not go to somebody else before that is over.</summary>
+    /// <summary>
+    /// Objects that are being handed out right now. One that is returned meanwhile must not be handed out again before
+    /// that is over.
+    /// </summary>
     private readonly List<T> _leaving = [];
 
     public ScenePool(ITemplateInstanceProvider<T> instanceProvider, IPoolConfig config)
@@ -52,7 +57,7 @@ public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
         {
             Move(poolObject, _objectContainer);
             poolObject.OnGet();
-            // Each of the steps may be its last: then it is back already, and whoever asked gets it inactive.
+            // Each of these steps may return the object to the pool: then the caller gets it inactive.
             if (!_back.Contains(poolObject))
                 OnActivating(poolObject);
             if (!_back.Contains(poolObject))
@@ -70,7 +75,7 @@ public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
         return poolObject;
     }
 
-    /// <summary>Takes an object back. Doing it twice only warns: otherwise two owners would get the same one.</summary>
+    /// <summary>Takes an object back. A second release only warns: otherwise two owners would get the same object.</summary>
     public virtual void Release(T poolObject)
     {
         if (!poolObject.Exists())
@@ -147,7 +152,7 @@ public class ScenePool<T> : IPool<T> where T : SceneComponent, IPoolObject
         return made;
     }
 
-    /// <summary>Drops those that were destroyed meanwhile, with their scene for example.</summary>
+    /// <summary>Drops idle objects that were destroyed meanwhile, with their scene for example.</summary>
     private bool TryTakeIdle([NotNullWhen(true)] out T? poolObject)
     {
         while (_idle.Count > 0)

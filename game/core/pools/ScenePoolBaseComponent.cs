@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>A pool that stands in a scene and ends with its object. It is filled when it is first used.</summary>
+/// <summary>A pool that belongs to a scene object and ends with it. It is filled at its first use.</summary>
 public abstract class ScenePoolBaseComponent<TPool, T> : SceneComponent, IPool<T> where TPool : class, IPool<T>
 {
     [Authored] public ReferencePoolConfig Config = new();

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>What a pool holds copies of, and how.</summary>
+/// <summary>What a pool holds copies of, and how it keeps them.</summary>
 /// <typeparam name="TSource">A template, a component on its root, or an asset that lists several.</typeparam>
 public sealed class TemplatePoolConfig<TSource, TConfig> where TConfig : IPoolConfig
 {
@@ -13,7 +13,7 @@ public sealed class TemplatePoolConfig<TSource, TConfig> where TConfig : IPoolCo
         PoolConfig = poolConfig;
     }
 
-    /// <summary>For content, which fills the fields.</summary>
+    /// <summary>For content, which sets the fields.</summary>
     private TemplatePoolConfig()
     {
         TemplateSource = default!;

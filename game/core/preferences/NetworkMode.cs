@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Against which services the game runs, and how much it tells.</summary>
+/// <summary>Which services the game runs against, and how much it logs.</summary>
 public sealed class NetworkMode : Asset
 {
     [Authored] private string _environment = "";
@@ -11,11 +11,13 @@ public sealed class NetworkMode : Asset
     /// <summary>The name of the backend's environment.</summary>
     public string Environment => _environment;
 
-    /// <summary>Who tells where the player is, as in "https://example.com"; nobody is asked where it is empty.</summary>
+    /// <summary>
+    /// The web service that tells where the player is, as in "https://example.com"; none is asked when it is empty.
+    /// </summary>
     public string GeoHost => _geoHost;
 
     public bool IsDevMode => isDevMode;
 
-    /// <summary>The least severe kind of entries that the log keeps.</summary>
+    /// <summary>The least severe entries that the log keeps.</summary>
     public LogType LogLevel => _logLevel;
 }

@@ -3,7 +3,7 @@ namespace Vortane.Infrastructure;
 /// <summary>Runs routines for code that has no scene object of its own, or must outlive it.</summary>
 public sealed class RoutineStarter : SceneComponent
 {
-    /// <summary>The one that was created last.</summary>
+    /// <summary>The last one that was created.</summary>
     public static RoutineStarter I => World.Current.Slot<Slot>().Starter
         ?? throw new InvalidOperationException($"No {nameof(RoutineStarter)} was created yet. Put one into a scene that is always loaded.");
 

@@ -7,6 +7,6 @@ public interface ISceneData
 
     SceneLoad Mode { get; }
 
-    /// <summary>Whether new objects land in it from then on.</summary>
+    /// <summary>Whether new objects are created in it from then on.</summary>
     bool SetActive { get; }
 }

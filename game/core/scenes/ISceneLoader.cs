@@ -1,9 +1,9 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Loads scenes and remembers them, so that the same reference unloads them.</summary>
+/// <summary>Loads scenes and remembers them by their reference, which also unloads them.</summary>
 public interface ISceneLoader
 {
-    /// <param name="token">Cancelled before the scene has been read, it keeps the present scenes as they are.</param>
+    /// <param name="token">If it is cancelled before the scene has been read, the present scenes stay as they are.</param>
     Task LoadSceneAsync(ISceneData data, CancellationToken token = default);
 
     /// <inheritdoc cref="LoadSceneAsync(ISceneData, CancellationToken)"/>
@@ -11,6 +11,6 @@ public interface ISceneLoader
 
     Task UnloadSceneAsync(ISceneData data);
 
-    /// <summary>Only warns where the scene is not loaded, or was loaded before the last load that replaced everything.</summary>
+    /// <summary>Only warns when the scene is not loaded, or was loaded before the last load that replaced all scenes.</summary>
     Task UnloadSceneAsync(SceneAssetReference scene);
 }

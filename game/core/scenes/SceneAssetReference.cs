@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Names a scene of the content. The loader knows what it has loaded by the address.</summary>
+/// <summary>Names a scene of the content. The loader finds loaded scenes by this address.</summary>
 public sealed class SceneAssetReference : AssetRef<SceneAsset>
 {
     public SceneAssetReference()

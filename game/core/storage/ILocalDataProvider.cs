@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Keeps small records of this player on this machine, each under its key. What is not stored reads as nothing,
-/// and may then still count as contained: ask what you get, not <see cref="Contains"/>.
+/// Keeps small records of this player on this machine, each under its key. A missing record is read as null, yet
+/// <see cref="Contains"/> may be true for it then: check the value instead.
 /// </summary>
 public interface ILocalDataProvider
 {

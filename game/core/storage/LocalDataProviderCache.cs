@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Reads each record once and then hands out the same object. Changing that object changes what others get, but it
-/// is stored only by the next <see cref="Set"/>.
+/// Reads each record once and then returns the same object. Changes to that object are seen by all readers, but stored
+/// only by the next <see cref="Set"/>.
 /// </summary>
 public sealed class LocalDataProviderCache(ILocalDataProvider dataProvider) : ILocalDataProvider
 {

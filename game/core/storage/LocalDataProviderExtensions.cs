@@ -2,7 +2,7 @@ namespace Vortane.Infrastructure;
 
 public static class LocalDataProviderExtensions
 {
-    /// <summary>True also gives nothing where a key is known to hold nothing.</summary>
+    /// <summary>It may also return true with a null value, when the key is known to be empty.</summary>
     public static bool TryGet<T>(this ILocalDataProvider provider, string key, out T? value)
     {
         var contains = provider.Contains(key);

@@ -2,14 +2,12 @@ using System.Text.Json;
 
 namespace Vortane.Infrastructure;
 
-/// <summary>
-/// Stores records as JSON among the world's saved values, which reach the disk by themselves soon after a change.
-/// </summary>
+/// <summary>Stores records as JSON among the world's saved values, which are written to disk soon after a change.</summary>
 public sealed class PreferencesLocalDataProvider(World world) : ILocalDataProvider
 {
     public bool Contains(string key) => world.Saved.Has(key);
 
-    /// <summary>A text that can't be read is logged and counts as nothing; it stays until the key is set again.</summary>
+    /// <summary>An unreadable record is logged and read as null; it stays until the key is set again.</summary>
     public T? Get<T>(string key)
     {
         var text = world.Saved.GetText(key);

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>The date by which refreshes, cooldowns and daily rewards are decided.</summary>
+/// <summary>The date that decides about refreshes, cooldowns and daily rewards.</summary>
 public interface ITimeService
 {
     DateTime UtcNow { get; }

@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// The device's date until a server has told one. That runs on by itself from then on, so a changed device clock
-/// wins the player nothing.
+/// The device's date until a server has sent one. From then on that date runs on independently of the device's clock,
+/// so changing the clock gains the player nothing.
 /// </summary>
 public class TimeService(World world) : ITimeService
 {

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>A time span as content holds it: a count of 100 nanoseconds.</summary>
+/// <summary>A time span as content stores it: in units of 100 nanoseconds.</summary>
 public struct UTimeSpan
 {
     [Authored] private long _ticks;

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>A countdown to look at and listen to.</summary>
+/// <summary>A countdown that can be read and listened to, but not controlled.</summary>
 public interface IReadOnlyTimer : IReadOnlyTickable
 {
     event Action? Started;
@@ -12,10 +12,10 @@ public interface IReadOnlyTimer : IReadOnlyTickable
 
     TimeSpan Passed { get; }
 
-    /// <summary>Below zero once the last frame has gone beyond the end.</summary>
+    /// <summary>Below zero when the last frame went beyond the end.</summary>
     TimeSpan Left { get; }
 
-    /// <summary>Ends with the present countdown, however that ends.</summary>
+    /// <summary>Ends with the current countdown, whether it elapses or is stopped.</summary>
     Task Task { get; }
 
     bool IsPaused { get; }

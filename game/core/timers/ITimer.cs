@@ -3,7 +3,7 @@ namespace Vortane.Infrastructure;
 /// <summary>A countdown.</summary>
 public interface ITimer : IReadOnlyTimer
 {
-    /// <summary>Goes on when it is paused; otherwise starts anew from zero.</summary>
+    /// <summary>Resumes a paused countdown; otherwise starts again from zero.</summary>
     void Start();
 
     void Pause();

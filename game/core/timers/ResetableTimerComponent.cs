@@ -1,6 +1,9 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Counts game time from its enabling on and raises one event at the end. Whoever resets it in time puts that off.</summary>
+/// <summary>
+/// Counts game time from the moment it is enabled and raises one event at the end. A reset before that postpones the
+/// event.
+/// </summary>
 public sealed class ResetableTimerComponent : Component, INormalised
 {
     /// <summary>The shortest and longest time that content can set; code may set any.</summary>
@@ -20,11 +23,11 @@ public sealed class ResetableTimerComponent : Component, INormalised
         _timerRoutine = this.Run(Count);
     }
 
-    /// <summary>Starts from zero, also when it has stopped.</summary>
+    /// <summary>Starts from zero, even if it was stopped.</summary>
     [Callable]
     public void ResetTimer() => StartTimer();
 
-    /// <summary>Back to zero for one that runs.</summary>
+    /// <summary>Sets a running timer back to zero.</summary>
     [Callable]
     public void ResetElapsedTime() => _elapsedSeconds = 0;
 

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Stands where a timer is asked for that never runs.</summary>
+/// <summary>A timer that never runs.</summary>
 public sealed class StubTimer : ITimer, IDisposable
 {
     public event Action? Started { add { } remove { } }

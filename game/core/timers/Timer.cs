@@ -6,19 +6,21 @@ namespace Vortane.Infrastructure;
 /// </summary>
 public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposable
 {
-    /// <summary>The frame of the start, from whose next one on it counts; none while nothing is counted.</summary>
+    /// <summary>The frame of the start: counting begins with the next one. None while nothing is counted.</summary>
     private long? _startedIn;
 
-    /// <summary>A countdown that is replaced or started again at once goes on in the same routine: bars do so with each hit.</summary>
+    /// <summary>A countdown that is replaced or restarted at once goes on in the same routine: bars do so with each hit.</summary>
     private bool _isRoutineRunning;
 
-    /// <summary>Its listeners are hearing of the countdown: it ends when the last of them has.</summary>
+    /// <summary>The listeners are being called: the countdown ends after the last of them.</summary>
     private bool _isTelling;
 
-    /// <summary>Made for whoever asks, which hardly anybody does.</summary>
+    /// <summary>Made when <see cref="Task"/> is first read, which is rare.</summary>
     private TaskCompletionSource? _end;
 
-    /// <summary>That of a countdown that one of its own listeners has ended, until the others have heard of it too.</summary>
+    /// <summary>
+    /// The task of a countdown that one of its own listeners has ended, until the other listeners have been called too.
+    /// </summary>
     private TaskCompletionSource? _toldEnd;
 
     public virtual event Action? Started;
@@ -103,7 +105,7 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
         _isRoutineRunning = false;
     }
 
-    /// <summary>A listener that fails ends the countdown that he hears of, never one that was started meanwhile.</summary>
+    /// <summary>A listener that fails ends the countdown that it was called for, never one that was started meanwhile.</summary>
     private void Tell(Action? listeners, bool isOver)
     {
         Exception? failure = null;
@@ -128,7 +130,7 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
         else if (failure is not null)
         {
             _startedIn = null;
-            // Also for who asks only now.
+            // Made even if nobody has read it yet: a later reader must see the failure too.
             Complete(_end ??= NewEnd(), failure);
         }
         else if (isOver)

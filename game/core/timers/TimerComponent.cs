@@ -2,7 +2,7 @@ namespace Vortane.Infrastructure;
 
 /// <summary>
 /// A countdown for scenes and templates: it starts from zero each time the component is enabled, and at its end
-/// disables the component. Starting and stopping it as a timer means just that, so anybody may wait for it.
+/// disables the component. Starting and stopping it as a timer does no more than that, so any code may wait for it.
 /// </summary>
 public sealed class TimerComponent : Component, ITimer, IDisposable, INormalised
 {
@@ -18,7 +18,7 @@ public sealed class TimerComponent : Component, ITimer, IDisposable, INormalised
 
     private Timer? _timerInstance;
 
-    /// <summary>Counts from the next enabling on.</summary>
+    /// <summary>Applies from the next time it is enabled.</summary>
     [field: Authored] public bool IgnoreTimeScale { get; set; }
 
     public TimeSpan Interval => Seconds.ToTimeSpan();
@@ -70,11 +70,11 @@ public sealed class TimerComponent : Component, ITimer, IDisposable, INormalised
     [Callable]
     public void Pause() => _timerInstance?.Pause();
 
-    /// <summary>Goes on when it is paused; otherwise starts anew from zero.</summary>
+    /// <summary>Resumes a paused countdown; otherwise starts again from zero.</summary>
     [Callable]
     public void Continue() => _timerInstance?.Start();
 
-    /// <summary>Destroys the object that it stands on.</summary>
+    /// <summary>Destroys its scene object.</summary>
     public void Dispose() => SceneObject.Destroy();
 
     void INormalised.Normalise(string address) => Seconds = Math.Clamp(Seconds, MinSeconds, MaxSeconds);

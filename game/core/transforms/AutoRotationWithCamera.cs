@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Turns an object as the camera is turned, such as a label that shall always face the player. It works the rotation out
-/// only when an observable tells a change of the camera, and holds the object to it in every frame.
+/// Turns an object with the camera, such as a label that always faces the player. The rotation is calculated only when
+/// an observable reports a change of the camera, and applied in every frame.
 /// </summary>
 public sealed class AutoRotationWithCamera : Component, INormalised
 {
@@ -12,10 +12,10 @@ public sealed class AutoRotationWithCamera : Component, INormalised
     [Authored, Fill(From.Own)] private Transform _rotatingObject = null!;
     [Authored, Fill(From.Own)] private CameraProvider _cameraProvider = null!;
 
-    /// <summary>They are pointed at the camera.</summary>
+    /// <summary>Set to observe the camera.</summary>
     [Authored, Fill(From.Own)] private SceneObservable[] _observables = null!;
 
-    /// <summary>Each gets what the one before has made of the camera's angles.</summary>
+    /// <summary>Applied one after the other to the camera's angles.</summary>
     [Authored, Fill(From.Own)] private Vector3Filter[] _filters = null!;
 
     private readonly Subscriptions _subscriptions = new();
@@ -47,7 +47,7 @@ public sealed class AutoRotationWithCamera : Component, INormalised
 
     protected override void LateFrame()
     {
-        // Before there was any camera the object keeps its own rotation.
+        // As long as there was no camera, the object keeps its own rotation.
         if (_cameraTransform is not null)
             _rotatingObject.EulerAngles = _rotationVector;
     }

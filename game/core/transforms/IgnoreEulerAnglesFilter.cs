@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Holds some angles of a rotation as the transform has them now.</summary>
+/// <summary>Keeps some angles of a rotation as the transform has them now.</summary>
 public sealed class IgnoreEulerAnglesFilter : Vector3Filter
 {
     [Authored] private bool _x;

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Tells when the local place of a transform changes.</summary>
+/// <summary>Reports changes of a transform's local position.</summary>
 public sealed class PositionObservable : SceneObservable
 {
     protected override ICache Cache { get; } = new CachePosition();

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Tells when the local rotation of a transform changes.</summary>
+/// <summary>Reports changes of a transform's local rotation.</summary>
 public sealed class RotationObservable : SceneObservable
 {
     protected override ICache Cache { get; } = new CacheRotation();

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Tells when the local scale of a transform changes.</summary>
+/// <summary>Reports changes of a transform's local scale.</summary>
 public sealed class ScaleObservable : SceneObservable
 {
     protected override ICache Cache { get; } = new CacheScale();

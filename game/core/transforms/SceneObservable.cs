@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Watches one value of a transform, frame by frame, and tells each change once.</summary>
+/// <summary>Checks one value of a transform in every frame and reports each change once.</summary>
 public abstract class SceneObservable : Component
 {
     /// <summary>The component's own transform unless it is set.</summary>
@@ -8,7 +8,7 @@ public abstract class SceneObservable : Component
 
     [Authored] public SceneEvent Changed = new();
 
-    /// <summary>The value that was told last.</summary>
+    /// <summary>The value that was reported last.</summary>
     public interface ICache
     {
         void Update(Transform transform);
@@ -18,7 +18,7 @@ public abstract class SceneObservable : Component
 
     protected abstract ICache Cache { get; }
 
-    /// <summary>Watches another transform from how it is now; that is no change.</summary>
+    /// <summary>Switches to another transform. Its present value does not count as a change.</summary>
     public void SetObservable(Transform transform)
     {
         Observable = transform;

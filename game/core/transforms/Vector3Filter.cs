@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Changes a vector that is meant for a transform; switched off it lets everything through.</summary>
+/// <summary>Changes a vector before it is applied to a transform; while switched off it changes nothing.</summary>
 public abstract class Vector3Filter : Component
 {
     public Vector3 Filter(Transform transform, Vector3 vector) => IsEnabled ? InnerFilter(transform, vector) : vector;

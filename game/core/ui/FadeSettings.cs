@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>How far and how fast something fades out and in again. Values beyond the bounds count as the bounds.</summary>
+/// <summary>How far and how fast something fades out and in again. Values are clamped to the bounds.</summary>
 public struct FadeSettings(float fadedTargetAlpha, float fadeDuration, float unfadedTargetAlpha, float unfadeDuration)
 {
     public const float MinAlpha = 0, MaxAlpha = 1;

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Fades something out and in. A new fade first brings the running one to its end, callback and all.</summary>
+/// <summary>Fades something out and in. A new fade first completes the running one, including its callback.</summary>
 public sealed class Fader<T>
 {
     private readonly T _fadeable;
@@ -27,7 +27,7 @@ public sealed class Fader<T>
     private void Start(float targetAlpha, float duration, Action? completeCallback)
     {
         _tweener?.Complete();
-        // Its callback may have started another one.
+        // Completing it may have started another one in its callback.
         _tweener?.Kill();
         _tweener = _doFade(_fadeable, targetAlpha, duration);
         if (completeCallback is not null)

@@ -2,7 +2,7 @@ namespace Vortane.Infrastructure;
 
 /// <summary>
 /// Lets an element of a layout grow from nothing to the size of what it shows, and shrink again, so that its neighbours
-/// make room smoothly. On an inactive object nothing starts, and nobody is called back.
+/// make room smoothly. On an inactive object nothing starts, and no callback is called.
 /// </summary>
 public sealed class RisingAnimationComponent : SceneComponent
 {

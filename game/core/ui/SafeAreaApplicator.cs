@@ -3,7 +3,7 @@ namespace Vortane.Infrastructure;
 /// <summary>Keeps a panel within the part of the screen that no cut-out or round corner covers.</summary>
 public sealed class SafeAreaApplicator : SceneComponent
 {
-    /// <summary>The component's own rectangle unless it is set. Its parent has to cover the screen.</summary>
+    /// <summary>The component's own rectangle unless it is set. Its parent has to cover the whole screen.</summary>
     [Authored] private UiRect? _panel;
 
     /// <summary>In pixels.</summary>

@@ -1,9 +1,9 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>One object of each type that the whole running game can reach, such as what a reconnect needs.</summary>
+/// <summary>One global object for each type, such as what a reconnect needs.</summary>
 public static class StaticObject<T> where T : class
 {
-    /// <summary>Setting null clears it. Reading it while there is none is a mistake: ask <see cref="HasValue"/> first.</summary>
+    /// <summary>Setting null clears it. Reading it when there is none is an error: check <see cref="HasValue"/> first.</summary>
     [AllowNull]
     public static T Instance
     {

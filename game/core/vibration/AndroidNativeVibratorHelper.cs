@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>The vibrator service of an Android phone and what it can do. Each is asked for once.</summary>
+/// <summary>The vibrator service of an Android phone and its abilities. Each is queried once.</summary>
 public static class AndroidNativeVibratorHelper
 {
     public static object Vibrator => Known.Vibrator ??= AndroidHelper.Bridge.Call(AndroidHelper.CurrentActivity, "getSystemService", "vibrator")

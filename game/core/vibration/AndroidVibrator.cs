@@ -15,7 +15,7 @@ public abstract class AndroidVibrator : IVibrator
 
     protected AndroidVibration CreateDefaultVibration() => new(Cancel);
 
-    /// <summary>Hands the service a length or an effect.</summary>
+    /// <summary>Passes a length or an effect to the service.</summary>
     protected AndroidVibration Play(object what)
     {
         AndroidHelper.Bridge.Call(Vibrator, "vibrate", what);

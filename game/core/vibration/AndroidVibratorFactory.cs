@@ -2,7 +2,7 @@ namespace Vortane.Infrastructure;
 
 public static class AndroidVibratorFactory
 {
-    /// <summary>From this level on phones play effects with a strength.</summary>
+    /// <summary>From this API level on, phones play effects with a strength.</summary>
     private const int EffectsLevel = 26;
 
     public static IVibrator Create() => AndroidHelper.SdkVersion switch

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Phones that know how strong, and play patterns.</summary>
+/// <summary>For phones that support strengths and patterns.</summary>
 public sealed class AndroidVibratorSDK26Greater(IAndroidVibrationEffectFactory effectFactory) : AndroidVibrator
 {
     private readonly IAndroidVibrationEffectFactory _effectFactory = effectFactory;

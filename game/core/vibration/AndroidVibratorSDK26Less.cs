@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Older phones know only how long: a pattern becomes one vibration of its whole length.</summary>
+/// <summary>For older phones, which support only a length: a pattern becomes one vibration of its whole length.</summary>
 public sealed class AndroidVibratorSDK26Less : AndroidVibrator
 {
     public override IVibration Vibrate(int durationMs) => Play((long)durationMs);

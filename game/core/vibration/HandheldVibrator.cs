@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>For phones of which nothing is known: the same buzz for everything.</summary>
+/// <summary>For phones with unknown abilities: every vibration is the same.</summary>
 public sealed class HandheldVibrator : IVibrator
 {
     private readonly StubVibration _stubVibration = new();

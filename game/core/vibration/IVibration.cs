@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>A vibration that has begun.</summary>
+/// <summary>A vibration that has started.</summary>
 public interface IVibration
 {
     void Stop();

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Shakes the phone, as well as it can.</summary>
+/// <summary>Makes the phone vibrate, as well as it can.</summary>
 public interface IVibrator
 {
     IVibration Vibrate(int durationMs);

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Says how strong a vibration shall really be.</summary>
+/// <summary>Adjusts the strength of a vibration.</summary>
 public interface IVibratorIntensityDivider
 {
     byte Divide(byte intensity);

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Vibrates with intensities that a divider has changed.</summary>
+/// <summary>Vibrates with intensities that a divider has adjusted.</summary>
 public sealed class IntensityDividingVibratorDecorator(IVibrator vibrator, IVibratorIntensityDivider intensityDivider) : IVibrator
 {
     private readonly IVibrator _vibrator = vibrator;

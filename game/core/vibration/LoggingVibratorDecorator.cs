@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Writes down every vibration.</summary>
+/// <summary>Logs every vibration.</summary>
 public sealed class LoggingVibratorDecorator(IVibrator vibrator, ILogger<IVibrator> logger) : IVibrator
 {
     private readonly IVibrator _vibrator = vibrator;

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>A vibration that can't be stopped, if it ever was one.</summary>
+/// <summary>A vibration that can't be stopped, or none at all.</summary>
 public sealed class StubVibration : IVibration
 {
     public void Stop()

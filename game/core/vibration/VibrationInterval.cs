@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>A part of a pattern: so long and so strong, 255 being the strongest.</summary>
+/// <summary>A part of a pattern: its length and its strength, up to 255.</summary>
 public struct VibrationInterval(int durationMs, byte intensity)
 {
     [Authored] public int DurationMs = durationMs;

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Chooses the vibrator that this machine can serve.</summary>
+/// <summary>Chooses the vibrator that this device supports.</summary>
 public static class VibratorFactory
 {
     public static IVibrator Create() => World.Current.Device.IsMobile ? CreateMobileVibrator() : new StubVibrator();

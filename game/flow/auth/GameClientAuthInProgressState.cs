@@ -26,7 +26,7 @@ public sealed class GameClientAuthInProgressState(
     {
         if (!authResult.IsSuccess)
         {
-            // Next time the player is asked instead of being refused again in silence.
+            // Next time the player is asked how to sign in, instead of being refused silently again.
             await authServiceFacade.SetAuthType(AuthType.None);
             await gameStateMachine.EnterAsync<GameClientAuthFailedState>();
             return;

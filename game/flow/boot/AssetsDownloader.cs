@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Brings everything with a label into the local cache.</summary>
+/// <summary>Downloads all assets with a label into the local cache.</summary>
 public sealed class AssetsDownloader(Content content)
 {
     public async Task DownloadAssetsAsync(string label, AssetsDownloadingCallbacks? callbacks = null)

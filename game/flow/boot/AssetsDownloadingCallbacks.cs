@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Hears how a download goes; each one may be left out.</summary>
+/// <summary>Callbacks for the progress of a download; each one is optional.</summary>
 public sealed class AssetsDownloadingCallbacks
 {
     /// <summary>The bytes that are still to come.</summary>

@@ -4,7 +4,7 @@ public static class DebugConsoleHelper
 {
     public const string SceneName = "LogConsole";
 
-    /// <summary>Loads the developers' console beside whatever else is loaded; it stays for the whole run.</summary>
+    /// <summary>Loads the developers' console in addition to other scenes; it stays for the whole run.</summary>
     public static async Task EnableConsoleAsync()
     {
         var world = World.Current;

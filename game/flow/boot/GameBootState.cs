@@ -7,7 +7,7 @@ public sealed class GameBootState : IState
 {
     private readonly IStateMachine _stateMachine;
 
-    /// <summary>The services are asked for so that they exist from here on.</summary>
+    /// <summary>These services are requested so that they are created now.</summary>
     public GameBootState(
         IStateMachine stateMachine,
         IConfigRepository configRepository,

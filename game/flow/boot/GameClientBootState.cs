@@ -2,7 +2,7 @@ using Corestone.Runtime.FSM;
 
 namespace Vortane.Core;
 
-/// <summary>Prepares the client, then walks into the game: loading screen, download, configuration, services, sign-in.</summary>
+/// <summary>Prepares the client, then starts the game: loading screen, download, configuration, services, sign-in.</summary>
 public sealed class GameClientBootState(
     World world,
     Preferences preferences,
@@ -21,7 +21,7 @@ public sealed class GameClientBootState(
     public async Task EnterAsync()
     {
         InitializeGeneral();
-        // The game goes on whatever the player answers.
+        // The game continues, whatever the player answers.
         await policyService.CheckPolicy();
         await consentService.InitializeAsync();
         await EnterGameAsync();
@@ -55,7 +55,7 @@ public sealed class GameClientBootState(
         }
         catch (Exception failure)
         {
-            // A file that was damaged on this device is downloaded anew with the next try.
+            // A damaged file on this device is downloaded again at the next try.
             await startFailure.ShowAsync(failure, isOnline, () => EnterGameAsync().Forget());
             throw;
         }

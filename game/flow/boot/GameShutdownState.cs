@@ -2,7 +2,7 @@ using Corestone.Runtime.FSM;
 
 namespace Vortane.Core;
 
-/// <summary>Entering it leaves whatever state was there, and that is the program's clean-up.</summary>
+/// <summary>Entering it leaves the present state, which cleans up the program.</summary>
 public sealed class GameShutdownState(IStateMachine stateMachine) : IState
 {
     public async Task EnterAsync()

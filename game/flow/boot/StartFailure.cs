@@ -1,16 +1,16 @@
 namespace Vortane.Core;
 
-/// <summary>What keeps the player from the menu. A program that ends with it could not start.</summary>
+/// <summary>An error that prevents the player from reaching the menu. If the program ends with one, it could not start.</summary>
 public sealed class StartFailure(IUIService uiService, World world)
 {
-    /// <summary>None again once the player has asked for another try.</summary>
+    /// <summary>Reset when the player asks for another try.</summary>
     public Exception? Cause { get; private set; }
 
-    /// <summary>The window had no words for him.</summary>
+    /// <summary>It happened when there was no window that could have told the player.</summary>
     public bool IsUntold { get; private set; }
 
-    /// <summary>Tells him of it and lets him try again.</summary>
-    /// <param name="isOnline">Another try may do better by itself. Else something is wrong with the game on his device.</param>
+    /// <summary>Shows the failure to the player, with a button to try again.</summary>
+    /// <param name="isOnline">Another try may help by itself. Otherwise something is wrong with the game on this device.</param>
     public async Task ShowAsync(Exception cause, bool isOnline, Action onRetry)
     {
         var screen = await uiService.ShowAsync<UILoadingScreen>();
@@ -28,7 +28,7 @@ public sealed class StartFailure(IUIService uiService, World world)
         }
     }
 
-    /// <summary>Ends the program, unless he is reading of it already.</summary>
+    /// <summary>Ends the program, unless the player is already reading about a failure.</summary>
     public void End(Exception cause)
     {
         if (Cause is not null)

@@ -7,7 +7,7 @@ public abstract class CustomScriptableInstaller : Asset
 
     public void InstallBindings(Container container)
     {
-        // An asset serves all battles, and tests play several at a time.
+        // One asset serves all battles, and tests run several at the same time.
         lock (this)
         {
             Container = container;

@@ -2,10 +2,10 @@ using Corestone.Runtime.FSM;
 
 namespace Vortane.Core;
 
-/// <summary>Where the game begins and ends: called once, when the first scene stands.</summary>
+/// <summary>The start and the end of the game. The start is called once, when the first scene exists.</summary>
 public static class GameStartup
 {
-    /// <summary>The machine that leads through the game's states, resolved when it is first read.</summary>
+    /// <summary>The state machine of the game, resolved when it is first read.</summary>
     public static IStateMachine StateMachineHandle => World.Current.Slot<Handle>().Machine.Value;
 
     public static void Initialize()
@@ -35,7 +35,7 @@ public static class GameStartup
         }
     }
 
-    /// <summary>Leaving the present state cleans up after it, so the program waits for that.</summary>
+    /// <summary>Leaving the present state cleans it up, so the program waits for that.</summary>
     public static void Shutdown()
     {
         var leaving = StateMachineHandle.EnterAsync<GameShutdownState>();
@@ -52,7 +52,7 @@ public static class GameStartup
         }
         catch when (!world.IsQuitting)
         {
-            // Nobody sits before it who could end a server that has no battle.
+            // A server without a battle has to end itself: it runs unattended.
             world.Container.Resolve<ServerManualShutdownNotifier>().IsShutdownRequired = true;
             throw;
         }

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Where a client's battle is, and who plays in it.</summary>
+/// <summary>Where a client's battle is, and its local player.</summary>
 public sealed class ClientBattleStateArgs(IMissionConfig missionConfig, LobbyMemberDto lobbyDto)
 {
     public string ServerAddress { get; set; } = "";

@@ -3,8 +3,8 @@ using Corestone.Runtime.FSM;
 namespace Vortane.Core;
 
 /// <summary>
-/// Between the menu and a battle: makes the player's records and starts a battle in this process, or finds one
-/// online. A battle that fails to start leads back to the menu.
+/// The state between the menu and a battle: creates the player's records and starts a battle in this process, or finds
+/// one online. If a battle fails to start, it leads back to the menu.
 /// </summary>
 public sealed class GameConnectingToMatchState(
     IStateMachine stateMachine,

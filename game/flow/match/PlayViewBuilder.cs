@@ -38,7 +38,9 @@ public sealed class PlayViewBuilder : ConsolePage
         ? _missions[_mapDropdown.Value]
         : throw new InvalidOperationException("There is no mission to play: the configuration lists none.");
 
-    /// <summary>Reads "host" or "host:port". What is no number makes no port; whether they are right shows when connecting.</summary>
+    /// <summary>
+    /// Reads "host" or "host:port". An invalid port becomes null; whether the values are right shows when connecting.
+    /// </summary>
     /// <returns>False when the text is blank.</returns>
     public static bool TryParseServerUri(string text, out (string Host, int? Port) uri)
     {
@@ -57,7 +59,7 @@ public sealed class PlayViewBuilder : ConsolePage
             Leave(MatchConnectionUtils.ConnectToServerAsync(_stateMachine, _playerIdStorage, _playerService, _inventoryFacade, GetSelectedMission(), server.Host, server.Port));
     }
 
-    /// <summary>The battle's states take it from here, failures too.</summary>
+    /// <summary>From here the battle's states take over, including the handling of failures.</summary>
     private void Leave(Task start)
     {
         start.Forget();

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>What a battle server plays, and whom it waits for.</summary>
+/// <summary>What a battle server plays, and which players it waits for.</summary>
 public sealed class ServerStartupArgs(IMissionConfig missionConfig, IReadOnlyList<MatchPlayer> matchPlayers)
 {
     public ServerStartupArgs(IMissionConfig missionConfig) : this(missionConfig, []) { }

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>A value that is good until a time on the device's clock.</summary>
+/// <summary>A value that expires at a time on the device's clock.</summary>
 public sealed class TimedContainer<T>(T data, DateTime expiresAfter) : IReadOnlyTimedContainer<T>
 {
     private DateTime _expiresAfter = expiresAfter;

@@ -2,7 +2,7 @@ using Corestone.Runtime.FSM;
 
 namespace Vortane.Core;
 
-/// <summary>The one place where the menu starts a battle, for its price in energy.</summary>
+/// <summary>The only place where the menu starts a battle, for its price in energy.</summary>
 public sealed class BattleStartService(
     ILogger<BattleStartService> logger,
     IStateMachine stateMachine,
@@ -13,7 +13,7 @@ public sealed class BattleStartService(
 
     private int EnergyForBattle => energyModel.Config.EnergyForBattle;
 
-    /// <summary>False when the energy is short; nothing has happened then.</summary>
+    /// <summary>False if there is too little energy; then nothing has happened.</summary>
     public bool TryStart()
     {
         var balance = currencyService.Get(EnergyCurrency).Count;

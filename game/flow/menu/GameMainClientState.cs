@@ -2,7 +2,7 @@ using Corestone.Runtime.FSM;
 
 namespace Vortane.Core;
 
-/// <summary>The main menu. Its argument tells why the last battle of a client has ended.</summary>
+/// <summary>The main menu. Its argument is the reason for the end of the client's last battle.</summary>
 public sealed class GameMainClientState(
     IStateMachine stateMachine,
     IUIService uiService,
@@ -34,7 +34,9 @@ public sealed class GameMainClientState(
         return Task.CompletedTask;
     }
 
-    /// <summary>The battle that the menu offers is read while it stands, so that nobody waits for it at PLAY.</summary>
+    /// <summary>
+    /// Loads the battle that the menu offers while the menu is open, so that the player need not wait after PLAY.
+    /// </summary>
     private async Task ReadBattleAsync(IMissionConfig mission)
     {
         foreach (var data in mission.Scenes)
@@ -48,7 +50,7 @@ public sealed class GameMainClientState(
         }
     }
 
-    /// <summary>Back into the battle that was cut off, as the same player with the same hero.</summary>
+    /// <summary>Back into the battle that was interrupted, as the same player with the same hero.</summary>
     private async Task ReconnectAsync()
     {
         var battle = StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance;

@@ -2,7 +2,7 @@ using Corestone.Runtime.FSM;
 
 namespace Vortane.Core;
 
-/// <summary>Brings up everything that belongs to the player, then leads him into the tutorial battle or to the menu.</summary>
+/// <summary>Loads everything that belongs to the player, then opens the tutorial battle or the menu.</summary>
 public sealed class GamePostAuthInitializationClientState(
     IStateMachine stateMachine,
     IUIService uiService,
@@ -14,7 +14,7 @@ public sealed class GamePostAuthInitializationClientState(
     TutorialService tutorialService,
     TutorialLaunchParameters tutorialLaunchParameters) : IState
 {
-    /// <summary>Later ones use what earlier ones have loaded. Each may run again after it has failed.</summary>
+    /// <summary>Later steps use what earlier ones have loaded. Each one can be repeated after a failure.</summary>
     private static readonly Func<Container, Task>[] Steps =
     [
         services => services.Resolve<PlayerInitializer>().InitializeAsync(),
@@ -35,7 +35,7 @@ public sealed class GamePostAuthInitializationClientState(
 
     public async Task EnterAsync()
     {
-        // Between signing in and what comes next the screen would be black.
+        // Otherwise the screen would be black after the sign-in.
         await uiService.ShowAsync<UILoadingScreen>();
         foreach (var step in Steps)
             await SucceedAsync(() => step(container));
@@ -46,7 +46,7 @@ public sealed class GamePostAuthInitializationClientState(
 
     public Task ExitAsync() => Task.CompletedTask;
 
-    /// <summary>Does a step, again and again if the player wants it.</summary>
+    /// <summary>Runs a step, and repeats it after a failure if the player wants that.</summary>
     private async Task SucceedAsync(Func<Task> step)
     {
         while (true)
@@ -66,7 +66,7 @@ public sealed class GamePostAuthInitializationClientState(
         }
     }
 
-    /// <remarks>A newcomer who is on his way to a server has his first battle after the next start.</remarks>
+    /// <remarks>A new player who was started to join a server gets the tutorial at the next start.</remarks>
     private bool ShouldLaunchBattleTutorial() =>
         world.Device.Option("-join") is null
         && campaignService.GetProgress().CurrentMission.Config.TutorialRunnerTemplate is { } runner && runner.Exists()

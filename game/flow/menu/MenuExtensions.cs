@@ -4,7 +4,7 @@ namespace Vortane.Core;
 
 public static class MenuExtensions
 {
-    /// <summary>Leads into the menu from anywhere: its scene first, then the menu itself.</summary>
+    /// <summary>Opens the menu from anywhere: first its scene, then the menu itself.</summary>
     public static async Task EnterMenuAsync(this IStateMachine stateMachine, ClientConnectionError error = ClientConnectionError.None)
     {
         await stateMachine.EnterAsync<ClientMainSceneLoadingState>();
@@ -12,10 +12,10 @@ public static class MenuExtensions
     }
 
     /// <summary>
-    /// Does a part of the way into a battle. When it fails the player comes back to the menu, instead of looking at
-    /// the loading screen for ever.
+    /// Runs a part of the way into a battle. After a failure the player returns to the menu, instead of seeing the
+    /// loading screen for ever.
     /// </summary>
-    /// <param name="left">Cancelled once the state has been left: the way ends quietly then.</param>
+    /// <param name="left">Cancelled when the state has been left: then this ends silently.</param>
     public static async Task OrMenuAsync(this IStateMachine stateMachine, Func<Task> way, CancellationToken left)
     {
         try

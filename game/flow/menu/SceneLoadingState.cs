@@ -17,7 +17,7 @@ public class SceneLoadingState(ISceneLoader sceneLoader) : IState<SceneLoadingSt
         await callbacks.OnSceneLoadingCompleted(args);
     }
 
-    /// <summary>A scene that is still on its way must not replace those of the next state.</summary>
+    /// <summary>A scene that is still being loaded must not replace those of the next state.</summary>
     public virtual Task ExitAsync()
     {
         _left.Cancel();

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Callbacks out of functions; those that are not set are done at once.</summary>
+/// <summary>Callbacks made of functions; those that are not set do nothing.</summary>
 public sealed class StubSceneLoadingCallbacks : ISceneLoadingCallbacks
 {
     public Func<ISceneData, Task>? OnLoadingStarting { get; set; }

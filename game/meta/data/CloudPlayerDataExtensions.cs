@@ -4,9 +4,9 @@ namespace Vortane.Meta.Features.Common.Utils;
 
 public static class CloudPlayerDataExtensions
 {
-    /// <summary>Reads what is kept under a key. Ask for an optional type where "nothing was ever written" matters.</summary>
-    /// <param name="onError">Gives the value in place of a failure.</param>
-    /// <param name="onNotFound">Gives the value where there is none; else it is the type's default.</param>
+    /// <summary>Reads the record under a key. Use an optional type if "never written" has to be recognised.</summary>
+    /// <param name="onError">Provides a value after a failure.</param>
+    /// <param name="onNotFound">Provides a value if there is no record; otherwise it is the type's default.</param>
     public static async Task<T?> LoadAsync<T>(this IOnlineData dataService, string key, Func<Exception, T?>? onError = null, Func<T?>? onNotFound = null)
     {
         try
@@ -23,8 +23,8 @@ public static class CloudPlayerDataExtensions
     }
 
     /// <summary>
-    /// Reads a record at the start of the game. A damaged one is set aside and counts as none: it shall not keep the player
-    /// from all the others.
+    /// Reads a record at the start of the game. A damaged one is set aside and counts as missing, so that the player
+    /// can still use all the others.
     /// </summary>
     public static async Task<T?> LoadOrSetAsideAsync<T>(this IOnlineData dataService, string key)
     {

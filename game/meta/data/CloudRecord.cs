@@ -1,9 +1,12 @@
 namespace Vortane.Meta.Features.Common.Service;
 
-/// <summary>What one feature keeps of the signed-in player, under its key. Who derives from it gives it a name and says what it holds.</summary>
+/// <summary>
+/// The record of one feature for the signed-in player, under its key. Derived classes give it a name and define its
+/// content.
+/// </summary>
 public abstract class CloudRecord<T>(IOnlineData data, string key)
 {
-    /// <summary>Nothing where it was never written.</summary>
+    /// <summary>Null if it was never written.</summary>
     public Task<T?> LoadAsync() => data.LoadOrSetAsideAsync<T>(key);
 
     public Task SaveAsync(T value) => data.SaveAsync(key, value);

@@ -10,7 +10,7 @@ public abstract class DataSyncService : IDataSyncService
 
     public bool IsSyncing { get; private set; }
 
-    /// <summary>Something waits to be written.</summary>
+    /// <summary>Whether there are changes to write.</summary>
     protected internal abstract bool HasChanges { get; }
 
     public void StartSync()
@@ -36,7 +36,7 @@ public abstract class DataSyncService : IDataSyncService
     public async Task ForceSyncAsync()
     {
         StopSync();
-        // Of two at once the older record could land last.
+        // With two passes at the same time, the older record could be written last.
         while (!_pass.IsCompleted)
             await _pass;
         if (HasChanges)
@@ -47,10 +47,10 @@ public abstract class DataSyncService : IDataSyncService
         StartSync();
     }
 
-    /// <summary>One pass that never fails; while another one is under way it does nothing.</summary>
+    /// <summary>Runs one pass and never fails; while another one is running it does nothing.</summary>
     internal Task PassAsync() => _pass.IsCompleted ? _pass = TrySyncAsync() : Task.CompletedTask;
 
-    /// <summary>Writes all there is, also what has changed during a pass that is still under way.</summary>
+    /// <summary>Writes all changes, including those made during a pass that is still running.</summary>
     internal async Task FinishAsync()
     {
         await _pass;
@@ -59,8 +59,8 @@ public abstract class DataSyncService : IDataSyncService
     }
 
     /// <summary>
-    /// Writes what has changed since the last success. Whoever fails leaves his changes to a later pass, and those that
-    /// the game makes during the writing count as not written.
+    /// Writes what has changed since the last success. After a failure the changes have to stay marked for a later
+    /// pass, and so do those that the game makes during the writing.
     /// </summary>
     protected abstract Task SyncAsync();
 

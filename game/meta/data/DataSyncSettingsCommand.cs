@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Common.Debug;
 
-/// <summary>Opens the page on which a developer sees and sets how the player's things are written.</summary>
+/// <summary>Opens a page for developers with the settings for writing the player's data.</summary>
 public sealed class DataSyncSettingsCommand : ConsoleCommand
 {
     private IReadOnlyList<IDataSyncService> _services = [];

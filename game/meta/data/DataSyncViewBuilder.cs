@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Common.Debug;
 
-/// <summary>Interval, switch and a pass at once for each service that writes the player's things.</summary>
+/// <summary>The interval, a switch and a button for an immediate pass, for each service that writes the player's data.</summary>
 public sealed class DataSyncViewBuilder : ConsolePage
 {
     public DataSyncViewBuilder(IReadOnlyList<IDataSyncService> services) : base("Data Sync")

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Common.Service;
 
-/// <summary>Writes what has changed in a feature's model, again and again.</summary>
+/// <summary>Regularly writes the changes of a feature's model.</summary>
 public interface IDataSyncService
 {
     /// <summary>Seconds between two passes.</summary>
@@ -11,9 +11,9 @@ public interface IDataSyncService
     /// <summary>The first pass comes at once.</summary>
     void StartSync();
 
-    /// <summary>A pass under way runs to its end.</summary>
+    /// <summary>A running pass is completed.</summary>
     void StopSync();
 
-    /// <summary>One pass now. After a failure, which reaches the caller, the service stays stopped.</summary>
+    /// <summary>Runs a pass now. After a failure, which the caller gets, the service stays stopped.</summary>
     Task ForceSyncAsync();
 }

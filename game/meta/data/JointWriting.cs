@@ -1,8 +1,8 @@
 namespace Vortane.Meta.Features.Common.Service;
 
 /// <summary>
-/// Lets all features of a player write in the same frame. A price and what it has bought belong to two of them: a program
-/// that is killed between both would lose one or double the other. When the game ends, each writes once more.
+/// Makes all features of a player write in the same frame. A price and the item it buys belong to two features: if the
+/// program were killed between the two writes, one would be lost or doubled. When the game ends, each writes once more.
 /// </summary>
 internal sealed class JointWriting
 {

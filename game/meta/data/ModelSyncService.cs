@@ -10,7 +10,7 @@ public abstract class ModelSyncService(IChangeable model, Func<Task> saveAsync) 
     {
         if (!model.IsDirty)
             return;
-        // Before the writing: a change that comes meanwhile belongs to the next pass.
+        // Reset before the writing: a change that is made meanwhile belongs to the next pass.
         model.IsDirty = false;
         try
         {

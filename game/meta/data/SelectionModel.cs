@@ -20,6 +20,6 @@ public abstract class SelectionModel : IChangeable
         }
     }
 
-    /// <summary>What has been loaded is no change.</summary>
+    /// <summary>Loading does not count as a change.</summary>
     public void Init(string id) => _id = id;
 }

@@ -1,8 +1,8 @@
 namespace Vortane.Meta.Features.Inventory;
 
 /// <summary>
-/// The inventory as the menu and the battle see it: heroes, equipment, slots and what they cost, in one place. What the
-/// player can't do it leaves undone, without a word; who offers it asks before.
+/// The inventory as the menu and the battle see it: heroes, equipment, slots and what they cost, in one place.
+/// Impossible requests are ignored silently: callers have to check before they offer something.
 /// </summary>
 public sealed class InventoryFacade(
     EquipmentService equipmentService,
@@ -28,7 +28,7 @@ public sealed class InventoryFacade(
 
     public bool CanPayForHeroUpgrade(HeroItemModel hero) => CanPayForHeroUpgrade(hero, out _);
 
-    /// <param name="missingCurrency">The first one that he has too little of.</param>
+    /// <param name="missingCurrency">The first currency of which the player has too little.</param>
     public bool CanPayForHeroUpgrade(HeroItemModel hero, out CurrencyConfig? missingCurrency)
     {
         missingCurrency = FindMissing(hero.NextLevel!.Prices);
@@ -51,7 +51,7 @@ public sealed class InventoryFacade(
         Pay(hero.NextLevel!.Prices, currencyPlacements.GetPlacement(hero));
     }
 
-    /// <summary>What the new hero can't use leaves its slot.</summary>
+    /// <summary>Items that the new hero can't use are taken out of their slots.</summary>
     public void SelectHero(HeroItemModel hero)
     {
         if (!CanHeroBeSelected(hero))
@@ -96,7 +96,7 @@ public sealed class InventoryFacade(
         Pay([softPrice, tokenPrice], placement);
     }
 
-    /// <summary>Upgrades as far as the balances reach.</summary>
+    /// <summary>Upgrades as often as the balances allow.</summary>
     public void FastUpgradeSlot(EquipmentType type)
     {
         var slot = GetSlot(type);
@@ -129,7 +129,7 @@ public sealed class InventoryFacade(
 
     public bool IsEquipmentFitsHero(EquipmentItemModel equipment, HeroItemModel hero) => IsEquipmentFitsHeroClass(equipment, hero.Config.Class);
 
-    /// <summary>None where the hero can't use what is in the slot.</summary>
+    /// <summary>None if the hero can't use the item in the slot.</summary>
     public EquipmentItemModel? GetSlotEquipment(HeroItemModel hero, EquipmentType slotType) =>
         FindItem(GetSlot(slotType)) is { } item && IsEquipmentFitsHero(item, hero) ? item : null;
 
@@ -173,7 +173,7 @@ public sealed class InventoryFacade(
     public bool CanExchangeHeroFragment(CurrencyModel currencyFrom) =>
         currencyFrom.Config is HeroFragmentTokenConfig { QuantityInOneClassToken: > 0 } fragment && currencyFrom.Count >= fragment.QuantityInOneClassToken;
 
-    /// <summary>Makes class tokens of a hero's fragments and gives what has become of them; none where too few are there.</summary>
+    /// <summary>Exchanges a hero's fragments for class tokens and returns these; null if there are too few fragments.</summary>
     public EntityQuantity<HeroClassTokenConfig>? ExchangeHeroFragment(CurrencyModel currencyFrom)
     {
         if (!CanExchangeHeroFragment(currencyFrom) || currencyFrom.Config is not HeroFragmentTokenConfig fragment)
@@ -193,7 +193,7 @@ public sealed class InventoryFacade(
 
     private string? FindPlacement(EquipmentSlotModel slot) => equipmentService.Contains(slot.EquipmentId) ? currencyPlacements.GetPlacement(slot) : null;
 
-    /// <summary>Two prices in one currency have to be there together.</summary>
+    /// <summary>Two prices in the same currency are added up first.</summary>
     private CurrencyConfig? FindMissing(IReadOnlyList<Price> prices) => prices
         .GroupBy(price => price.Currency)
         .FirstOrDefault(sum => !currencyService.HasEnough(sum.Key.Id, sum.Sum(price => price.Count)))?.Key;

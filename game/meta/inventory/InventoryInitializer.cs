@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory;
 
-/// <summary>Loads all that the player owns, and gives a new player his first things.</summary>
+/// <summary>Loads everything that the player owns, and gives a new player the first items.</summary>
 public sealed class InventoryInitializer(
     InventoryItemRepository repository,
     EquipmentInitializer equipmentInitializer,

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory;
 
-/// <summary>Binds currencies, heroes, equipment and slots. Each label names a folder or a list of configs.</summary>
+/// <summary>Binds currencies, heroes, equipment and slots. Each label is the name of a folder or a list of configs.</summary>
 public sealed class InventoryInstaller : SceneInstaller
 {
     [Authored] private string _currencyLabel = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Rewarding.Config;
 
-/// <summary>Stands for an amount of a currency that grows with the missions reached.</summary>
+/// <summary>An amount of a currency that grows with the number of reached missions.</summary>
 public sealed class CurrencyPackConfig : Asset, IRewardable
 {
     [field: Authored] public string Id { get; init; } = null!;

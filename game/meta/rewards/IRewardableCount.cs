@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Rewarding.Config;
 
-/// <summary>So much of something, or so much for each mission that has been reached.</summary>
+/// <summary>A reward with an amount, or with an amount for each mission that was reached.</summary>
 public interface IRewardableCount : IRewardable
 {
     int Count { get; }

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Rewarding.Config;
 
-/// <summary>So many things that are drawn when they are granted.</summary>
+/// <summary>A number of items that are drawn when they are granted.</summary>
 public sealed class RandomEntityQuantity
 {
     [field: Authored] public RandomEntityConfig? Entity { get; init; }

@@ -8,10 +8,10 @@ public sealed class RewardConfig : IRewardableCount, INormalised
 
     [field: Authored] public int Count { get; init; }
 
-    /// <summary>For equipment, which is granted exactly so.</summary>
+    /// <summary>Only for equipment, which is granted in exactly this rarity.</summary>
     [field: Authored] public EntityRarity Rarity { get; init; }
 
-    /// <summary>For packs: so much for each mission reached, in place of the count.</summary>
+    /// <summary>Only for packs: the amount for each reached mission, instead of the count.</summary>
     [field: Authored] public float CountMultiplier { get; init; }
 
     public string Id => (Item as IRewardable)?.Id ?? "";

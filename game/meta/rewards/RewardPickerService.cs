@@ -3,7 +3,7 @@ namespace Vortane.Meta.Features.Rewarding.Service;
 /// <summary>Draws what a case or a beaten robot gives. It grants nothing.</summary>
 public sealed class RewardPickerService(IRandom random)
 {
-    /// <summary>Draws while the result is read, and again each time it is: read it once.</summary>
+    /// <summary>Draws while the result is enumerated, and again at each enumeration: enumerate it once.</summary>
     public IEnumerable<EntityQuantity<IRewardable>> Pick(RewardSourceConfig source)
     {
         foreach (var currency in source.Currencies)
@@ -17,7 +17,7 @@ public sealed class RewardPickerService(IRandom random)
         }
     }
 
-    /// <summary>Draws a rarity, then an item that there is in it, or in the next lower one that any item has.</summary>
+    /// <summary>Draws a rarity, then an item of that rarity, or of the next lower one that has any item.</summary>
     public bool TryPick(RewardSourceEquipmentRoster equipmentRoster, [NotNullWhen(true)] out IRewardable? reward)
     {
         reward = null;
@@ -49,7 +49,8 @@ public sealed class RewardPickerService(IRandom random)
         reward = default;
         if (items.Count == 0)
             return false;
-        // Whoever comes last is cut short by the beginning; in turn that hits everybody.
+        // The last item loses the smallest weight from its share, because the draw begins there. Shuffling spreads that
+        // over all items.
         var shuffled = items.ToArray();
         shuffled.Shuffle();
         var sum = 0f;

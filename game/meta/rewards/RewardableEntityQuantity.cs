@@ -3,8 +3,8 @@ using System.Collections;
 namespace Vortane.Meta.Features.Rewarding.Config;
 
 /// <summary>
-/// So much of one thing. For what is to be had in several rarities it says which; as a sequence it yields the thing
-/// itself, without that, so many times.
+/// An amount of one item, with its rarity if it has several. Enumerated, it returns the item itself, without the
+/// rarity, as often as the amount says.
 /// </summary>
 public sealed class RewardableEntityQuantity<T> : IEntityQuantity<IRewardable>, INormalised where T : class, IRewardable
 {
@@ -21,7 +21,7 @@ public sealed class RewardableEntityQuantity<T> : IEntityQuantity<IRewardable>, 
         _overrideRarity = entity.Rarity;
     }
 
-    /// <summary>For content, which fills the fields.</summary>
+    /// <summary>For content, which sets the fields.</summary>
     private RewardableEntityQuantity() => _entity = null!;
 
     public T RawEntity => _entity;

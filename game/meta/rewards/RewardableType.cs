@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Rewarding.Model;
 
-/// <summary>What a random reward is drawn from.</summary>
+/// <summary>The groups that a random reward can be drawn from.</summary>
 public enum RewardableType
 {
     None = 0,

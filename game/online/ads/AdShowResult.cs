@@ -1,9 +1,9 @@
 namespace Vortane.Infrastructure.Services.Ads;
 
-/// <summary>What came of showing an advertisement.</summary>
+/// <summary>The result of showing an advertisement.</summary>
 public sealed class AdShowResult
 {
-    /// <summary>The reward is earned, or the interstitial was seen.</summary>
+    /// <summary>The reward was earned, or the interstitial was watched.</summary>
     public bool Success { get; set; }
 
     public string? Error { get; set; }

@@ -21,9 +21,9 @@ public interface IAdsService
     /// <summary>Grant the reward only when the result is a success.</summary>
     Task<AdShowResult> ShowRewardedVideoAsync(string placement);
 
-    /// <summary>Shows one after a short notice, unless the last one was too near.</summary>
+    /// <summary>Shows an interstitial after a short notice, unless the last one was too recent.</summary>
     bool TryShowInterstitial(string placement);
 
-    /// <summary>Shows one whatever the rules say.</summary>
+    /// <summary>Shows an interstitial regardless of the rules.</summary>
     Task<AdShowResult> ShowInterstitialVideoAsync(string placement);
 }

@@ -32,7 +32,7 @@ public sealed class MediationAdsService(
     public async Task InitializeAsync()
     {
         logger.LogInfo("Start initialization");
-        // Not at construction: the configuration may not be there yet.
+        // Not in the constructor: the configuration may not be loaded then.
         var config = container.Resolve<IConfigAccessor<MediationAdsConfig>>().Config;
         try
         {
@@ -45,7 +45,7 @@ public sealed class MediationAdsService(
             logger.LogError($"Initialization Failed: {failure.Message}");
         }
 
-        // The start may have to be tried again, and nothing may be heard twice then.
+        // The start may have to be repeated, and must not subscribe twice.
         Dispose();
         network.Noticed += OnNoticed;
         network.Seen += OnImpressionDataReadyEvent;
@@ -69,7 +69,7 @@ public sealed class MediationAdsService(
 
         void Show()
         {
-            // Whoever has pressed PLAY meanwhile must not find a poster over his battle.
+            // If the player has pressed PLAY meanwhile, no advertisement must cover the battle.
             if (states.CurrentState == state)
                 ShowInterstitialVideoAsync(placement).Forget();
         }
@@ -126,7 +126,7 @@ public sealed class MediationAdsService(
                 status.Closed = true;
                 break;
             case AdStep.ShowFailed:
-                // Somebody waits for it, also where the network has no words for what went wrong.
+                // Never empty, because an empty error would leave the caller waiting.
                 status.Error = notice.Error == "" ? "The advertisement could not be shown" : notice.Error;
                 break;
             case AdStep.Rewarded when notice.Kind == AdKind.Rewarded:
@@ -161,7 +161,7 @@ public sealed class MediationAdsService(
         ImpressionDataReady.Tell(new AdImpressionData(impression.Revenue, impression.Network, impression.Placement, impression.Format));
     }
 
-    /// <summary>How far the show under way has come.</summary>
+    /// <summary>The progress of the present advertisement.</summary>
     private sealed class AdShowStatus
     {
         public bool Rewarded;

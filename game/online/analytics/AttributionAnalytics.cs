@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Analytics.AttributionIntegration;
 
-/// <summary>Tells the first attribution service the events that it has a token for.</summary>
+/// <summary>Sends the events with a token to the first attribution service.</summary>
 public sealed class AttributionAnalytics(
     IConfigAccessor<AttributionScriptableConfig> config, ILogger<AttributionAnalytics> logger, Func<string, ITelemetry> telemetry) : GuardedAnalytics(logger)
 {

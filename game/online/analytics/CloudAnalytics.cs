@@ -1,6 +1,9 @@
 namespace Vortane.Infrastructure.Services.Analytics.Cloud;
 
-/// <summary>Tells the analytics of the online game services every event. Nothing binds it: a program that wants it adds it to the others.</summary>
+/// <summary>
+/// Sends every event to the analytics of the online game services. It is not bound anywhere: a program that needs it
+/// has to add it to the others.
+/// </summary>
 public sealed class CloudAnalytics(
     IPlayerIdStorage playerIdStorage, IOnlineCore online, Vortane.Core.Preferences preferences, ILogger<CloudAnalytics> logger, Func<string, ITelemetry> telemetry)
     : GuardedAnalytics(logger)

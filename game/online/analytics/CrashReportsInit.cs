@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Analytics.Telemetry;
 
-/// <summary>A scene may hold the app analytics service with it. It does nothing by itself.</summary>
+/// <summary>Allows a scene to refer to the app analytics service. It does nothing itself.</summary>
 public sealed class CrashReportsInit : SceneComponent
 {
     public ITelemetry? TelemetryInstance { get; set; }

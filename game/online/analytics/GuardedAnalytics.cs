@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure.Services.Analytics;
 
 /// <summary>
-/// The base of all analytics services: catches and logs whatever goes wrong there, so that nobody's start, purchase or
-/// battle fails because somebody could not be told of it.
+/// The base of all analytics services. It catches and logs all their failures, so that no start, purchase or battle
+/// fails because of analytics.
 /// </summary>
 public abstract class GuardedAnalytics(ILogger logger) : IAnalytics
 {
@@ -38,7 +38,7 @@ public abstract class GuardedAnalytics(ILogger logger) : IAnalytics
     {
     }
 
-    /// <summary>All values as texts; an empty one as an empty text.</summary>
+    /// <summary>Converts all values to texts; null becomes an empty text.</summary>
     protected static Dictionary<string, object?> AsTexts(IReadOnlyDictionary<string, object?> parameters) =>
         parameters.ToDictionary(parameter => parameter.Key, object? (parameter) => parameter.Value?.ToString() ?? "");
 

@@ -9,6 +9,6 @@ public interface IAnalytics
 
     void SendAdRevenue(AdImpressionData data);
 
-    /// <summary>How long the player has been with the game, in hours.</summary>
+    /// <summary>How long the player has been playing the game, in hours.</summary>
     void SetLifeTime(float value);
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Analytics;
 
-/// <summary>Something that happened in the game and that somebody wants to count.</summary>
+/// <summary>Something that happened in the game and is counted by analytics.</summary>
 public interface IAnalyticsEventData
 {
     /// <summary>Its name in parts, such as "game.funnel".</summary>

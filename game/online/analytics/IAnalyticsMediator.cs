@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Analytics;
 
-/// <summary>Tells all analytics services what happens in the game. Whatever comes before the end of the initialisation is lost.</summary>
+/// <summary>Reports events of the game to all analytics services. Events before the end of the initialisation are lost.</summary>
 public interface IAnalyticsMediator
 {
     Task InitializeAsync();

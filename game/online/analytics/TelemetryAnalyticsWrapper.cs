@@ -1,6 +1,9 @@
 namespace Vortane.Infrastructure.Services.Analytics.Telemetry;
 
-/// <summary>Tells the app analytics service every event, with numbers as numbers. Until it has started it is told nothing.</summary>
+/// <summary>
+/// Sends every event to the app analytics service, with numbers as numbers. Before the service has started, nothing is
+/// sent.
+/// </summary>
 public sealed class TelemetryAnalyticsWrapper(ILogger<TelemetryAnalyticsWrapper> logger, Func<string, ITelemetry> telemetry) : GuardedAnalytics(logger)
 {
     private readonly ITelemetry _service = telemetry("app");
@@ -40,7 +43,7 @@ public sealed class TelemetryAnalyticsWrapper(ILogger<TelemetryAnalyticsWrapper>
         _service.Send(key.Replace('.', '_'), sent);
     }
 
-    /// <summary>The service knows texts and two kinds of numbers; for anything else it gives none.</summary>
+    /// <summary>The service supports texts and two types of numbers; for anything else this returns null.</summary>
     private static object? TryAddParameter(object? value) => value switch
     {
         int number => (long)number,

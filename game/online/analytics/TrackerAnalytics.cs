@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Analytics.Tracker;
 
-/// <summary>Tells the second attribution service the events that it has a token for.</summary>
+/// <summary>Sends the events with a token to the second attribution service.</summary>
 public sealed class TrackerAnalytics(
     IConfigAccessor<TrackerScriptableConfig> config, ILogger<TrackerAnalytics> logger, Func<string, ITelemetry> telemetry) : GuardedAnalytics(logger)
 {
@@ -14,7 +14,7 @@ public sealed class TrackerAnalytics(
 
     protected override Task StartAsync()
     {
-        // Its identifier may take its time; nobody waits for it.
+        // Its identifier may take some time; nothing waits for it.
         Guarded().Forget();
         return Task.CompletedTask;
 

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Analytics.Usage;
 
-/// <summary>Tells the usage analytics service every event, and what advertisements have earned.</summary>
+/// <summary>Sends every event and the revenue of advertisements to the usage analytics service.</summary>
 public sealed class UsageAnalytics(
     ILogger<UsageAnalytics> logger, IPlayerIdStorage playerIdStorage, IDevice device, Func<string, ITelemetry> telemetry) : GuardedAnalytics(logger)
 {
@@ -29,7 +29,7 @@ public sealed class UsageAnalytics(
             _service.Send("adRevenue", new Dictionary<string, object?> { ["amount"] = revenue, ["currency"] = "USD" });
     }
 
-    /// <summary>The answer may come at any later time; nobody waits for it.</summary>
+    /// <summary>The answer may come at any later time; nothing waits for it.</summary>
     private async Task ActivateAsync()
     {
         try

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vortane.Infrastructure.Services.Analytics.Usage;
 
-/// <summary>With what the usage analytics service is activated.</summary>
+/// <summary>The settings for activating the usage analytics service.</summary>
 public static class UsageAnalyticsConstants
 {
     /// <summary>Seconds.</summary>
@@ -13,7 +13,7 @@ public static class UsageAnalyticsConstants
     public const bool FirstActivationAsUpdate = false;
     public const bool CrashReporting = true;
 
-    /// <summary>Given to the build as the property UsageAnalyticsApiKey; empty without it.</summary>
+    /// <summary>Set by the build property UsageAnalyticsApiKey; empty without it.</summary>
     public static string ApiKey => typeof(UsageAnalyticsConstants).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>()
         .FirstOrDefault(data => data.Key == "UsageAnalyticsApiKey")?.Value ?? "";
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Services.Auth;
 
-/// <summary>Who signed in last on this device, and how.</summary>
+/// <summary>Which player signed in last on this device, and how.</summary>
 public sealed class AuthData
 {
     public string? PlayerId { get; set; }

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Auth;
 
-/// <summary>Signs the player in and remembers who he is and which way he chose.</summary>
+/// <summary>Signs the player in and remembers their identifier and the way they chose.</summary>
 public sealed class AuthServiceFacade(
     IAuthServiceProvider authServiceProvider, ILocalDataProvider localData, IDevice device, ILogger<AuthServiceFacade> logger)
     : IAuthServiceFacade, IPlayerIdStorage, IPlayerIdStorageInternal
@@ -61,7 +61,7 @@ public sealed class AuthServiceFacade(
         }
         catch (Exception failure)
         {
-            // The player gets the way on that every failed sign-in has.
+            // Handled like every other failed sign-in.
             return AuthResult.FromError(AuthErrors.Describe(failure));
         }
     }

@@ -5,6 +5,6 @@ public interface IAuthService
 {
     Task<AuthResult> SignInAsync();
 
-    /// <summary>Lets the device forget its player.</summary>
+    /// <summary>Makes the device forget its player.</summary>
     void ClearSessionToken();
 }

@@ -2,10 +2,10 @@ namespace Vortane.Services.Auth;
 
 public interface IAuthServiceFacade
 {
-    /// <summary>Reads who signed in last.</summary>
+    /// <summary>Reads which player signed in last.</summary>
     Task InitializeAsync();
 
-    /// <summary>Stores nothing: the caller does, once he knows how it ended.</summary>
+    /// <summary>Stores nothing: the caller does that when it knows the result.</summary>
     Task<AuthResult> SignInAsync(AuthType authType);
 
     Task SetAuthType(AuthType authType);

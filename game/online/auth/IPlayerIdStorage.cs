@@ -2,6 +2,6 @@ namespace Vortane.Services.Auth;
 
 public interface IPlayerIdStorage
 {
-    /// <summary>None until somebody has signed in on this device.</summary>
+    /// <summary>None until a player has signed in on this device.</summary>
     string? PlayerId { get; }
 }

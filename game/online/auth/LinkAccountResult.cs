@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Auth;
 
-/// <summary>What came of tying the player to a platform account.</summary>
+/// <summary>The result of connecting the player with a platform account.</summary>
 public enum LinkAccountResult
 {
     Success = 0,

@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure.Services.Auth;
 
 /// <summary>
-/// Signs in with the account that the player has at the platform. Who has played on this device as a guest takes his
-/// progress along: an account without a player is tied to the guest.
+/// Signs in with the player's account at the platform. A player who was a guest on this device keeps the guest's
+/// progress: an account without a player is connected to the guest.
 /// </summary>
 public sealed class PlatformAccountAuthService(IPlatformAccount platform, IOnlineAccounts accounts) : IAuthService
 {
@@ -15,7 +15,7 @@ public sealed class PlatformAccountAuthService(IPlatformAccount platform, IOnlin
         var status = await platform.Authenticate();
         if (status != PlatformSignIn.Success)
             return AuthResult.FromError($"The platform account did not sign in. Status: {status}");
-        // Each code is good for one call. Where the device has a session, this one only proves that codes can be had.
+        // Each code can be used for one call. If the device has a session, this one only proves that codes are available.
         var code = await platform.RequestCode();
         if (string.IsNullOrEmpty(code))
             return AuthResult.FromError(EmptyAuthCode);
@@ -43,7 +43,7 @@ public sealed class PlatformAccountAuthService(IPlatformAccount platform, IOnlin
         var linked = await TryLinkWithPlatformAccountAsync(code);
         if (linked == LinkAccountResult.Success)
             return Success();
-        // The guest stays remembered on the device.
+        // The guest stays stored on the device.
         accounts.SignOut();
         return AuthResult.FromError(linked == LinkAccountResult.AlreadyLinked ? "Account already linked" : "Link account failed");
     }
@@ -59,7 +59,7 @@ public sealed class PlatformAccountAuthService(IPlatformAccount platform, IOnlin
         }
         catch (Exception)
         {
-            // An ordinary answer: the account has no player yet. Whatever else it was shows in the next step.
+            // A normal answer: the account has no player yet. Any other problem shows in the next step.
             return false;
         }
     }

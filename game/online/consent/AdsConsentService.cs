@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure.Services.Consent.Ads;
 
 /// <summary>
-/// Finds out whether advertisements may be requested and asks the player where he has to be asked. The start waits for
-/// his answer, but not for a form that doesn't come.
+/// Finds out whether advertisements may be requested, and asks the player where that is required. The start waits for
+/// the player's answer, but not for a form that doesn't load.
 /// </summary>
 public sealed class AdsConsentService(IAdConsent consent, World world, ILogger<AdsConsentService> logger) : IConsentService
 {
@@ -20,7 +20,7 @@ public sealed class AdsConsentService(IAdConsent consent, World world, ILogger<A
         IsShown = IsProcessFinished = _isDismissed = false;
         var start = world.Clock.RealNow;
         GatherAsync(start).Forget();
-        // A form that can't be shown leaves the consent open; that is an answer too.
+        // A form that can't be shown leaves the consent undecided, which is accepted as an answer.
         await Wait.Until(() => consent.AllowsAds || _isDismissed || (!IsShown && world.Clock.RealNow - start > LongestWait));
         logger.LogInfo(IsShown ? "Consent interaction has completed" : "Consent request timed out");
         IsProcessFinished = true;

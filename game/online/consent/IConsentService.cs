@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Consent;
 
-/// <summary>Asks the player for his consent where the law wants it.</summary>
+/// <summary>Asks for the player's consent where the law requires it.</summary>
 public interface IConsentService
 {
     Task InitializeAsync();

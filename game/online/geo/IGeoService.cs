@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Geo;
 
-/// <summary>Finds out where the device is. Whatever goes wrong, there is a result.</summary>
+/// <summary>Finds out where the device is. There is a result even after a failure.</summary>
 public interface IGeoService
 {
     Task<GeoLoadResult> Load();
@@ -8,6 +8,6 @@ public interface IGeoService
 
 public sealed class GeoLoadResult
 {
-    /// <summary>Names the content servers near the player; none where nobody told.</summary>
+    /// <summary>Names the content servers near the player; none when the location is unknown.</summary>
     public string? Prefix { get; set; }
 }

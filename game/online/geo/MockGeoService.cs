@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Geo;
 
-/// <summary>For developers who want an answer without a server. Nothing binds it.</summary>
+/// <summary>For developers who need an answer without a server. It is not bound anywhere.</summary>
 public sealed class MockGeoService : IGeoService
 {
     public required ILogger<MockGeoService> Logger { get; set; }

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Geo;
 
-/// <summary>Asks a web service once a run. Where the settings name none, nobody is asked.</summary>
+/// <summary>Asks a web service once a run. Does nothing if the settings name none.</summary>
 public sealed class RemoteGeoService(Preferences preferences, Web web, ILogger<RemoteGeoService> logger) : IGeoService
 {
     private const string GeoPath = "/geodb/api/geo";
@@ -37,7 +37,7 @@ public sealed class RemoteGeoService(Preferences preferences, Web web, ILogger<R
             return result;
         }
 
-        // Not the whole answer: it holds the player's address and where he lives.
+        // Not the whole answer: it contains the player's address and location.
         logger.LogInfo($"Received geo data: country '{data.Country}'");
         Country = data.Country;
         if (!string.IsNullOrEmpty(data.Fs))

@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure.Services.DGSServices;
 
 /// <summary>
-/// Plays the mission that the command line names with "-mission", else the first one. It expects nobody in particular, but as many
-/// as "-players" says.
+/// Plays the mission that the command line names with "-mission", else the first one. It expects no particular players,
+/// only the number that "-players" gives.
 /// </summary>
 public sealed class CmdLineServerAllocationService(IDevice device, IConfigRepository configs) : IServerAllocationService
 {

@@ -31,7 +31,7 @@ public sealed class CmdLineServerConfigurationProvider : IServerConfigurationPro
         for (var i = 0; i < arguments.Count; i++)
         {
             var next = i + 1 < arguments.Count ? arguments[i + 1] : "";
-            // An option in the place of a value means that the value was left out.
+            // If the next argument is an option itself, the value was left out.
             if (!IsOption(arguments[i]) || IsOption(next))
                 continue;
             _optionActions[arguments[i]](next);

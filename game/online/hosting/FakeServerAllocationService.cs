@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.DGSServices;
 
-/// <summary>Never has a match.</summary>
+/// <summary>Never provides a match.</summary>
 public sealed class FakeServerAllocationService : IServerAllocationService
 {
     public Task<IAllocationData?> AwaitAllocationAsync() => Task.FromResult<IAllocationData?>(null);

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.DGSServices;
 
-/// <summary>Asks nobody for players.</summary>
+/// <summary>Requests no further players.</summary>
 public sealed class FakeServerBackfillService : IServerBackfillService
 {
     public int MaxPlayersNumber

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.DGSServices;
 
-/// <summary>Answers nobody.</summary>
+/// <summary>Answers no queries.</summary>
 public sealed class FakeServerDataQueryService : IServerDataQueryService
 {
     public IMissionConfig? CurrentMission

@@ -3,6 +3,6 @@ namespace Vortane.Services.DGS;
 /// <summary>Gives a dedicated server its match.</summary>
 public interface IServerAllocationService
 {
-    /// <summary>None where there is nobody who allocates.</summary>
+    /// <summary>None when there is no allocation service.</summary>
     Task<IAllocationData?> AwaitAllocationAsync();
 }

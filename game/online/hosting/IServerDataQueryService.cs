@@ -1,6 +1,6 @@
 namespace Vortane.Services.DGS;
 
-/// <summary>Tells whoever asks what a dedicated server plays, and with how many.</summary>
+/// <summary>Answers queries about what a dedicated server plays, and with how many players.</summary>
 public interface IServerDataQueryService
 {
     IMissionConfig? CurrentMission { set; }

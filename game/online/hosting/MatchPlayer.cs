@@ -1,4 +1,4 @@
 namespace Vortane.Services.DGS;
 
-/// <summary>Somebody whom a battle expects, by his player identifier; without one it is whoever comes.</summary>
+/// <summary>A player whom a battle expects, by player identifier; null stands for any player.</summary>
 public sealed record MatchPlayer(string? Id);

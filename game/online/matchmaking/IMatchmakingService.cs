@@ -1,6 +1,6 @@
 namespace Vortane.Services.Matchmaking;
 
-/// <summary>Looks for a match on a dedicated server. No failure reaches the caller: it shows in the ticket's status.</summary>
+/// <summary>Searches for a match on a dedicated server. Failures are not thrown, but shown in the ticket's status.</summary>
 public interface IMatchmakingService
 {
     Task<ITicket> CreateTicketAsync(ITicketOptions options);

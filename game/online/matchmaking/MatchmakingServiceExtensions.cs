@@ -2,7 +2,7 @@ namespace Vortane.Services.Matchmaking;
 
 public static class MatchmakingServiceExtensions
 {
-    /// <summary>Asks again and again until the search has come to an end.</summary>
+    /// <summary>Polls until the search has ended.</summary>
     public static async Task<ITicketData> GetTickedDataWithResultingStatusAsync(this IMatchmakingService service, ITicket ticket, int pollIntervalMilliseconds)
     {
         ITicketData? data = null;

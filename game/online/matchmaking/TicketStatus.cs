@@ -1,6 +1,6 @@
 namespace Vortane.Services.Matchmaking;
 
-/// <summary>How the search for a match stands; all but one are its end.</summary>
+/// <summary>The state of a search for a match; all values but one are final.</summary>
 public enum TicketStatus : byte
 {
     Failed = 0,

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services;
 
-/// <summary>Remembers the backend's environment between runs, for whoever wants to notice that it has changed.</summary>
+/// <summary>Remembers the backend's environment between runs, so that a change can be noticed.</summary>
 public sealed class EnvironmentDataStorage(SavedValues saved)
 {
     public const string PrefsKey = "Environment";

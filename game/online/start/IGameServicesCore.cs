@@ -2,6 +2,6 @@ namespace Vortane.Services;
 
 public interface IGameServicesCore
 {
-    /// <summary>Never fails: without the services their own calls tell what is wrong.</summary>
+    /// <summary>Never fails: without the services, their own calls report the problem.</summary>
     Task InitializeAsync();
 }

@@ -22,7 +22,7 @@ public sealed class ServicesInstaller : IInstaller
         container.Bind<RemoteGeoService>().ToBoth().Single();
     }
 
-    /// <summary>The mediator tells the services in the order in which they stand here.</summary>
+    /// <summary>The mediator reports to the services in this order.</summary>
     private static void InstallAnalytics(Container container)
     {
         container.Bind<UsageAnalytics>().ToInterfaces().Single();

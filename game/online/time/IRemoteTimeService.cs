@@ -5,7 +5,7 @@ public interface IRemoteTimeService
 {
     event Action? Synced;
 
-    /// <summary>As it was at the last success; it does not run on.</summary>
+    /// <summary>The date at the last success; it does not advance.</summary>
     System.DateTime? UtcNow { get; }
 
     /// <summary>Tries once; ends whether or not a date came.</summary>

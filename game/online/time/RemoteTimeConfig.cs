@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.DateTime;
 
-/// <summary>Whom to ask for the time. Any web server tells it; without one the device's clock has to do.</summary>
+/// <summary>The web servers to ask for the time. Any server works; without one the device's clock is used.</summary>
 public sealed class RemoteTimeConfig : Asset
 {
     [Authored] private string[] _hosts = [];

@@ -20,7 +20,7 @@ public sealed class RemoteTimeService(RemoteTimeConfig config, Web web, World wo
 
     private async Task SyncLoop()
     {
-        // Without a host nobody will ever answer.
+        // Without a host there will never be an answer.
         while (UtcNow is null && config.Hosts.Count > 0)
         {
             await Wait.Seconds(config.SyncInterval);
@@ -44,13 +44,13 @@ public sealed class RemoteTimeService(RemoteTimeConfig config, Web web, World wo
         }
     }
 
-    /// <summary>None when the host fails or its answer bears no date.</summary>
+    /// <summary>None if the host fails or its answer has no date.</summary>
     private async Task<System.DateTime?> AskAsync(string host)
     {
         try
         {
             using var request = new HttpRequestMessage(HttpMethod.Get, host);
-            // A cached answer would bear an old date.
+            // A cached answer would have an old date.
             request.Headers.TryAddWithoutValidation("Cache-Control", "max-age=0, no-cache, no-store");
             request.Headers.TryAddWithoutValidation("Pragma", "no-cache");
             var reply = await web.Send(request, TimeSpan.FromSeconds(config.RequestTimeout));

@@ -7,7 +7,7 @@ public interface IVoiceChannel
 
     string Name { get; }
 
-    /// <summary>The player himself; none until he has arrived.</summary>
+    /// <summary>The local player; none before they have joined.</summary>
     IVoiceChannelMember? LocalMember { get; }
 
     IReadOnlyList<IVoiceChannelMember> Members { get; }

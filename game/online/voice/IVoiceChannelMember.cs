@@ -5,12 +5,12 @@ public interface IVoiceChannelMember
     event Action<IVoiceChannelMember, bool>? SpeechDetectedValueChanged;
     event Action<IVoiceChannelMember, bool>? MuteValueChanged;
 
-    /// <summary>His player identifier.</summary>
+    /// <summary>The player identifier.</summary>
     string Id { get; }
 
     bool SpeechDetected { get; }
 
-    /// <summary>The own microphone for the player himself, else whether this player hears him.</summary>
+    /// <summary>For the local player: the own microphone. For others: whether they are muted here.</summary>
     bool Mute { get; set; }
 
     bool IsSelf { get; }

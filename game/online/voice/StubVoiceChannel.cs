@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Client.Voice;
 
-/// <summary>Nobody comes and nobody goes.</summary>
+/// <summary>A channel without members.</summary>
 public sealed class StubVoiceChannel : IVoiceChannel
 {
     private readonly StubVoiceChannelMember[] _members;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Client.Voice;
 
-/// <summary>Somebody who never says a word.</summary>
+/// <summary>A member who never speaks.</summary>
 public sealed class StubVoiceChannelMember(bool isSelf) : IVoiceChannelMember
 {
     private bool _mute;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Client.Voice;
 
-/// <summary>Channels without a voice in them: each holds the player alone.</summary>
+/// <summary>Channels without sound, in which the player is the only member.</summary>
 public sealed class StubVoiceService : IVoiceService
 {
     private readonly List<IVoiceChannel> _channels = new(1);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Leads the player to where he gets what he lacks.</summary>
+/// <summary>Leads the player to where missing things can be bought or won.</summary>
 public static class UIServiceExtensions
 {
     public static void RedirectToShop(this IUIService uiService, ShopPageId shopPageId) => RedirectToShopAsync(uiService, shopPageId).Forget();

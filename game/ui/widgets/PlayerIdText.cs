@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>Shows the identifier of who is signed in, for a player who asks for help.</summary>
+/// <summary>Shows the identifier of the signed-in player, for support requests.</summary>
 public sealed class PlayerIdText : SceneComponent
 {
     private const string Nobody = "none";

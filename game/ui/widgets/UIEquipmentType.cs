@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Says for which part of a hero something is made.</summary>
+/// <summary>Shows the slot that an item belongs in.</summary>
 public sealed class UIEquipmentType : SceneComponent
 {
     [Authored] private Image _background = null!;

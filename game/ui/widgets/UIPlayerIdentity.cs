@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Shows who is signed in; a tap copies it.</summary>
+/// <summary>Shows the signed-in player's identifier; a tap copies it.</summary>
 public sealed class UIPlayerIdentity : SceneComponent, IClick
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] private Text _text = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Small things that every screen leaves room for.</summary>
+/// <summary>Small elements that every screen leaves room for.</summary>
 public sealed class UIServiceComponents : SceneComponent
 {
     [Authored] private UIGameVersion _gameVersion = null!;

@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
-/// <summary>Does to one target all that an effect does: its affects side by side, the repeats of each one after the other.</summary>
+/// <summary>
+/// Applies all affects of an effect to one target: different affects at the same time, the repeats of each one after
+/// the other.
+/// </summary>
 public sealed class AffectApplier(
     IReadOnlyDictionary<EffectAffectData.AffectType, IAffectHandler> affectHandlers, PlayerCollectionDecorator playerCollection)
 {

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
-/// <summary>Lets status effects of the target go off: each hurts and leaves another one, or none.</summary>
+/// <summary>Detonates status effects of the target: each does damage and leaves another effect, or none.</summary>
 public sealed class DetonationAffectHandler(UnitEffectStateFactory effectStateFactory, IDamageService damageService)
     : AffectHandler<IDetonationEffectAffectData>
 {

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
-/// <summary>Asks for the object that an ability makes; it stands when the call returns.</summary>
+/// <summary>Requests the object that an ability makes; it exists when the call returns.</summary>
 public sealed class GenerationAffectHandler(AreaRandom areaRandom, IReadOnlyObjectCommandSenderRepository commandSenderRepository)
     : AffectHandler<IEffectAffectGenerationData>
 {
@@ -21,7 +21,7 @@ public sealed class GenerationAffectHandler(AreaRandom areaRandom, IReadOnlyObje
             ? Task.CompletedTask
             : throw new NotSupportedException(nameof(data.GeneratedObject));
 
-    /// <summary>Configs are taken as they are, templates by the component that makes them such a thing.</summary>
+    /// <summary>Configs are used as they are; of a template, the component with the requested type.</summary>
     private static T? ExtractTargetType<T>(object? generatedObject) where T : class => generatedObject switch
     {
         SceneObject template => template.Get<T>(),

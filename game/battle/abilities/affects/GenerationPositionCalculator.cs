@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
 /// <summary>
-/// Tells where the things stand that an ability makes, one for each repeat. All places lie ahead of the target or round
-/// it as the target looks, and on the ground where there is some.
+/// Calculates where the objects of an ability are placed, one for each repeat. All places are ahead of the target or
+/// round it, relative to its rotation, and on the ground where there is some.
 /// </summary>
 public sealed class GenerationPositionCalculator(AreaRandom areaRandom)
 {
@@ -12,7 +12,7 @@ public sealed class GenerationPositionCalculator(AreaRandom areaRandom)
     private const float ObjectRadius = 0.2f;
     private const float GroundDistance = 2;
 
-    /// <summary>More rows than anybody makes things for: a pattern without a place for the thing must end too.</summary>
+    /// <summary>More rows than any ability needs: the search has to end even if a pattern has no free place.</summary>
     private const int MostRows = 1000;
 
     /// <param name="currentRepeatNumber">From 0.</param>
@@ -37,7 +37,7 @@ public sealed class GenerationPositionCalculator(AreaRandom areaRandom)
         return CorrectResultingPosition(targetPosition, targetRotation, position, distributionData.Offset);
     }
 
-    /// <summary>Draws nearer and nearer to the target until a point is good. Where none is, the last one has to do.</summary>
+    /// <summary>Tries points nearer and nearer to the target until one is valid. If none is, the last one is used.</summary>
     private static Vector3 GenerateSpawnPosition(
         Vector3 targetPosition, RadiusDistribution radiusDistribution, EntityType entityType, Func<float, Vector3> randomPosition)
     {
@@ -68,7 +68,7 @@ public sealed class GenerationPositionCalculator(AreaRandom areaRandom)
         return false;
     }
 
-    /// <summary>Walks the rows ahead of the target and counts the cells of one colour.</summary>
+    /// <summary>Goes through the rows ahead of the target and counts the cells of one colour.</summary>
     private static Vector3 GenerateSpawnPosition(Vector3 targetPosition, PointOffsetChessboardPatternDistribution pattern, int currentRepeatNumber)
     {
         var rowSize = pattern.RowSize;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
-/// <summary>Does what one kind of affect does to a target.</summary>
+/// <summary>Carries out one kind of affect on a target.</summary>
 public interface IAffectHandler
 {
     Task HandleAsync(

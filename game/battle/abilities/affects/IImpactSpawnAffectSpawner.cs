@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
-/// <summary>Brings what an ability calls for.</summary>
+/// <summary>Spawns what an ability calls for.</summary>
 public interface IImpactSpawnAffectSpawner
 {
     Task SpawnAsync(

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
-/// <summary>Hands what an ability calls for to whoever the battle's mode has named for it.</summary>
+/// <summary>Passes spawn requests of abilities to the spawner that the battle's mode has registered.</summary>
 public sealed class ImpactSpawnAffectSpawnerMediator(World world) : IImpactSpawnAffectSpawner
 {
     /// <summary>By the exact type of the config.</summary>

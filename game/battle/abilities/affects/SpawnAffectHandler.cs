@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
-/// <summary>Calls for help, and lasts until it has come.</summary>
+/// <summary>Calls reinforcements, and lasts until they have arrived.</summary>
 public sealed class SpawnAffectHandler(ImpactSpawnAffectSpawnerMediator spawnMediator) : AffectHandler<IEffectAffectSpawnData>
 {
     public override Task HandleAsync(

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
 /// <summary>
-/// Heals or hurts the target, at once or over a while. Once begun, the while runs to its end, whatever happens to the
-/// ability.
+/// Heals or hurts the target, at once or over a time. Once begun it runs to its end, even if the ability is
+/// interrupted.
 /// </summary>
 public sealed class StatAffectHandler(IDamageService damageService, IHealingService healingService, Clock clock) : AffectHandler<IEffectAffectStatData>
 {
@@ -35,7 +35,7 @@ public sealed class StatAffectHandler(IDamageService damageService, IHealingServ
         }
     }
 
-    /// <summary>In slices, one a frame, on real time. The last one goes a little beyond the whole.</summary>
+    /// <summary>One part in each frame, in real time. The last part may exceed the total a little.</summary>
     private async Task HandleContinuousAsync(float health, TimeSpan duration, HandleAction handleAction)
     {
         var (start, applied) = (clock.RealNow, 0.0);
@@ -52,7 +52,7 @@ public sealed class StatAffectHandler(IDamageService damageService, IHealingServ
     {
         if (!source.Exists() || !target.Exists())
             return;
-        // A mine or a rocket can hurt, but heals nobody.
+        // Mines and rockets can do damage, but not heal.
         if (health > 0 && target is IHealingReceiver healed && source is IHealingCaster healer)
             healingService.Heal(new HealingSourceDto(health, HealingType.Ability), healer, healed);
         else if (health < 0 && target is IDamageReceiver hurt && source is IDamageCaster caster)

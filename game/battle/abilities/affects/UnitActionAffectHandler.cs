@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
-/// <summary>Pushes the target about, by a hit that takes no health.</summary>
+/// <summary>Makes the target react to a hit without damage, such as being pushed.</summary>
 public sealed class UnitActionAffectHandler(IDamageService damageService) : AffectHandler<IEffectAffectUnitActionData>
 {
     public override Task HandleAsync(

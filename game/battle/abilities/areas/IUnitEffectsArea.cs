@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Ground on which units are under effects.</summary>
+/// <summary>An area on the ground that gives status effects.</summary>
 public interface IUnitEffectsArea : IBattleObject<IUnitEffectsArea>
 {
     new IUnitEffectsAreaState State { get; }

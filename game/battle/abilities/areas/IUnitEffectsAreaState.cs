@@ -5,6 +5,6 @@ public interface IUnitEffectsAreaState : IBattleObjectState<IUnitEffectsArea>
 {
     UnitEffectsAreaConfig? Config { get; set; }
 
-    /// <summary>Whom it may follow; 0 for nobody.</summary>
+    /// <summary>The network identifier of the unit that it may follow; 0 for none.</summary>
     uint HostUnitId { get; set; }
 }

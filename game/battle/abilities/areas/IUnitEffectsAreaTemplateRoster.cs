@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>All effect areas that clients can be told to make.</summary>
+/// <summary>All effect areas that clients can create.</summary>
 public interface IUnitEffectsAreaTemplateRoster
 {
     IReadOnlyList<UnitEffectsArea> Templates { get; }

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared;
 
 /// <summary>
-/// Puts effects on whoever comes in and takes exactly those off again when he leaves. What a unit can't take as it comes
-/// in, it does without until it comes anew.
+/// Gives effects to units that come in and takes exactly those back when they leave. Effects that a unit can't take as
+/// it comes in, it gets only when it comes in again.
 /// </summary>
 public sealed class UnitEffectsArea : BattleObject<IUnitEffectsArea, UnitEffectsAreaState>, IUnitEffectsArea
 {

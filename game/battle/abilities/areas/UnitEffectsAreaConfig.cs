@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>A place that keeps whoever stands in it under effects.</summary>
+/// <summary>An area that keeps the units inside it under effects.</summary>
 public sealed class UnitEffectsAreaConfig : ScriptableConfig, IEntity
 {
     [field: Authored] public UnitEffectsArea Template { get; init; } = null!;
@@ -8,10 +8,10 @@ public sealed class UnitEffectsAreaConfig : ScriptableConfig, IEntity
     /// <summary>Seconds.</summary>
     [field: Authored] public float Duration { get; init; }
 
-    /// <summary>It moves with its owner and ends with him.</summary>
+    /// <summary>It moves with its owner and ends with that unit.</summary>
     [field: Authored] public bool FollowHostUnit { get; init; }
 
-    /// <summary>A unit gets the effects of the first filter that lets it in.</summary>
+    /// <summary>A unit gets the effects of the first filter that it passes.</summary>
     [field: Authored] public UnitEffectsFilterData[] EffectsFilters { get; init; } = [];
 
     EntityType IEntity.Type => EntityType.UnitEffectsArea;

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Ground that does something to those who stand on it.</summary>
+/// <summary>Areas on the ground that affect the units inside.</summary>
 public sealed class UnitEffectsAreaFeature : BattleFeature
 {
     public override void BindShared(BattleInstaller battle) => battle.BindObjectCollections<UnitEffectsAreaNetIdCollection, IUnitEffectsArea>();

@@ -1,10 +1,10 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>A cloud round a robot that hurts the more the longer one stays in it.</summary>
+/// <summary>A cloud round a robot that does more damage the longer a unit stays in it.</summary>
 public sealed class CloudConfig : Asset
 {
     [field: Authored] public float Radius { get; init; }
 
-    /// <summary>Damage a second over the seconds inside.</summary>
+    /// <summary>Damage a second, over the seconds inside.</summary>
     [field: Authored] public Curve DamageByTime { get; init; } = null!;
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>Somebody inside a cloud, and for how long.</summary>
+/// <summary>A unit inside a cloud, and how long it has been there.</summary>
 public sealed class CloudServerDamageTaker(IDamageService damageService, IDamageCaster damageCaster, IDamageReceiver damageReceiver, Curve damageByTime)
 {
     private readonly Harm _harm = new();
@@ -22,7 +22,7 @@ public sealed class CloudServerDamageTaker(IDamageService damageService, IDamage
 
     public void Reset() => _elapsedSeconds = 0;
 
-    /// <summary>One for all frames, for there are many.</summary>
+    /// <summary>Reused in every frame.</summary>
     private sealed class Harm : IDamageSource
     {
         public float Damage { get; set; }

@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>Keeps those who have left a cloud, for they come back. They begin anew then.</summary>
+/// <summary>
+/// Keeps the entries of units that have left a cloud, for they often come back. Their time inside starts again from
+/// zero.
+/// </summary>
 public sealed class CloudServerDamageTakerPool(IDamageService damageService, IDamageCaster damageCaster, Curve damageByTime)
 {
     private readonly Dictionary<IDamageReceiver, CloudServerDamageTaker> _damageTakers = [];

@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>A cloud round its unit that hurts all who are inside, as long as the unit lives. Whom it touches its catcher's filters say.</summary>
+/// <summary>
+/// A cloud round its unit that hurts all units inside, as long as its own unit lives. The filters of its catcher decide
+/// which units it affects.
+/// </summary>
 public sealed class CloudServerLogicComponent : UnitServerModuleComponent
 {
     private readonly ILogger<CloudServerLogicComponent> _logger = LoggerFactory.CreateLogger<CloudServerLogicComponent>();
@@ -43,7 +46,7 @@ public sealed class CloudServerLogicComponent : UnitServerModuleComponent
     {
         if (Unit is null || Unit.IsDestroyedOrDead || _damageTakers.Count == 0)
             return;
-        // Who dies of it may leave the battle at once.
+        // A unit that is killed may leave the list at once.
         for (var i = _damageTakers.Count - 1; i >= 0; i--)
         {
             if (i < _damageTakers.Count)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>What the caster can do meanwhile. Shooting, striking and reloading always have to wait.</summary>
+/// <summary>What the caster can do during the cast. Shooting, striking and reloading are never possible.</summary>
 public sealed class CastData
 {
     [field: Authored] public bool CanMove { get; init; }

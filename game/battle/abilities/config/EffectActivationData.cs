@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>How long after the cast an effect strikes.</summary>
+/// <summary>The delay between the cast and the moment an effect strikes.</summary>
 public sealed class EffectActivationData
 {
     [Authored] private float _delay;
@@ -18,7 +18,7 @@ public sealed class EffectActivationData
     /// <summary>Seconds.</summary>
     public float Delay => IsDelayUsed ? _delay : 0;
 
-    /// <summary>Seconds over metres.</summary>
+    /// <summary>Seconds, over the distance in metres.</summary>
     public Curve DelayByDistance => IsDelayByDistanceUsed ? _delayByDistance : new();
 
     public bool IsDelayUsed => Type == ActivationType.Delayed;

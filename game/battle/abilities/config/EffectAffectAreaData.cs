@@ -1,9 +1,9 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>The area round each place that an effect reaches.</summary>
+/// <summary>The area that an effect reaches round each of its places.</summary>
 public sealed class EffectAffectAreaData
 {
-    /// <summary>What a point still touches.</summary>
+    /// <summary>The radius in which a point still hits something.</summary>
     private const float PointRadius = 0.1f;
 
     [Authored] private float _value1;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>What an effect does to each of its targets. What belongs to another kind than its own reads as nothing.</summary>
+/// <summary>What an effect does to each of its targets. Values that belong to another type of affect are read as empty.</summary>
 public sealed class EffectAffectData : IEffectAffectBuffData, IDetonationEffectAffectData, IEffectAffectStatData, IEffectAffectGenerationData,
     IEffectAffectUnitActionData, IEffectAffectHealPercentData, IEffectAffectSpawnData, INormalised
 {
@@ -32,7 +32,7 @@ public sealed class EffectAffectData : IEffectAffectBuffData, IDetonationEffectA
 
     public static string TemplateTypeError => $"Supports only: {string.Join(',', allowedTypes.Select(type => type.Name))}";
 
-    /// <summary>How often it happens to each target.</summary>
+    /// <summary>How often it is applied to each target.</summary>
     [field: Authored] public CountData RepeatsPerTarget { get; init; } = new();
 
     [field: Authored] public AffectType Type { get; init; }
@@ -46,7 +46,7 @@ public sealed class EffectAffectData : IEffectAffectBuffData, IDetonationEffectA
 
     public IReadOnlyList<UnitEffectReplacementData> UnitEffectReplacements => IsDetonationUsed ? _unitEffectReplacements : [];
 
-    /// <summary>Above 0 it heals, below it hurts.</summary>
+    /// <summary>Above 0 it heals, below 0 it hurts.</summary>
     public float Health => IsStatUsed ? _health : 0;
 
     public EffectAffectDurationData? StatDurationData => IsStatUsed ? _statDurationData : null;
@@ -56,7 +56,7 @@ public sealed class EffectAffectData : IEffectAffectBuffData, IDetonationEffectA
 
     public IReadOnlyList<Type> AllowedTypes => IsGeneratedObjectUsed ? allowedTypes : [];
 
-    /// <summary>Where what is made comes to stand.</summary>
+    /// <summary>Where the created objects are placed.</summary>
     public TemplateDistributionData? TemplateOffsetData => IsGeneratedObjectUsed ? _templateOffsetData : null;
 
     public IReadOnlyList<UnitActionDamageTrigger> ActionTriggers => IsUnitActionUsed ? _unitActions : [];
@@ -77,7 +77,7 @@ public sealed class EffectAffectData : IEffectAffectBuffData, IDetonationEffectA
 
     public bool IsSpawnerUsed => Type == AffectType.Spawn;
 
-    /// <summary>A config has to be of exactly an allowed type; a template needs a component that is one.</summary>
+    /// <summary>A config must have exactly one of the allowed types; a template needs a component of one.</summary>
     public static bool ValidateGeneratedObjectType(object? generatedObject) => generatedObject is not null && Array.Exists(allowedTypes, type =>
         type.IsInterface
             ? generatedObject switch

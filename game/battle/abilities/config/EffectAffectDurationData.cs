@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>Over which time health changes.</summary>
+/// <summary>How long a change of health takes.</summary>
 public sealed class EffectAffectDurationData
 {
     [Authored] private float _duration;

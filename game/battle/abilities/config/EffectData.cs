@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>One thing that an ability does: how often, at which places, when, in which area round them, and what to whom.</summary>
+/// <summary>
+/// One effect of an ability: how often, at which places, when, in which area round them, and what it does to which
+/// targets.
+/// </summary>
 public sealed class EffectData
 {
     [Authored] private EffectAffectData[] _affectData = [];

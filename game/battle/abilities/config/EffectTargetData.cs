@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>At which places an effect happens.</summary>
+/// <summary>The places at which an effect happens.</summary>
 public sealed class EffectTargetData
 {
     [Authored] private EffectTargetFilterData _filterData = new();
@@ -8,13 +8,13 @@ public sealed class EffectTargetData
 
     public enum TargetType
     {
-        /// <summary>Where the caster is.</summary>
+        /// <summary>At the caster.</summary>
         Self = 0,
 
-        /// <summary>Where those are that it finds.</summary>
+        /// <summary>At the targets that it finds.</summary>
         Filtered = 1,
 
-        /// <summary>So far from the caster as the area's offset says.</summary>
+        /// <summary>At the offset of the area from the caster.</summary>
         NoAim = 2,
     }
 

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>Who may be a target, and who is preferred.</summary>
+/// <summary>Which targets are possible, and which are preferred.</summary>
 public sealed class EffectTargetFilterData
 {
     [Authored] private ImpactTargetType[] _orderedAvailableTypes = [];
@@ -14,11 +14,11 @@ public sealed class EffectTargetFilterData
         init => _orderedAvailableTypes = [.. value];
     }
 
-    /// <param name="target">Mostly an <see cref="IImpactTarget"/>; anything else is of no kind.</param>
+    /// <param name="target">Usually an <see cref="IImpactTarget"/>; anything else belongs to no kind.</param>
     public bool IsMatching(object? target) =>
         FilterParams.IsMatching(target) && (_orderedAvailableTypes.Length == 0 || CalcOrderIndex(target) >= 0);
 
-    /// <summary>The place of the target's kind among the preferred ones, or -1. The lowest comes first.</summary>
+    /// <summary>The index of the target's kind in the order of preference, or -1. The lowest comes first.</summary>
     public int CalcOrderIndex(object? target) => Array.IndexOf(_orderedAvailableTypes, DetectType(target));
 
     internal static ImpactTargetType DetectType(object? target) => target switch

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>Kinds of targets in order of preference; all others are none.</summary>
+/// <summary>Kinds of targets in order of preference; all others are excluded.</summary>
 public sealed class EffectTargetOrderData
 {
     [Authored] private ImpactTargetType[] _order = [];

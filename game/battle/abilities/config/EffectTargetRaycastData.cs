@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>How the line of sight to a target is tested. Offsets lie along the world's axes.</summary>
+/// <summary>How the line of sight to a target is tested. Offsets are along the world's axes.</summary>
 public sealed class EffectTargetRaycastData
 {
     public enum RaycastType
@@ -18,7 +18,7 @@ public sealed class EffectTargetRaycastData
     /// <summary>For a sphere.</summary>
     [field: Authored] public float Radius { get; init; }
 
-    /// <summary>What stands in the way.</summary>
+    /// <summary>The layers that block the view.</summary>
     [field: Authored] public LayerMask Layers { get; init; } = new(1);
 
     public bool IsRadiusUsed => Type == RaycastType.Sphere;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>What an ability can affect.</summary>
+/// <summary>Anything that an ability can affect.</summary>
 public interface IImpactTarget : IPositioned, IRotated, INetworkIdentifiable
 {
     ImpactTargetType ImpactTargetType { get; }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>What those who carry out one kind of affect need to know of it; each kind has a view of its own.</summary>
+/// <summary>The data that the handler of one kind of affect needs; each kind has its own interface.</summary>
 public interface ITypeEffectAffectData;
 
 public interface IEffectAffectBuffData : ITypeEffectAffectData

@@ -1,23 +1,23 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>When a unit that nobody steers casts an ability.</summary>
+/// <summary>When the AI casts an ability.</summary>
 public sealed class ImpactAIConditions
 {
-    /// <summary>Without it never.</summary>
+    /// <summary>If it is off, the AI never casts it.</summary>
     [field: Authored] public bool AiEnabled { get; init; }
 
-    /// <summary>Only while it has somebody to attack.</summary>
+    /// <summary>Only while the unit has a target to attack.</summary>
     [field: Authored] public bool OnlyAttackState { get; init; }
 
-    /// <summary>Metres in which the enemies are weighed; 0 asks for none.</summary>
+    /// <summary>Metres in which the enemies are counted by weight; with 0 no enemies are needed.</summary>
     [field: Authored] public float EnemyRadius { get; init; } = 8;
 
     /// <summary>An enemy weighs 1, a boss 1000.</summary>
     [field: Authored] public float EnemyWeightMinLimit { get; init; } = 1;
 
-    /// <summary>Above 0 a friend must need help; it limits no distance.</summary>
+    /// <summary>Above 0, a friend must need help; the value itself limits no distance.</summary>
     [field: Authored] public float AllyRadius { get; init; }
 
-    /// <summary>The share of health at which a friend needs it.</summary>
+    /// <summary>The share of health below which a friend needs help.</summary>
     [field: Authored] public float AllyHealthMinLimit { get; init; } = 0.5f;
 }

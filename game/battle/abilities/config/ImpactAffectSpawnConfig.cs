@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>Says what an ability brings into the battle. For each type of it somebody is registered who does it.</summary>
+/// <summary>What an ability spawns in the battle. Each type of config needs a registered spawner.</summary>
 public abstract class ImpactAffectSpawnConfig : Asset;

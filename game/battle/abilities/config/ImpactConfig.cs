@@ -1,12 +1,12 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>An ability: how it is cast, when a unit that nobody steers casts it, and what happens then.</summary>
+/// <summary>An ability: how it is cast, when the AI casts it, and its effects.</summary>
 public sealed class ImpactConfig : Asset, INormalised
 {
     [Authored] private CastData _castData = new();
     [Authored] private EffectData[] _effects = [];
 
-    /// <summary>Names the ability in the state of units, so it is unique among those of one unit.</summary>
+    /// <summary>Identifies the ability in the state of units, so it has to be unique among the abilities of each unit.</summary>
     [field: Authored] public string Id { get; init; } = null!;
 
     [field: Authored] public new Term Name { get; init; }
@@ -22,7 +22,7 @@ public sealed class ImpactConfig : Asset, INormalised
 
     [field: Authored("aiConditions")] public ImpactAIConditions AIConditions { get; init; } = new();
 
-    /// <summary>Something of it is marked on the ground before it strikes.</summary>
+    /// <summary>A part of it is marked on the ground before it strikes.</summary>
     public bool HasPrediction { get; private set; }
 
     public IReadOnlyList<EffectData> Effects
@@ -33,7 +33,7 @@ public sealed class ImpactConfig : Asset, INormalised
 
     public bool CanMove => _castData.CanMove;
 
-    /// <summary>Who may move may turn too.</summary>
+    /// <summary>A unit that may move may turn too.</summary>
     public bool CanRotate => _castData.CanMove || _castData.CanRotate;
 
     public TimeSpan CastDuration => _castData.Duration.ToTimeSpan();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>What abilities can reach.</summary>
+/// <summary>The kinds of targets of abilities.</summary>
 public enum ImpactTargetType
 {
     None = 0,

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>Templates of networked objects, told apart by their asset identifiers.</summary>
+/// <summary>Templates of networked objects, identified by their asset identifiers.</summary>
 public abstract class NetTemplateRoster<T> : Asset, INormalised where T : SceneComponent
 {
     [field: Authored] public IReadOnlyList<T> Templates { get; init; } = [];

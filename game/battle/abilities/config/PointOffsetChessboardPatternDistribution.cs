@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>Rows of places of which only some are taken.</summary>
+/// <summary>Rows of places, of which only some are used.</summary>
 public sealed class PointOffsetChessboardPatternDistribution
 {
     public enum CellWeightMode : byte

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>Where the things stand that an ability makes.</summary>
+/// <summary>Where the objects that an ability makes are placed.</summary>
 public sealed class TemplateDistributionData
 {
     public enum DistributionType

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>A status effect that goes off, what that does, and what is left of it.</summary>
+/// <summary>A status effect that detonates, the damage, and the effect that replaces it.</summary>
 public sealed class UnitEffectReplacementData
 {
     [field: Authored] public float Damage { get; init; }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>Status effects, and who gets them.</summary>
+/// <summary>Status effects, and which units get them.</summary>
 public sealed class UnitEffectsFilterData
 {
     [field: Authored] public EffectTargetFilterData Filter { get; init; } = new();

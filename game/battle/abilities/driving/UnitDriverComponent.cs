@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>Moves a unit in place of the unit's own movement, which has to be off meanwhile. First it turns the unit to where it will go.</summary>
+/// <summary>Moves a unit in place of its own movement, which has to be off meanwhile. First it turns the unit towards the target.</summary>
 public abstract class UnitDriverComponent : SceneComponent
 {
     private UnitRotateComponent? _rotateComponent;
@@ -10,7 +10,7 @@ public abstract class UnitDriverComponent : SceneComponent
 
     protected UnitMoveComponent? MoveComponent { get; private set; }
 
-    /// <summary>Degrees; none while the unit may look where it likes.</summary>
+    /// <summary>In degrees; none while the unit may look anywhere.</summary>
     protected float? YRotation { get; private set; }
 
     public virtual void Init(UnitNetwork? unit)

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Server.Impact.Effect;
 
 /// <summary>
-/// Runs one effect of an ability: its repeats one after the other, and in each all places side by side, each after its own
-/// delay, and all who are affected there.
+/// Runs one effect of an ability: its repeats one after the other, and in each repeat all places at the same time, each
+/// after its own delay, with all targets there.
 /// </summary>
 public sealed class EffectExecutor(
     IImpactSource source, EffectData effectData, AffectApplier affectApplier, DurationCalculator durationCalculator,
@@ -12,21 +12,23 @@ public sealed class EffectExecutor(
 
     public delegate void Event(string effectId, Vector3 position);
 
-    /// <summary>It will strike there.</summary>
+    /// <summary>The effect is going to strike at this position.</summary>
     public event Event? EffectActivatedInPosition;
 
-    /// <summary>It strikes there.</summary>
+    /// <summary>The effect strikes at this position.</summary>
     public event Event? EffectAffectingInPosition;
 
-    /// <summary>Somebody there is affected.</summary>
+    /// <summary>A target there is being affected.</summary>
     public event Event? EffectAffectingTarget;
 
-    /// <summary>All has happened to him.</summary>
+    /// <summary>The target has been affected completely.</summary>
     public event Event? EffectAffectedTarget;
 
     public string EffectId => effectData.Id;
 
-    /// <summary>A second run beside a first one takes over the means to interrupt: the first one can't be any more.</summary>
+    /// <summary>
+    /// A second run at the same time replaces the token for interrupting: the first run can't be interrupted any more.
+    /// </summary>
     public async Task ExecuteAsync()
     {
         _cts = new CancellationTokenSource();

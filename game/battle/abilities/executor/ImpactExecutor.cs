@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Server.Impact;
 
 /// <summary>
-/// Runs one ability of one caster, as often as it is cast: all effects side by side. The cast lasts for its own time, or
-/// until the effects are over; effects that last longer go on.
+/// Runs one ability of one caster, each time it is cast, with all its effects at the same time. The cast lasts for its
+/// own time, or until the effects are over; effects that last longer go on.
 /// </summary>
 public sealed class ImpactExecutor : IDisposable
 {
@@ -51,7 +51,7 @@ public sealed class ImpactExecutor : IDisposable
         }
         catch (Exception failure) when (failure is not OperationCanceledException)
         {
-            // Nobody would ever end the cast, and the unit could do nothing else any more.
+            // Otherwise the cast would never end, and the unit could do nothing else any more.
             Interrupt();
             throw;
         }
@@ -59,7 +59,7 @@ public sealed class ImpactExecutor : IDisposable
         OnElapsed();
     }
 
-    /// <summary>What has happened stays; what is still to come does not. Told of also when nothing runs.</summary>
+    /// <summary>What has already happened stays, the rest is cancelled. The event is raised even if nothing runs.</summary>
     public void Interrupt()
     {
         _timer.Stop();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact;
 
-/// <summary>Makes what runs the abilities of one caster.</summary>
+/// <summary>Makes the executors for the abilities of one caster.</summary>
 public sealed class ImpactExecutorFactory(
     IImpactSource source, ObjectFinder<IImpactTarget> objectFinder, AffectApplier affectApplier, DurationCalculator durationCalculator)
 {

@@ -1,6 +1,8 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>Lets new casters cast. One serves the whole battle, on the server, and with it what all casters share.</summary>
+/// <summary>
+/// Prepares new casters. One initializer serves the whole battle, on the server, and holds what all casters share.
+/// </summary>
 public sealed class ImpactStateInitializer
 {
     private readonly ObjectFinder<IImpactTarget> _targetFinder;

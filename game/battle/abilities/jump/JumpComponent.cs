@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>Turns a unit to a place and moves it there, step by step.</summary>
+/// <summary>Turns a unit towards a place and moves it there, step by step.</summary>
 public sealed class JumpComponent : UnitDriverComponent
 {
     private readonly ILogger<JumpComponent> _logger = LoggerFactory.CreateLogger<JumpComponent>();

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Impact;
 
 /// <summary>
-/// The leaps of one unit: it turns to where its ability strikes, then it flies there. Whose cast is interrupted, by a stun
-/// or his death, stays or comes down where he is.
+/// The leaps of one unit: it turns to where its ability strikes, then it flies there. When the cast is interrupted, by
+/// a stun or death, the unit stays or comes down where it is.
 /// </summary>
 public sealed class JumpSequence : IDisposable
 {
@@ -45,7 +45,7 @@ public sealed class JumpSequence : IDisposable
 
     private void Leap(Vector3 position)
     {
-        // Who dies when his cast is over is interrupted no more, but lies where he fell.
+        // A unit that dies after its cast is no longer interrupted, so the leap is stopped here.
         if (_unit.IsDestroyedOrDead)
         {
             Stop();
@@ -65,11 +65,11 @@ public sealed class JumpSequence : IDisposable
         _logger.LogInfo("Stop");
     }
 
-    /// <summary>Whether the unit walks, stands and falls by itself.</summary>
+    /// <summary>Whether the unit moves and falls by itself.</summary>
     private void SetFree(bool isFree)
     {
         _unit.UnitMovement.SwitchedOn = isFree;
-        // Who is stunned or dead stays where he is, even in the air, until he is so no more.
+        // A stunned or dead unit stays where it is, even in the air, until that is over.
         _unit.PhysicsBody.Gravity = isFree && _unit.CurrentBehaviourStateAllowMove;
         _unit.PhysicsBody.Velocity = Vector3.Zero;
     }

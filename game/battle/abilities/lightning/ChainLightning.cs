@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared;
 
 /// <summary>
-/// Flies to the best unit ahead of it, gives it effects, and jumps on to the next until it has had enough. The server
-/// says to whom; every side flies there by itself.
+/// Flies to the best unit ahead of it, gives it effects, and jumps on to the next until it has reached its limit. The
+/// server chooses the targets; every side moves its own copy.
 /// </summary>
 public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightningState>, IChainLightning
 {
@@ -19,7 +19,7 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
     private ObjectFinder<IImpactTarget> _finder = null!;
     private List<uint> _hitUnits = [];
 
-    /// <summary>None while nobody has said one: then it flies straight on.</summary>
+    /// <summary>None until a target is known: then it flies straight on.</summary>
     private Vector3? _targetPosition;
 
     private bool _isFlying;
@@ -89,7 +89,7 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
             _targetPosition = unit.Position with { Y = position.Y };
         if (_targetPosition is not { } target)
         {
-            // Where a straight flight ends only the server knows; it says so by taking the lightning back.
+            // Only the server knows where a straight flight ends; it removes the lightning there.
             Transform.Position = position + Transform.Forward * step;
             return;
         }
@@ -101,7 +101,7 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
             Transform.LookAt(target);
     }
 
-    /// <summary>The server's own is at its end before this copy.</summary>
+    /// <summary>The server's lightning reaches its end before this copy does.</summary>
     protected override void WhenClientStops()
     {
         if (IsClientOnly && World.Network.Client.IsConnected)
@@ -117,7 +117,7 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
             _catcher.SceneObject.Active = true;
     }
 
-    /// <summary>Hits whom it flies to, or anybody on a straight flight. Whoever it meets lets it look for the next one.</summary>
+    /// <summary>Hits its target, or any unit on a straight flight. After a hit it looks for the next target.</summary>
     private void OnCaught(Collider collider)
     {
         if (!CheckServer() || State.Config is not { } config || !_unitsByCollider.TryGet(collider, out var unit)
@@ -140,7 +140,7 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
         InvokeReadyForRelease();
     }
 
-    /// <summary>Once, where it ends.</summary>
+    /// <summary>Played once, at its end.</summary>
     private void Strike()
     {
         if (_isFlying && IsSeen)

@@ -14,7 +14,7 @@ public sealed class ChainLightningConfig : ScriptableConfig, IEntity
 
     [field: Authored] public float HeightOffset { get; init; }
 
-    /// <summary>It ends after so many hits.</summary>
+    /// <summary>It ends after this many hits.</summary>
     [field: Authored] public int MaxTargets { get; init; } = 1;
 
     [field: Authored] public EffectTargetRaycastData RaycastData { get; init; } = new();

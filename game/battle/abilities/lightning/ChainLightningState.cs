@@ -5,7 +5,7 @@ public sealed class ChainLightningState : ConfiguredObjectState<IChainLightning,
 {
     private readonly SyncVar<uint> _targetUnitId = new();
 
-    // Nobody writes it; it keeps its place on the wire.
+    // Never written; it keeps its place on the wire.
     private readonly SyncVar<int> _hitsCount = new();
 
     public uint TargetUnitId

@@ -4,7 +4,7 @@ public sealed class ChainLightningView : SceneComponent
 {
     [field: Authored] public SceneObject Model { get; private set; } = null!;
 
-    /// <summary>Removes itself.</summary>
+    /// <summary>It removes itself.</summary>
     [field: Authored] public SceneObject? ExplodeVfxTemplate { get; private set; }
 
     public void SetActive(bool isActive) => Model.Active = isActive;

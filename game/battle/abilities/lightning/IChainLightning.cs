@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>A flying end of a cable.</summary>
+/// <summary>Lightning that jumps between units.</summary>
 public interface IChainLightning : IBattleObject<IChainLightning>
 {
     new IChainLightningState State { get; }

@@ -5,6 +5,6 @@ public interface IChainLightningState : IBattleObjectState<IChainLightning>
 {
     ChainLightningConfig? Config { get; set; }
 
-    /// <summary>To whom it flies; 0 for nobody.</summary>
+    /// <summary>The network identifier of the unit that it flies to; 0 for none.</summary>
     uint TargetUnitId { get; set; }
 }

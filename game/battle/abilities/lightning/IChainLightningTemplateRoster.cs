@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>All chain lightnings that clients can be told to make.</summary>
+/// <summary>All chain lightnings that clients can create.</summary>
 public interface IChainLightningTemplateRoster
 {
     IReadOnlyList<ChainLightning> Templates { get; }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>Shows everybody what a link spawner does. For the server.</summary>
+/// <summary>Shows on all clients what a link spawner does. For the server.</summary>
 public interface ILinkSpawnerViewInvoker
 {
     void StartSpawner(float radius, TimeSpan duration, ILinkRankProvider rankProvider);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>The spawner from which all links of a tree go out. It says what everybody in the tree gets.</summary>
+/// <summary>The spawner at the root of a tree of links. It decides which effects all units in the tree get.</summary>
 public interface IMasterLinkSpawner : ILinkSpawner
 {
     /// <summary>The tree has grown or shrunk.</summary>

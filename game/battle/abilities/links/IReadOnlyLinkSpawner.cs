@@ -5,7 +5,7 @@ public interface IReadOnlyLinkSpawner : ILinkRankProvider
     SceneEvent Started { get; }
     SceneEvent Finished { get; }
 
-    /// <summary>Its host, and all that it or those below it have tied; good until the next question.</summary>
+    /// <summary>Its host, and all units that it or the spawners below it have linked; valid until the next call.</summary>
     IEnumerable<UnitNetwork> LinkedUnits { get; }
 
     LinkSpawnerConfig Config { get; }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>Which units a link ties together, and what each gets for it.</summary>
+/// <summary>Which units a link connects, and the effects that each gets.</summary>
 public sealed class LinkSpawnerConfig : Asset, INormalised
 {
     [Authored] private float _duration;
@@ -11,13 +11,13 @@ public sealed class LinkSpawnerConfig : Asset, INormalised
 
     public TimeSpan Duration => _duration.ToTimeSpan();
 
-    /// <summary>None lets everybody in.</summary>
+    /// <summary>None accepts every unit.</summary>
     [field: Authored] public UnitFilterParams? FilterParams { get; init; }
 
-    /// <summary>What the linked carry on to others; without it only the first one ties.</summary>
+    /// <summary>The config for the spawners on linked units; without it only the first spawner makes links.</summary>
     [field: Authored] public LinkSpawnerConfig? DistributingConfig { get; init; }
 
-    /// <summary>By the number of links. Each number that shall give something needs an entry of its own.</summary>
+    /// <summary>By the number of links. Only numbers with an entry of their own give effects.</summary>
     public IReadOnlyDictionary<int, IReadOnlyList<UnitEffectConfig>> Effects =>
         _effectsRuntimeCache ??= _effects.ToDictionary(entry => entry.Count, entry => (IReadOnlyList<UnitEffectConfig>)entry.Effects);
 

@@ -1,26 +1,26 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
 /// <summary>
-/// Shows on a unit that it ties others to itself: a line to each of them. One serves all spawners on its unit; the first
-/// that finishes takes all lines along. A host draws them too, but has heard all of it from the server's side.
+/// Shows the lines from a unit to those that it has linked. One view serves all spawners on its unit; the first one
+/// that finishes removes all lines. A host draws them too, but gets its events from the server's side.
 /// </summary>
 public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpawnerViewInvoker
 {
     private readonly Dictionary<LinkTargets, LinkView> _links = [];
 
-    /// <summary>Lines that are done wait here for the next ones: a whole crowd is tied at once.</summary>
+    /// <summary>Finished lines are kept for reuse: a whole crowd is linked at once.</summary>
     private readonly Stack<LinkView> _idle = [];
 
     private readonly SyncVar<int> _linkRank = new();
 
-    /// <summary>When a client takes the spawner for finished, should no word of it come before.</summary>
+    /// <summary>When a client ends the effect by itself, if the server's message has not come before.</summary>
     private double _endTime = double.PositiveInfinity;
 
     private ILinkRankProvider? _rankProvider;
 
     [field: Authored] public LinkView LinkTemplate { get; private set; } = null!;
 
-    /// <summary>Where it stands over the unit, lines begin and end over units.</summary>
+    /// <summary>Lines begin and end at this height over units.</summary>
     [field: Authored] public Transform LinkContainer { get; private set; } = null!;
 
     [field: Authored, Fill(From.Own | From.Children, inactive: true)] public ParticleSystemEmitter StartEmitter { get; private set; } = null!;
@@ -98,7 +98,7 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
     [ClientCall]
     public void RpcSetLink(NetObject? start, NetObject? end)
     {
-        // Either may be gone by the time the word arrives.
+        // Either unit may be gone by the time the message arrives.
         if (Relay(start, end) || start is null || end is null)
             return;
         var targets = new LinkTargets(start, end);
@@ -140,7 +140,7 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
         Finished.Invoke();
     }
 
-    /// <summary>A copy goes to the next unit, also one of a hero who is taken out while he ties others.</summary>
+    /// <summary>Pooled with its unit, which may be removed while it still has links: so they are cleared here.</summary>
     protected override void WhenClientStops()
     {
         Clear();

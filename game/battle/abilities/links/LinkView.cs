@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>A line between two units, with the number of all that are tied.</summary>
+/// <summary>A line between two units, with the number of all linked units.</summary>
 public sealed class LinkView : SceneComponent
 {
     private const int PositionsCount = 2;
@@ -18,7 +18,7 @@ public sealed class LinkView : SceneComponent
     [field: Authored] public Transform ModifierTextTransform { get; private set; } = null!;
     [field: Authored] public Text ModifierText { get; private set; } = null!;
 
-    /// <summary>How far from the first unit the line begins, as far as there is room.</summary>
+    /// <summary>The distance between the first unit and the start of the line, as far as there is room.</summary>
     [field: Authored] public float StartTrim { get; private set; }
 
     [field: Authored] public float EndTrim { get; private set; }
@@ -58,7 +58,7 @@ public sealed class LinkView : SceneComponent
             emitter.Stop();
     }
 
-    /// <summary>Each end is limited by what the other one asks for.</summary>
+    /// <summary>Each end is limited by the trim of the other one.</summary>
     private (Vector3 Start, Vector3 End) Trim(Vector3 start, Vector3 end)
     {
         if (StartTrim <= 0 && EndTrim <= 0)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Waits until somebody comes near.</summary>
+/// <summary>Explodes when a unit comes near.</summary>
 public interface IMine : IBattleObject<IMine>
 {
     /// <summary>On every side.</summary>

@@ -8,7 +8,7 @@ public interface IMineState : IBattleObjectState<IMine>
 
     IMine Mine { get; }
 
-    /// <summary>For whom it was planted; 0 for nobody.</summary>
+    /// <summary>The network identifier of the unit that planted it; 0 for none.</summary>
     uint HostUnitId { get; set; }
 
     MineConfig? Config { get; set; }

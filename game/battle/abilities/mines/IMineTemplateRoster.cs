@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>All mines that clients can be told to make.</summary>
+/// <summary>All mines that clients can create.</summary>
 public interface IMineTemplateRoster
 {
     IReadOnlyList<Mine> Templates { get; }

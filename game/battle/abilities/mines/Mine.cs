@@ -1,16 +1,17 @@
 namespace Vortane.Core.Battle.Shared;
 
 /// <summary>
-/// Lies there until its catcher lets a unit in; then it casts its ability. Who may set it off is the catcher's matter.
+/// Waits until its catcher accepts a unit; then it casts its ability. The filters of the catcher decide which units set
+/// it off.
 /// </summary>
 public sealed class Mine : BattleObject<IMine, MineState>, IMine, IDamageCaster, IImpactSource
 {
     private readonly Subscriptions _subscriptions = new();
 
-    /// <summary>How long it waits for somebody.</summary>
+    /// <summary>How long it waits for a unit.</summary>
     [Authored] public AutoDestroyComponent AutoDestroyOnExpiredComponent = null!;
 
-    /// <summary>How long what is left of it can be seen.</summary>
+    /// <summary>How long its remains can be seen.</summary>
     [Authored] public AutoDestroyComponent AutoDestroyOnExplodeComponent = null!;
 
     [Authored, Fill(From.Own | From.Children, inactive: true)] private MineView _view = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>A mine: what it notices and what it casts then.</summary>
+/// <summary>A mine: the units that it reacts to, and its ability.</summary>
 public sealed class MineConfig : ScriptableConfig, IEntity
 {
     [field: Authored] public Mine Template { get; init; } = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>What a unit still does when it dies.</summary>
+/// <summary>The ability that a unit casts when it dies.</summary>
 public sealed class DeathImpactModel(UnitNetworkState unitState, ImpactState impactState, IReadOnlyUnitImpactData data)
     : ImpactModel(unitState, impactState, data)
 {

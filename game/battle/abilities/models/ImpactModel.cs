@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// Knows whether one of a unit's abilities can be cast now, the same on all sides. It keeps nothing itself: what has
-/// been cast stands in the unit's <see cref="Impact.ImpactState"/>.
+/// Knows whether one of a unit's abilities can be cast now, the same on all sides. It stores nothing itself: past casts
+/// are in the unit's <see cref="Impact.ImpactState"/>.
 /// </summary>
 public abstract class ImpactModel(UnitNetworkState unitState, ImpactState impactState, IReadOnlyUnitImpactData data) : IServerImpactModel, IDisposable
 {
@@ -12,7 +12,7 @@ public abstract class ImpactModel(UnitNetworkState unitState, ImpactState impact
 
     public bool CanExecute => Data.Config is not null && !IsCasting && RemainingCooldown == TimeSpan.Zero && ExecutionConditions;
 
-    /// <summary>Counts from the beginning of the last cast.</summary>
+    /// <summary>Counted from the start of the last cast.</summary>
     public TimeSpan RemainingCooldown
     {
         get
@@ -27,10 +27,10 @@ public abstract class ImpactModel(UnitNetworkState unitState, ImpactState impact
     protected UnitNetworkState UnitState { get; } = unitState;
     protected ImpactState ImpactState { get; } = impactState;
 
-    /// <summary>What this kind of ability asks of its unit.</summary>
+    /// <summary>The conditions of this kind of ability.</summary>
     protected abstract bool ExecutionConditions { get; }
 
-    /// <summary>On the server. Whether it may be cast has been asked before.</summary>
+    /// <summary>On the server. The caller has checked that it may be cast.</summary>
     public void Execute()
     {
         if (CheckServer(nameof(Execute)) && Data.Config is { } config)

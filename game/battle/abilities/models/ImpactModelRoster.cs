@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>All abilities of one unit, made anew whenever its config changes.</summary>
+/// <summary>All abilities of one unit, created again whenever its config changes.</summary>
 public sealed class ImpactModelRoster : IClientImpactModelRoster, IServerImpactModelRoster, IDisposable
 {
     public ImpactModelRoster(UnitNetwork unit)

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared;
 
 /// <summary>
-/// The base of what abilities build. Its pool takes it back when it says that it is ready; whoever has made it hears the
-/// same after the pool, and takes it out of the battle.
+/// The base of objects that abilities create. When it reports that it is finished, its pool takes it back first; then
+/// the code that made it is notified and removes it from the battle.
 /// </summary>
 public abstract class BattleObject<TSelf, TState> : NetComponent, IBattleObject<TSelf> where TSelf : class where TState : BattleObjectState<TSelf>
 {
@@ -25,10 +25,10 @@ public abstract class BattleObject<TSelf, TState> : NetComponent, IBattleObject<
     /// <summary>True on a host too. Known before the object itself is spawned.</summary>
     protected bool IsOnServer => World.Network.ServerActive;
 
-    /// <summary>Somebody looks at the battle here.</summary>
+    /// <summary>Whether this process shows the battle.</summary>
     protected bool IsSeen => World.Network.ClientActive;
 
-    /// <summary>Ends it: it goes back to its pool.</summary>
+    /// <summary>Ends the object: it goes back to its pool.</summary>
     public void Destroy() => InvokeReadyForRelease();
 
     public void InvokeReadyForRelease() => ReadyForRelease?.Invoke(this);
@@ -47,7 +47,7 @@ public abstract class BattleObject<TSelf, TState> : NetComponent, IBattleObject<
         Destroyed?.Invoke(this);
     }
 
-    /// <summary>Its scene object is going.</summary>
+    /// <summary>Its scene object is being destroyed.</summary>
     protected virtual void OnDestroyed()
     {
     }

@@ -9,7 +9,7 @@ public abstract class BattleObjectState<TObject> : NetComponent, IBattleObjectSt
 
     public bool IsInitialized { get; private set; }
 
-    /// <summary>Whose state it is.</summary>
+    /// <summary>The object that this state belongs to.</summary>
     protected TObject Object => _object ??= Get<TObject>() ?? throw new InvalidOperationException($"{this} needs the object beside it whose state it is.");
 
     public void SetInitialized(bool status)

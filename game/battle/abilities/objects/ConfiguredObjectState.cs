@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>The state of an object that a config describes.</summary>
+/// <summary>The state of an object with a config.</summary>
 public abstract class ConfiguredObjectState<TObject, TConfig> : BattleObjectState<TObject> where TObject : class where TConfig : ScriptableConfig
 {
     private readonly SyncVar<TConfig?> _config;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Tells once when the unit for which something was made is dead or gone.</summary>
+/// <summary>Raises an event once when the unit that something belongs to is dead or gone.</summary>
 public sealed class HostWatch : IDisposable
 {
     private readonly Subscriptions _subscriptions = new();

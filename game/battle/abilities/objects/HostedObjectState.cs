@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>The state of an object that was made for somebody.</summary>
+/// <summary>The state of an object that belongs to a unit.</summary>
 public abstract class HostedObjectState<TObject, TConfig> : ConfiguredObjectState<TObject, TConfig> where TObject : class where TConfig : ScriptableConfig
 {
     private readonly SyncVar<uint> _hostUnitId;
@@ -9,7 +9,7 @@ public abstract class HostedObjectState<TObject, TConfig> : ConfiguredObjectStat
 
     public event Action? HostUnitIdChanged;
 
-    /// <summary>Written by the server; 0 for nobody.</summary>
+    /// <summary>Written by the server; 0 for none.</summary>
     public uint HostUnitId
     {
         get => _hostUnitId.Value;

@@ -1,10 +1,10 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>What abilities build in a battle: the same on all sides, and kept by a pool between two uses.</summary>
+/// <summary>An object that an ability creates in a battle: the same on all sides, and pooled between two uses.</summary>
 public interface IBattleObject<TSelf> : IPoolObject, IAutoReleased, IEntity, IDestroyable, INetworkIdentifiable, ISceneObject where TSelf : class
 {
     IBattleObjectState<TSelf> State { get; }
 
-    /// <summary>By which queries find it; none for what can't be hit.</summary>
+    /// <summary>The collider by which queries find it; none for objects that can't be hit.</summary>
     Collider? Hitbox => null;
 }

@@ -1,9 +1,9 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>What the server tells of an object.</summary>
+/// <summary>What the server sends about an object.</summary>
 public interface IBattleObjectState<out TObject>
 {
-    /// <summary>The object is in the battle on this side, with all that the server says of it.</summary>
+    /// <summary>The object is in the battle on this side, with all data from the server.</summary>
     event Action<TObject>? Initialized;
 
     bool IsInitialized { get; }

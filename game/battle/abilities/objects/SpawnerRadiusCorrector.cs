@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>Keeps a spawner's catcher as wide as its config says.</summary>
+/// <summary>Sets the radius of a spawner's catcher to that of its config.</summary>
 public abstract class SpawnerRadiusCorrector<TSpawner> : SceneComponent where TSpawner : SceneComponent
 {
     [field: Authored, Fill(From.Own | From.Children, inactive: true)] public TSpawner Spawner { get; private set; } = null!;

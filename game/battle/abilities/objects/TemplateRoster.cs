@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>All templates of one kind of object that clients can be told to make.</summary>
+/// <summary>All templates of one kind of object that clients can create.</summary>
 public abstract class TemplateRoster<T>(IEnumerable<T> templates)
 {
     public IReadOnlyList<T> Templates { get; } = templates.ToArray();

@@ -1,9 +1,9 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Launches some rockets at once and finds them their targets while they climb.</summary>
+/// <summary>Launches several rockets at once and chooses their targets while they climb.</summary>
 public interface IRocketStrike : IBattleObject<IRocketStrike>, IPositioned
 {
-    /// <summary>On the server, once for each rocket that is to be made.</summary>
+    /// <summary>On the server, once for each rocket to create.</summary>
     event Action<IRocketStrike>? RocketLaunched;
 
     new IRocketStrikeState State { get; }

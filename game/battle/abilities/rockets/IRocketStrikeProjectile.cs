@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>A rocket under way.</summary>
+/// <summary>A rocket in flight.</summary>
 public interface IRocketStrikeProjectile : IBattleObject<IRocketStrikeProjectile>
 {
     new IRocketStrikeProjectileState State { get; }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Written by the server; where the rocket is to fly it calls out.</summary>
+/// <summary>Written by the server. The destination of the rocket is sent as a call.</summary>
 public interface IRocketStrikeProjectileState : IBattleObjectState<IRocketStrikeProjectile>
 {
     /// <summary>The strike that it belongs to.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>All rockets that clients can be told to make.</summary>
+/// <summary>All rockets that clients can create.</summary>
 public interface IRocketStrikeProjectileTemplateRoster
 {
     IReadOnlyList<RocketStrikeProjectile> Templates { get; }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>All rocket strikes that clients can be told to make.</summary>
+/// <summary>All rocket strikes that clients can create.</summary>
 public interface IRocketStrikeTemplateRoster
 {
     IReadOnlyList<RocketStrike> Templates { get; }

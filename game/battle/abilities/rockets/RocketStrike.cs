@@ -42,7 +42,7 @@ public sealed class RocketStrike : BattleObject<IRocketStrike, RocketStrikeState
         _logger.LogInfo($"{config.Id} Launched");
     }
 
-    /// <summary>Has one rocket made.</summary>
+    /// <summary>Requests one rocket.</summary>
     public void LaunchRocket()
     {
         if (CheckServer())

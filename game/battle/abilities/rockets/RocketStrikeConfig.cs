@@ -11,7 +11,7 @@ public sealed class RocketStrikeConfig : ScriptableConfig, IEntity
 
     [field: Authored] public float DetectionRadius { get; init; }
 
-    /// <summary>So many rockets fly, however few targets there are.</summary>
+    /// <summary>The number of rockets, even if there are fewer targets.</summary>
     [field: Authored] public int MaxTargets { get; init; }
 
     EntityType IEntity.Type => EntityType.RocketStrike;

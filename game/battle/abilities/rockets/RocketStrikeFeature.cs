@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Rockets that rise together and come down on whom they find.</summary>
+/// <summary>Rockets that rise together and come down on their targets.</summary>
 public sealed class RocketStrikeFeature : BattleFeature
 {
     public override void BindShared(BattleInstaller battle)

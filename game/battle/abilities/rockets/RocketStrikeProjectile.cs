@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared;
 
 /// <summary>
-/// Climbs, waits for its target, flies there and casts its ability. Every side flies its own copy; where the server's
-/// arrives counts.
+/// Climbs, waits for its target, flies there and casts its ability. Every side moves its own copy; only the server's
+/// decides where it hits.
 /// </summary>
 public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectile, RocketStrikeProjectileState>, IRocketStrikeProjectile, IDamageCaster, IImpactSource
 {
@@ -11,7 +11,7 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
     /// <summary>How long it may fly.</summary>
     [Authored] public AutoDestroyComponent AutoDestroyOnExpiredComponent = null!;
 
-    /// <summary>How long what is left of it can be seen.</summary>
+    /// <summary>How long its remains can be seen.</summary>
     [Authored] public AutoDestroyComponent AutoDestroyOnExplodeComponent = null!;
 
     [Authored, Fill(From.Own | From.Children, inactive: true)] private RocketStrikeProjectileView _view = null!;
@@ -85,7 +85,7 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
 
     private void StopFlight() => Cancellation.End(ref _flight);
 
-    /// <summary>On an arc round the middle of the world: seen from above rockets curve a little.</summary>
+    /// <summary>On an arc round the world's origin: seen from above, rockets curve a little.</summary>
     private async Task FlyTo(Vector3 end, float speed, CancellationToken token)
     {
         var start = Transform.Position;
@@ -101,7 +101,7 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
         Transform.Position = end;
     }
 
-    /// <summary>After it, wherever it goes. Once it is gone nobody is hit.</summary>
+    /// <summary>Follows the target wherever it moves. If the target disappears, nothing is hit.</summary>
     private async Task FlyTo(NetObject target, float speed, CancellationToken token)
     {
         while (target.Exists() && !Transform.Position.Near(target.Transform.Position))

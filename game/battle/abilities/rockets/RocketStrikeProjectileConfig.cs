@@ -11,7 +11,7 @@ public sealed class RocketStrikeProjectileConfig : ScriptableConfig, IEntity
 
     [field: Authored] public float TopHeight { get; init; }
 
-    /// <summary>What it casts where it lands.</summary>
+    /// <summary>The ability that it casts where it lands.</summary>
     [field: Authored] public ImpactConfig Impact { get; init; } = null!;
 
     EntityType IEntity.Type => EntityType.RocketStrikeProjectile;

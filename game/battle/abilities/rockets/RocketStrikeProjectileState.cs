@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>A host hears each event twice: from the server's side, and from its own client. The flight then starts anew from where the rocket is.</summary>
+/// <summary>
+/// A host gets each event twice: from the server's side, and from its own client. The flight then starts again from
+/// where the rocket is.
+/// </summary>
 public sealed class RocketStrikeProjectileState
     : HostedObjectState<IRocketStrikeProjectile, RocketStrikeProjectileConfig>, IRocketStrikeProjectileState
 {
@@ -42,7 +45,7 @@ public sealed class RocketStrikeProjectileState
     [ClientCall]
     public void RpcMoveToTarget(NetObject? target)
     {
-        // It may be gone by the time the word arrives.
+        // The target may be gone by the time the message arrives.
         if (!Relay(target) && target is not null)
             MovedToTarget?.Invoke(target);
     }

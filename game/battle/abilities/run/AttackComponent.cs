@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>Hurts whoever a running unit meets, once at each meeting. Whom it can meet its catcher's filters say.</summary>
+/// <summary>
+/// Hurts the units that a running unit runs into, once for each collision. The filters of its catcher decide which
+/// ones.
+/// </summary>
 public sealed class AttackComponent : SceneComponent
 {
     private readonly ILogger<AttackComponent> _logger = LoggerFactory.CreateLogger<AttackComponent>();

@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>Turns a unit to a place and lets it run straight on in that direction, on the server and for the looks on clients.</summary>
+/// <summary>
+/// Turns a unit towards a place and makes it run straight on in that direction, on the server and, for the view, on
+/// clients.
+/// </summary>
 public sealed class MovementComponent : UnitDriverComponent
 {
     private readonly ILogger<MovementComponent> _logger = LoggerFactory.CreateLogger<MovementComponent>();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>Gives a unit that has run what it gets for it, such as to be out of breath.</summary>
+/// <summary>Gives a unit its own effects after a run, such as being out of breath.</summary>
 public sealed class PostEffectsComponent : SceneComponent
 {
     private readonly ILogger<PostEffectsComponent> _logger = LoggerFactory.CreateLogger<PostEffectsComponent>();

@@ -1,12 +1,12 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>Lets a robot charge and hurt whoever it runs into.</summary>
+/// <summary>A robot's charge, which hurts the units that it runs into.</summary>
 public sealed class RunConfig : Asset
 {
-    /// <summary>Its first effect finds whom to run at, and so says how far.</summary>
+    /// <summary>Its first effect chooses the target, and so limits the distance.</summary>
     [field: Authored("impactConfig")] public ImpactConfig Impact { get; init; } = null!;
 
-    /// <summary>How much faster it is than when it walks.</summary>
+    /// <summary>The factor to its walking speed.</summary>
     [field: Authored] public float SpeedMultiplier { get; init; }
 
     [field: Authored] public float Damage { get; init; }
@@ -15,7 +15,7 @@ public sealed class RunConfig : Asset
 
     [field: Authored] public IReadOnlyList<UnitActionDamageTrigger> DamageActions { get; init; } = [];
 
-    /// <summary>What it gets itself when it stops.</summary>
+    /// <summary>The effects that the robot itself gets when it stops.</summary>
     [field: Authored] public IReadOnlyList<UnitEffectConfig> PostEffects { get; init; } = [];
 
     public EffectData? RunEffect => Impact?.Effects.FirstOrDefault();

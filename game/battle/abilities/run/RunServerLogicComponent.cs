@@ -1,9 +1,9 @@
 namespace Vortane.Core.Battle.Impact;
 
 /// <summary>
-/// Lets its unit charge: it turns to where the ability strikes, then runs straight on until it has gone far enough or gets
-/// nowhere, and hurts whom it meets. Who stops by himself interrupts the cast and gets his post-effects. Whose cast is
-/// interrupted, by a stun or his death, stops there and then.
+/// Makes its unit charge: it turns to where the ability strikes, then runs straight on until it has gone far enough or
+/// is blocked, and hurts the units that it hits. When it stops by itself, it interrupts the cast and gets its
+/// post-effects. When the cast is interrupted, by a stun or death, it stops at once.
 /// </summary>
 public sealed class RunServerLogicComponent : UnitServerModuleComponent
 {
@@ -15,7 +15,7 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
     [Authored, Fill(From.Own | From.Children)] private StopCheckerComponent _stopCheckerComponent = null!;
     [Authored, Fill(From.Own | From.Children)] private PostEffectsComponent _postEffectsComponent = null!;
 
-    /// <summary>From the moment in which it begins to turn.</summary>
+    /// <summary>True from the moment in which it begins to turn.</summary>
     private bool _isRunning;
 
     protected override void WhenCreated()
@@ -72,7 +72,7 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
             StandStill();
     }
 
-    /// <summary>A long run outlasts its cast, and then nobody interrupts that.</summary>
+    /// <summary>A long run outlasts its cast, and then no interruption of the cast stops it.</summary>
     private void OnBehaviourStateChanged()
     {
         if (_isRunning && Unit is { CurrentBehaviourStateAllowMove: false })

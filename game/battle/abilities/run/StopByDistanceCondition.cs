@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>It has run far enough.</summary>
+/// <summary>The unit has run far enough.</summary>
 public sealed class StopByDistanceCondition : StopConditionBase
 {
     private float _targetDistance;

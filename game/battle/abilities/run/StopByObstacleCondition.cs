@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>It gets nowhere.</summary>
+/// <summary>The unit is blocked.</summary>
 public sealed class StopByObstacleCondition : StopConditionBase
 {
     /// <summary>Metres between two checks.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>Asks its conditions now and then whether a run is over.</summary>
+/// <summary>Checks regularly whether a run is over.</summary>
 public sealed class StopCheckerComponent : SceneComponent
 {
     private readonly ILogger _logger = LoggerFactory.CreateLogger(nameof(_conditions));

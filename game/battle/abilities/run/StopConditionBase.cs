@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>A reason to stop running. It stands on an object that moves with the unit.</summary>
+/// <summary>A reason to stop running. It is on an object that moves with the unit.</summary>
 public abstract class StopConditionBase : SceneComponent
 {
     public virtual void Configure(RunConfig config)
@@ -9,7 +9,7 @@ public abstract class StopConditionBase : SceneComponent
 
     public abstract bool IsTrue();
 
-    /// <summary>It was not true; the run goes on.</summary>
+    /// <summary>The condition was not met; the run goes on.</summary>
     public virtual void Tick()
     {
     }

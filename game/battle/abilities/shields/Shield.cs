@@ -1,21 +1,21 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
 /// <summary>
-/// Stands round its host and goes where he goes. The other side's bullets end at it, and its robots stay outside; his own
-/// side walks and shoots through.
+/// Stands round its host and moves with it. It stops the bullets of the other side and keeps its robots out; its own
+/// side can walk and shoot through it.
 /// </summary>
 public sealed class Shield : NetComponent, IShield, IBulletProcessor
 {
     private readonly SyncVar<uint> _hostUnitId = new();
     private readonly SyncVar<BattleUnitType> _faction = new();
 
-    /// <summary>On a layer that no shot asks for: bullets are stopped by <see cref="Process"/> alone.</summary>
+    /// <summary>On a layer that no shot checks: only <see cref="Process"/> stops bullets.</summary>
     [Authored] private Collider _collider = null!;
 
     [Authored] private float _lifeTime;
     [Authored] private Transform _view = null!;
 
-    /// <summary>What it makes enemies do who are near when it is raised.</summary>
+    /// <summary>The action that it forces on enemies near it when it is raised.</summary>
     [Authored] private UnitActionTypes _startActionType = UnitActionTypes.UltraDamage;
 
     [Authored] private float _startActionRadius = 5;

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Shutters that keep one side's bullets out.</summary>
+/// <summary>Shields that stop the bullets of one side.</summary>
 public sealed class ShieldFeature : BattleFeature
 {
     public override void BindServer(BattleInstaller battle)

@@ -3,7 +3,7 @@ namespace Vortane.Core.Battle.Shared.Impact;
 /// <summary>How long the parts of an ability take, for the server that runs them and the clients that show them.</summary>
 public sealed class DurationCalculator
 {
-    /// <summary>From the cast until it strikes there.</summary>
+    /// <summary>The time from the cast until the effect strikes at a position.</summary>
     public TimeSpan CalcEffectDelay(EffectActivationData activationData, Vector3 sourcePosition, Vector3 targetPosition) => (activationData.Type switch
     {
         EffectActivationData.ActivationType.Instantly => 0,
@@ -12,7 +12,7 @@ public sealed class DurationCalculator
         _ => throw new ArgumentOutOfRangeException(nameof(EffectActivationData.ActivationType), activationData.Type, null),
     }).ToTimeSpan();
 
-    /// <summary>As long as the health changes.</summary>
+    /// <summary>How long the health changes.</summary>
     public TimeSpan CalcEffectDuration(EffectAffectDurationData durationData) => durationData.Type switch
     {
         EffectAffectDurationData.DurationType.Instantly => TimeSpan.Zero,

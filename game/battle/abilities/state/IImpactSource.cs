@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>What casts abilities.</summary>
+/// <summary>Anything that casts abilities.</summary>
 public interface IImpactSource : ISceneObject, INetworkIdentifiable;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>How the last cast of an ability stands.</summary>
+/// <summary>The state of an ability's last cast.</summary>
 /// <param name="StartTimestamp">On the battle's clock.</param>
 public readonly record struct ImpactData(string Id, ImpactStatus Status, float StartTimestamp)
 {

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
 /// <summary>
-/// The abilities of whoever casts: when each was last cast and how that stands, the same on all sides, and what their
-/// effects do while they run. On the server it runs them.
+/// The abilities of a caster: when each was last cast and how far that cast is, the same on all sides, and the events
+/// of their effects. On the server it also runs them.
 /// </summary>
 public sealed class ImpactState : NetComponent
 {
@@ -45,11 +45,11 @@ public sealed class ImpactState : NetComponent
 
     public bool IsCasting(string impactId) => _impactData.TryGetValue(impactId, out var data) && data.Status == ImpactStatus.Started;
 
-    /// <summary>The longest time there is for what was never cast.</summary>
+    /// <summary>The longest possible time if it was never cast.</summary>
     public TimeSpan PassedFromLastExecution(string impactId) =>
         _impactData.TryGetValue(impactId, out var data) ? (_simulationTime.Time - data.StartTimestamp).ToTimeSpan() : TimeSpan.MaxValue;
 
-    /// <summary>On the server, once for each new caster. One from a pool begins as if it had never cast.</summary>
+    /// <summary>On the server, once for each new caster. A pooled one starts as if it had never cast.</summary>
     public void Init(ImpactExecutorFactory executorFactory)
     {
         if (!CheckServer())
@@ -59,10 +59,13 @@ public sealed class ImpactState : NetComponent
         _executorFactory = executorFactory;
     }
 
-    /// <summary>On the server: casts, and ends when all is done. Whether it may be cast has been asked before.</summary>
+    /// <summary>
+    /// On the server: casts the ability, and ends when all effects are over. The caller has checked that it may be
+    /// cast.
+    /// </summary>
     public Task ExecuteImpactAsync(ImpactConfig config) => CheckServer() ? ExecutorOf(config).ExecuteAsync() : Task.CompletedTask;
 
-    /// <summary>On the server. What was never cast is left alone.</summary>
+    /// <summary>On the server. Ignores abilities that were never cast.</summary>
     public void InterruptImpact(ImpactConfig config)
     {
         if (CheckServer() && _executors.TryGetValue(config, out var executor))
@@ -85,7 +88,7 @@ public sealed class ImpactState : NetComponent
             _impactData.Remove(id);
     }
 
-    // A host's own client has heard the server's events already.
+    // A host's own client has already received the server's events.
 
     [ClientCall]
     public void RpcInvokeActivatedInPositionEvent(string impactId, string effectId, Vector3 position)
@@ -158,7 +161,7 @@ public sealed class ImpactState : NetComponent
         _executors.Clear();
     }
 
-    // ---- what the executors do becomes state
+    // ---- events of the executors become state
 
     private void OnCastStarted(string impactId) => _impactData[impactId] = new(impactId, ImpactStatus.Started, _simulationTime.Time);
 
@@ -195,7 +198,7 @@ public sealed class ImpactState : NetComponent
 
     // ---- state becomes events, on every side
 
-    /// <summary>Who joins late hears of the casts that are there.</summary>
+    /// <summary>A client that joins late gets the events of the casts that are already in the state.</summary>
     private void CatchUp()
     {
         foreach (var id in _impactData.Keys.ToArray())

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Effect;
 
-/// <summary>Tells whom an effect reaches at one of its places.</summary>
+/// <summary>Finds the targets that an effect reaches at one of its places.</summary>
 public sealed class AffectedTargetsFinder(IImpactSource source, ObjectFinder<IImpactTarget> finder)
 {
     public IReadOnlyList<IImpactTarget> Find(EffectData effectData, Vector3 targetPosition)
@@ -20,7 +20,7 @@ public sealed class AffectedTargetsFinder(IImpactSource source, ObjectFinder<IIm
 
     private IReadOnlyList<IImpactTarget> FindInArea(Transform transform, EffectAffectAreaData area, Vector3 targetPosition)
     {
-        // The area keeps the caster's direction wherever it lies.
+        // The area has the caster's rotation, wherever it is.
         var position = targetPosition + Vector3.Transform(area.Offset, transform.Rotation);
         return area.Type switch
         {

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Effect;
 
-/// <summary>Areas that are turned the way their caster looks.</summary>
+/// <summary>Areas that are rotated like their caster.</summary>
 internal static class AreaShapes
 {
     public static SectorYData Sector(Transform source, Vector3 position, float rotation, float radius, float angleWidth) =>

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Server.Impact.Effect;
 
 /// <summary>
-/// Finds what can be hit in an area, through its colliders on the targets' layers: who has two of them there is found
-/// twice. What lies beyond the first hundred colliders is left out.
+/// Finds targets in an area, through their colliders on the targets' layers: a target with two colliders there is found
+/// twice. Colliders beyond the first hundred are ignored.
 /// </summary>
 public sealed class ObjectFinder<T>(World world) where T : class, IPositioned
 {
@@ -16,7 +16,7 @@ public sealed class ObjectFinder<T>(World world) where T : class, IPositioned
     public IReadOnlyList<T> FindInSphere(SphereData sphere) =>
         Take(world.Physics.OverlapSphere(sphere.Position, sphere.Radius, _buffer, BattleLayers.Shootable));
 
-    /// <summary>The radius counts to the nearest point of who is found, the angle to where he stands.</summary>
+    /// <summary>The radius is measured to the nearest point of the target, the angle to its position.</summary>
     public IReadOnlyList<T> FindInSectorY(SectorYData sector) =>
         [.. FindInSphere(new(sector.Position, sector.Radius)).Where(found => IsPositionInSectorY(found.Position, sector))];
 
@@ -26,7 +26,7 @@ public sealed class ObjectFinder<T>(World world) where T : class, IPositioned
     private static bool IsPositionInSectorY(Vector3 position, SectorYData sector) =>
         Angles.Between((position - sector.Position).CutY(), sector.Direction) <= sector.Angle / 2;
 
-    /// <summary>Copied out, for whoever is told of the result may search on the way.</summary>
+    /// <summary>A copy, because the caller may search again while it handles the result.</summary>
     private List<T> Take(int count)
     {
         var found = new List<T>(count);

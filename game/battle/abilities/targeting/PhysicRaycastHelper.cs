@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>Tells whether the way between two points is free.</summary>
+/// <summary>Checks whether the line between two points is free.</summary>
 public static class PhysicRaycastHelper
 {
     public static bool IsTargetReachable(Vector3 sourcePosition, Vector3 targetPosition, EffectTargetRaycastData raycastData)

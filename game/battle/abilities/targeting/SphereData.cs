@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Server.Impact.Effect;
 
-/// <summary>A ball to search in.</summary>
+/// <summary>A sphere to search in.</summary>
 public readonly record struct SphereData(Vector3 Position, float Radius);

@@ -1,5 +1,5 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>A mere place, for effects that are aimed at nobody.</summary>
+/// <summary>Only a position, for effects without a target.</summary>
 /// <param name="Identity">Of the caster.</param>
 public readonly record struct StubImpactTarget(Vector3 Position, Quaternion Rotation, NetObject? Identity, ImpactTargetType ImpactTargetType) : IImpactTarget;

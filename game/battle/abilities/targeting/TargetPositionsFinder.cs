@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Effect;
 
-/// <summary>Tells at which places an effect happens, seen from its caster.</summary>
+/// <summary>Finds the places at which an effect happens, relative to its caster.</summary>
 public sealed class TargetPositionsFinder(IImpactSource source, ObjectFinder<IImpactTarget> finder)
 {
     public IReadOnlyList<Vector3> Find(EffectData effectData)
@@ -36,7 +36,10 @@ public sealed class TargetPositionsFinder(IImpactSource source, ObjectFinder<IIm
         };
     }
 
-    /// <summary>The preferred kinds first, the nearest of each first. Who can't be seen is left out after the counting, without a replacement.</summary>
+    /// <summary>
+    /// The preferred kinds first, and the nearest first in each. Hidden targets are removed after the limit was
+    /// applied, and not replaced.
+    /// </summary>
     private static IReadOnlyList<Vector3> FindPositions(Transform transform, EffectTargetData targetData, IReadOnlyList<IImpactTarget> candidates)
     {
         var source = transform.Position;

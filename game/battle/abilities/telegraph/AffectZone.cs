@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Affecting;
 
 /// <summary>
-/// Marks on a client where something is about to strike, until it does. What is seen when it does, and what becomes of
-/// the marking, its template says by the events.
+/// Marks on a client where something is about to strike, until it does. The events in its template decide what is seen
+/// then and what happens to the marking.
 /// </summary>
 public sealed class AffectZone : SceneComponent, IAffectZone, IReadOnlyAffectZone
 {

@@ -5,7 +5,7 @@ public sealed class AffectZoneAnimator : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children)] private Animator _animator = null!;
 
-    /// <summary>Seconds by which the animation is ahead when the marking appears, so that it begins in a settled pose.</summary>
+    /// <summary>Seconds that the animation is advanced when the marking appears, so that it begins in a settled pose.</summary>
     [Authored] private float _onAwakeUpdateDt;
 
     [Authored] private string _activeParameterName = "";

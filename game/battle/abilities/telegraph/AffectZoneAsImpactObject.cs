@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Affecting;
 
-/// <summary>Lets the view of an ability start a marking, for as long as the ability takes to strike.</summary>
+/// <summary>Lets the view of an ability start a marking, which lasts until the ability strikes.</summary>
 public sealed class AffectZoneAsImpactObject : SceneComponent, IImpactViewObject
 {
     [Authored, Fill(From.Own)] private AffectZone _affectZone = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Affecting;
 
-/// <summary>Gives each visible marking a sorting order of its own, so that its mask cuts no other one.</summary>
+/// <summary>Gives each visible marking its own sorting order, so that its mask cuts no other marking.</summary>
 public sealed class AffectZoneLayerCorrector : SceneComponent
 {
     [Authored] private SpriteMask _mask = null!;
@@ -19,7 +19,7 @@ public sealed class AffectZoneLayerCorrector : SceneComponent
         _renderer.SortingOrder = 0;
     }
 
-    /// <summary>Even numbers, over and over. Each one's mask begins at the odd one below it.</summary>
+    /// <summary>Returns even numbers in turn. The mask of each marking begins at the odd number below.</summary>
     private sealed class IndexIterator
     {
         private const int StartValue = 2, EndValue = 253, Step = 2;

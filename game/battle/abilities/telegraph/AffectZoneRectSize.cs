@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Affecting;
 
-/// <summary>The model lies flat: its own x and y are the rectangle's width and length.</summary>
+/// <summary>The model lies flat: its x and y scales are the rectangle's width and length.</summary>
 public sealed class AffectZoneRectSize : AffectZoneShape
 {
     public Vector2 Size

@@ -1,16 +1,17 @@
 namespace Vortane.Core.Battle.Shared.Affecting;
 
 /// <summary>
-/// The model lies flat: its own y is the radius and its x the opening. Set the radius first, for the opening depends on it.
+/// The model lies flat: its y scale is the radius and its x scale the angle. Set the radius first, for the angle
+/// depends on it.
 /// </summary>
 public sealed class AffectZoneSectorSize : AffectZoneShape
 {
     private const float ReferenceSize = 1;
 
-    /// <summary>By how much a metre more of radius widens the same opening.</summary>
+    /// <summary>How much wider the same angle becomes with each metre of radius.</summary>
     private const float AspectMult = 1.63f;
 
-    /// <summary>The opening in degrees that the model shows at radius 1 and scale 1.</summary>
+    /// <summary>The angle in degrees that the model has at radius 1 and scale 1.</summary>
     [Authored] private float _referenceAngle = 70;
 
     public float Radius

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Affecting;
 
 /// <summary>
-/// One measure of a marking, kept in the transform of its model. Sizes there are wider than what they mean by the body of
-/// a unit: who is hit by the edge of his body sees his feet inside.
+/// One measure of a marking, stored in the transform of its model. The model is larger than the measure by the radius
+/// of a unit's body: a unit that is only just hit then has its feet inside the marking.
 /// </summary>
 public abstract class AffectZoneShape : SceneComponent
 {
@@ -12,7 +12,7 @@ public abstract class AffectZoneShape : SceneComponent
 
     protected Transform Model => _model;
 
-    /// <summary>Reads the measure and sets it again, which tidies the transform.</summary>
+    /// <summary>Reads the measure and sets it again, which corrects the transform.</summary>
     protected abstract void Normalise();
 
     protected override void WhenCreated() => Normalise();

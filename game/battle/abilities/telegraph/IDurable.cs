@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Affecting;
 
-/// <summary>What takes as long as it is told.</summary>
+/// <summary>Something whose duration can be set.</summary>
 public interface IDurable
 {
     /// <summary>Seconds.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Affecting;
 
-/// <summary>A marking on the ground to look at and listen to.</summary>
+/// <summary>A marking on the ground that can be read and listened to, but not changed.</summary>
 public interface IReadOnlyAffectZone
 {
     SceneEvent Activated { get; }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Stands for somebody and helps him as long as it does.</summary>
+/// <summary>Helps the unit that it belongs to as long as it stands.</summary>
 public interface ITotem : IBattleObject<ITotem>, IImpactTarget, IAimTarget, IRotated, IHpAutoLost
 {
     ITotemPhysics Physics { get; }

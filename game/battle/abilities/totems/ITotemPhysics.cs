@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>What of a totem can be hit.</summary>
+/// <summary>The part of a totem that can be hit.</summary>
 public interface ITotemPhysics
 {
     Collider Collider { get; }

@@ -11,6 +11,6 @@ public interface ITotemState : IBattleObjectState<ITotem>, IDamageReceiverState
 
     TotemConfig? Config { get; set; }
 
-    /// <summary>For whom it stands.</summary>
+    /// <summary>The network identifier of the unit that it belongs to.</summary>
     uint HostUnitId { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>All totems that clients can be told to make.</summary>
+/// <summary>All totems that clients can create.</summary>
 public interface ITotemTemplateRoster
 {
     IReadOnlyList<Totem> Templates { get; }

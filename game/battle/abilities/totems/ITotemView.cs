@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>How a totem is seen.</summary>
+/// <summary>The view of a totem.</summary>
 public interface ITotemView : IAimTargetView, IFxHolder;

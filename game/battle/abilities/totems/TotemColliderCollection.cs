@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Finds the totem that a query has hit.</summary>
+/// <summary>Finds a totem by its collider.</summary>
 public sealed class TotemColliderCollection : TotemBaseCollection<Collider>;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Something that stands, wastes away and keeps its owner under effects as long as it does.</summary>
+/// <summary>An object that loses health over time and gives its owner effects as long as it stands.</summary>
 public sealed class TotemConfig : ScriptableConfig, IEntity
 {
     [field: Authored] public float Health { get; init; }
@@ -12,10 +12,10 @@ public sealed class TotemConfig : ScriptableConfig, IEntity
 
     [field: Authored] public Totem Template { get; init; } = null!;
 
-    /// <summary>On its owner while it lives.</summary>
+    /// <summary>Given to its owner while it stands.</summary>
     [field: Authored] public IReadOnlyList<UnitEffectConfig> Effects { get; init; } = [];
 
-    /// <summary>On its owner once the last of those has ended.</summary>
+    /// <summary>Given to its owner after the last of those effects has ended.</summary>
     [field: Authored] public IReadOnlyList<UnitEffectConfig> PostEffects { get; init; } = [];
 
     EntityType IEntity.Type => EntityType.Totem;

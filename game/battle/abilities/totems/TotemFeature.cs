@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Lamps and clocks that help robots until they are shot down.</summary>
+/// <summary>Totems that help robots until they are shot down.</summary>
 public sealed class TotemFeature : BattleFeature
 {
     public override void BindShared(BattleInstaller battle) => battle.BindObjectCollections<TotemNetIdCollection, TotemColliderCollection, ITotem>();

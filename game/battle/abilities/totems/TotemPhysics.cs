@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Disabled, nothing hits the totem.</summary>
+/// <summary>While it is disabled, nothing hits the totem.</summary>
 public sealed class TotemPhysics : Component, ITotemPhysics
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] public CapsuleCollider BodyCollider = null!;

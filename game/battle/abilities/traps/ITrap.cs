@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Capturing;
 
-/// <summary>What holds a unit until others free it.</summary>
+/// <summary>Holds a unit until others free it.</summary>
 public interface ITrap : IBattleObject<ITrap>, IImpactTarget, IAimTarget, IRotated, IHpAutoLost
 {
     ITrapPhysics Physics { get; }

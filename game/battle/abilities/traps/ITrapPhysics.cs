@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Capturing;
 
-/// <summary>What of a trap can be hit.</summary>
+/// <summary>The part of a trap that can be hit.</summary>
 public interface ITrapPhysics
 {
     Collider Collider { get; }

@@ -14,6 +14,6 @@ public interface ITrapState : IBattleObjectState<ITrap>, IDamageReceiverState
 
     TrapConfig Config { get; }
 
-    /// <summary>0 for nobody.</summary>
+    /// <summary>The network identifier of the captured unit; 0 for none.</summary>
     uint CapturedUnitId { get; set; }
 }

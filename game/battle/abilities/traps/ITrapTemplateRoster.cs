@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Capturing;
 
-/// <summary>All traps that clients can be told to make.</summary>
+/// <summary>All traps that clients can create.</summary>
 public interface ITrapTemplateRoster
 {
     IReadOnlyList<Trap> Templates { get; }

@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Shared.Capturing;
 
-/// <summary>How a trap is seen.</summary>
+/// <summary>The view of a trap.</summary>
 public interface ITrapView : IAimTargetView, IFxHolder;

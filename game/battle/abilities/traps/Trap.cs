@@ -5,7 +5,7 @@ public sealed class Trap : StandingObject<ITrap, TrapState>, ITrap
 {
     private readonly Subscriptions _subscriptions = new();
 
-    /// <summary>What only the captured player sees, or only the others.</summary>
+    /// <summary>Parts that only the captured player sees, or only the others.</summary>
     [Authored, Fill(From.Own | From.Children, inactive: true)] public NetworkPlayerObjectComponent[] PlayerComponents = null!;
 
     [Authored, Fill(From.Own | From.Children, inactive: true)] private TrapView _view = null!;

@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Shared.Capturing;
 
-/// <summary>Finds the trap that a query has hit.</summary>
+/// <summary>Finds a trap by its collider.</summary>
 public sealed class TrapColliderCollection : TrapBaseCollection<Collider>;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Capturing;
 
-/// <summary>How much a trap stands. Each template of a trap names one.</summary>
+/// <summary>How much damage a trap withstands. Each template of a trap has such a config.</summary>
 public sealed class TrapConfig : Asset
 {
     [field: Authored] public float Health { get; init; }

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Seals that hold a hero until the others shoot them off.</summary>
+/// <summary>Traps that hold a hero until the others shoot them off.</summary>
 public sealed class TrapFeature : BattleFeature
 {
     public override void BindShared(BattleInstaller battle) => battle.BindObjectCollections<TrapNetIdCollection, TrapColliderCollection, ITrap>();

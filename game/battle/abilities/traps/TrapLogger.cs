@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Capturing;
 
-/// <summary>Writes down whom a trap holds and lets go.</summary>
+/// <summary>Logs which units a trap captures and releases.</summary>
 public sealed class TrapLogger : SceneComponent
 {
     private readonly Subscriptions _subscriptions = new();

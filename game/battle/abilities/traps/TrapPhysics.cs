@@ -1,18 +1,18 @@
 namespace Vortane.Core.Battle.Shared.Capturing;
 
-/// <summary>Disabled, nothing hits the trap and its cage holds nobody.</summary>
+/// <summary>While it is disabled, nothing hits the trap, and its cage holds no unit.</summary>
 public sealed class TrapPhysics : Component, ITrapPhysics
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] public BoxCollider BodyCollider = null!;
 
-    /// <summary>The body's too.</summary>
+    /// <summary>Including that of the body.</summary>
     [Authored] public Collider[] Colliders = [];
 
     [Authored] private Transform _focusPoint = null!;
 
     public Collider Collider => BodyCollider;
 
-    /// <summary>All of its width.</summary>
+    /// <summary>The full width, not half of it.</summary>
     public float BodyRadius => BodyCollider.Size.X;
 
     public Vector3 FocusPoint => _focusPoint.Position;

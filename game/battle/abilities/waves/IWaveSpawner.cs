@@ -12,7 +12,7 @@ public interface IWaveSpawner : ISceneObject, IEntity
 
     bool IsActive { get; }
 
-    /// <summary>Ends when the spawner does; nobody need wait for it.</summary>
+    /// <summary>Ends when the spawner does; callers need not await it.</summary>
     Task StartEffect(UnitNetwork host);
 
     void FinishEffect();

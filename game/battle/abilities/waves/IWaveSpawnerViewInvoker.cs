@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>Shows everybody what a wave spawner does. For the server.</summary>
+/// <summary>Shows on all clients what a wave spawner does. For the server.</summary>
 public interface IWaveSpawnerViewInvoker
 {
     void StartSpawner(float radius, TimeSpan duration);

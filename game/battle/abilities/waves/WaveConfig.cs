@@ -12,7 +12,7 @@ public sealed class WaveConfig
 
     [field: Authored] public IReadOnlyList<UnitActionDamageTrigger> DamageUnitActions { get; init; } = [];
 
-    /// <summary>What those whom it meets send out themselves. The chain has to end somewhere.</summary>
+    /// <summary>The waves that the units it hits send out themselves. The chain has to end somewhere.</summary>
     [field: Authored] public WaveSpawnerConfig? DistributingSpawnerConfig { get; init; }
 
     public TimeSpan Duration => Speed > 0 ? (Radius / Speed).ToTimeSpan() : TimeSpan.Zero;

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Rings that run out from a unit and throw others back.</summary>
+/// <summary>Rings that spread from a unit and throw others back.</summary>
 public sealed class WaveFeature : BattleFeature
 {
     public override void BindServer(BattleInstaller battle)

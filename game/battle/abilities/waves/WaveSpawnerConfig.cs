@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>Some ring waves, one after the other.</summary>
+/// <summary>Several ring waves, one after the other.</summary>
 public sealed class WaveSpawnerConfig : Asset, INormalised
 {
     [Authored] private float _cooldown;

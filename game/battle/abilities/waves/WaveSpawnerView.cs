@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Impact;
 
-/// <summary>Shows on a unit that rings go out from it. A host has seen everything from the server's side.</summary>
+/// <summary>Shows the rings of a unit. A host gets its events from the server's side.</summary>
 public sealed class WaveSpawnerView : NetComponent, IWaveSpawnerViewInvoker
 {
     private const float BacklightScale = 0.6f;

@@ -1,11 +1,17 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Keeps a list of what is near enough to aim at, now or before the next look: it is renewed once a second.</summary>
+/// <summary>
+/// Keeps a list of the targets that are near enough to aim at, now or before the next update. It is updated once a
+/// second.
+/// </summary>
 public sealed class ClosestAimTargetsFinder : SceneComponent
 {
     private const double Interval = 1;
 
-    /// <summary>Metres that the unit and a robot run towards each other in that time. Whoever comes into reach is shot at once.</summary>
+    /// <summary>
+    /// Metres by which the unit and a robot can approach each other in that time, so that a robot can be shot as soon
+    /// as it is in reach.
+    /// </summary>
     private const float Approach = 10;
 
     private UnitNetwork _unit = null!;

@@ -3,7 +3,7 @@ namespace Vortane.Core.Battle.Client;
 /// <summary>Reloads for the player when the magazine is empty.</summary>
 public sealed class UnitAutoReloadingActivator : SceneComponent
 {
-    /// <summary>Seconds that the server has for its answer.</summary>
+    /// <summary>Seconds to wait for the server's answer before asking again.</summary>
     private const double Patience = 1;
 
     private UnitNetwork? _unit;
@@ -26,7 +26,7 @@ public sealed class UnitAutoReloadingActivator : SceneComponent
         _unit.UnitNetworkInput.ExecuteReloading();
     }
 
-    /// <summary>Whoever shoots for nothing is not allowed to.</summary>
+    /// <summary>Not needed while shots cost no ammunition.</summary>
     [MemberNotNullWhen(true, nameof(_unit))]
     private bool NeedsReload() =>
         _rangeWeapon is { PatronsCount: > 0 } && _unit.Exists() && _unit.CanBeginReloading && _unit.UnitNetworkState.PatronsCount < 1

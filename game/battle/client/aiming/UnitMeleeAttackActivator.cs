@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Strikes for the player when an enemy is near enough, and keeps to that one.</summary>
+/// <summary>Strikes automatically when an enemy is near enough, and keeps attacking the same one.</summary>
 public sealed class UnitMeleeAttackActivator : SceneComponent
 {
     private UnitNetwork _unit = null!;
@@ -35,7 +35,7 @@ public sealed class UnitMeleeAttackActivator : SceneComponent
         _unit.UnitNetworkState.Target = target?.Identity;
     }
 
-    /// <param name="wanted">None: whoever comes first.</param>
+    /// <param name="wanted">None accepts the first one found.</param>
     private IAimTarget? Find(IAimTarget? wanted)
     {
         if (_unit.AimTarget is not { } own)

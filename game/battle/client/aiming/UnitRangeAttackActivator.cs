@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Aims and shoots for the player, who only turns: at the best target that the weapon's angle covers. All that could be shot at are marked.</summary>
+/// <summary>
+/// Aims and shoots automatically, while the player only turns: at the best target within the weapon's angle. All
+/// possible targets are marked.
+/// </summary>
 public sealed class UnitRangeAttackActivator : SceneComponent
 {
     private readonly Dictionary<UnitNetwork, UnitViewVFX> _selections = [];
@@ -14,7 +17,7 @@ public sealed class UnitRangeAttackActivator : SceneComponent
 
     private UnitNetworkInput Input => _unit.UnitNetworkInput;
 
-    /// <param name="selectionVfx">Marks whom it aims at.</param>
+    /// <param name="selectionVfx">Marks the target that it aims at.</param>
     public void Init(UnitNetwork unit, AimTargetFinder aimTargetFinder, IReadOnlyList<IAimTarget> closestTargets, UnitViewVFX? selectionVfx) =>
         (_unit, _aimTargetFinder, _closestAimTargets, _selectionVFX) = (unit, aimTargetFinder, closestTargets, selectionVfx);
 
@@ -23,7 +26,7 @@ public sealed class UnitRangeAttackActivator : SceneComponent
         if (!_unit.Exists())
             return;
         _candidates.Clear();
-        // Who lies there shoots at nobody.
+        // A downed hero can't shoot.
         for (var i = 0; i < _closestAimTargets.Count && !_unit.IsDestroyedOrDead; i++)
         {
             if (_aimTargetFinder.CanAimAt(_unit, _closestAimTargets[i]))
@@ -53,7 +56,7 @@ public sealed class UnitRangeAttackActivator : SceneComponent
             selection.Dispose();
     }
 
-    /// <summary>True when the unit looks at the target already.</summary>
+    /// <summary>True when the unit already looks at the target.</summary>
     private bool TryAim()
     {
         if (!_unit.CanRangeAttack || _aimTarget.IsNullDestroyedOrDead())
@@ -68,7 +71,7 @@ public sealed class UnitRangeAttackActivator : SceneComponent
             return;
         foreach (var unit in _selections.Keys)
         {
-            // A unit that has become another one has another figure too.
+            // A unit that has changed its config has another view too.
             if (!unit.Exists() || !_candidates.Contains(unit) || !_selections[unit].Exists())
                 _removeList.Add(unit);
         }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit;
 
-/// <summary>Effects that the clips of a figure start and end by name. It stands beside the animator.</summary>
+/// <summary>Effects that animation clips start and end by name. It is on the same object as the animator.</summary>
 public sealed class AnimEffectsContainer : SceneComponent
 {
     [Authored] private AnimEffectData[] _effectsData = [];

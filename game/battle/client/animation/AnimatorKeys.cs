@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Core.Battle.Client.Unit;
 
-/// <summary>The parameters that animators of units know.</summary>
+/// <summary>The parameters of units' animators.</summary>
 public static class AnimatorKeys
 {
     public static int Forward { get; } = Animator.HashOf("Forward");
@@ -14,10 +14,10 @@ public static class AnimatorKeys
     public static int Dodge { get; } = Animator.HashOf("Dodge");
     public static int Death { get; } = Animator.HashOf("Death");
 
-    /// <summary>For an ultimate that the unit stands still for.</summary>
+    /// <summary>For an ultimate during which the unit stands still.</summary>
     public static int Ultimate { get; } = Animator.HashOf("Ultimate");
 
-    /// <summary>For one during which it walks.</summary>
+    /// <summary>For an ultimate during which the unit can walk.</summary>
     public static int UltimateUpper { get; } = Animator.HashOf("UltimateUpper");
 
     public static int Respawn { get; } = Animator.HashOf("Respawn");
@@ -32,6 +32,6 @@ public static class AnimatorKeys
 
     public static int GetAbility(int index) => Animator.HashOf(GetAbilityName(index));
 
-    /// <summary>For an ability during which the unit walks.</summary>
+    /// <summary>For an ability during which the unit can walk.</summary>
     public static int GetAbilityUpper(int index) => Animator.HashOf(GetAbilityName(index) + "_Upper");
 }

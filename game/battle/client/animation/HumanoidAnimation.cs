@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit;
 
-/// <summary>Beside the legs it moves the arms: they hold a weapon, raise it to aim, and fill it.</summary>
+/// <summary>Besides the legs it moves the arms: they hold a weapon, raise it to aim, and reload it.</summary>
 public sealed class HumanoidAnimation : UnitAnimation
 {
     private const float MoveToAimSpeed = 10, MoveFromAimSpeed = 1;

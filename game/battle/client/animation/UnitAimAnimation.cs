@@ -1,14 +1,14 @@
 namespace Vortane.Core.Battle.Client.Unit;
 
-/// <summary>Turns the upper body to where the unit shoots, whatever its legs do.</summary>
+/// <summary>Turns the upper body to where the unit shoots, independently of the legs.</summary>
 public sealed class UnitAimAnimation : UnitNetworkComponent
 {
     [Authored] private Transform _animatedBone = null!;
 
-    /// <summary>How much of the turn it makes in a second.</summary>
+    /// <summary>The share of the turn that it makes in a second.</summary>
     [Authored] private float _speed = 5;
 
-    /// <summary>Degrees; no back bends farther.</summary>
+    /// <summary>The largest turn of the body, in degrees.</summary>
     [Authored] private float _angleLimit = 60;
 
     private BattleUnitView _unitView = null!;
@@ -43,7 +43,7 @@ public sealed class UnitAimAnimation : UnitNetworkComponent
         if (from.Near(Vector3.Zero) || to.Near(Vector3.Zero))
             return Quaternion.Identity;
         var axis = Vector3.Cross(from, to);
-        // Straight behind, every way round is as short.
+        // Exactly opposite, all turns are equally short.
         axis = axis.LengthSquared() > 1e-10f ? Vector3.Normalize(axis) : Vector3.UnitY;
         return Quaternion.CreateFromAxisAngle(axis, Angles.Between(from, to) * MathF.PI / 180);
     }

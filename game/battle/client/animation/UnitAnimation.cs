@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit;
 
-/// <summary>Moves the figure of a unit as the unit moves, fights, is hit, falls and gets up.</summary>
+/// <summary>Animates the view of a unit as the unit moves, fights, is hit, falls and gets up.</summary>
 public class UnitAnimation : UnitNetworkComponent
 {
     private const float MoveLerpSpeed = 10;
@@ -8,7 +8,7 @@ public class UnitAnimation : UnitNetworkComponent
 
     [Authored, Fill(From.Own | From.Children)] private Animator _animator = null!;
 
-    /// <summary>The way is seen from it.</summary>
+    /// <summary>Movement is measured relative to it.</summary>
     [Authored, Fill(From.Own)] private Transform _transform = null!;
 
     [Authored] private string _specialImpactAnimationName = "Special";
@@ -61,12 +61,12 @@ public class UnitAnimation : UnitNetworkComponent
 
     protected virtual void Animate(UnitNetwork unit)
     {
-        // What is set by now stays set until the figure has taken it.
+        // Triggers that are already set stay set until the animator has used them.
         _activeTriggerIds.Clear();
         _activeTriggerNames.Clear();
         var speedMultiplier = unit.UnitNetworkEffects.Params.MoveSpeedMultiplier;
         var full = speedMultiplier * (unit.UnitNetworkState.PropertiesProvider?.Speed ?? 0);
-        // Who can't walk at all has no share of his speed.
+        // A unit that can't walk has a speed of 0, by which nothing can be divided.
         var move = full.Near(0) ? Vector3.Zero : _transform.DirectionToLocal(unit.PhysicsBody.Velocity) / full;
         _currentMove = Vector3.Lerp(_currentMove, move, Math.Clamp(World.Clock.Delta * MoveLerpSpeed, 0, 1));
         _animator.Set(AnimatorKeys.Forward, _currentMove.Z);
@@ -82,7 +82,7 @@ public class UnitAnimation : UnitNetworkComponent
             ShowCast(roster.Abilities[i], _abilityAnimationHashes[i], ref _isAbilityAnimation[i]);
     }
 
-    /// <summary>Units that came together shall not move in step.</summary>
+    /// <summary>Starts at a random point, so that units that were spawned together don't move in step.</summary>
     private async Task Rewind(CancellationToken token)
     {
         await Wait.EndOfFrame(token);
@@ -105,7 +105,7 @@ public class UnitAnimation : UnitNetworkComponent
 
     private static bool CanMove(IReadOnlyUnitImpactData data) => data.Config is { CanMove: true };
 
-    /// <summary>Once for each cast.</summary>
+    /// <summary>Called once for each cast.</summary>
     private void ShowCast(IClientImpactModel model, int animation, ref bool isShown)
     {
         var isCasting = model.IsCasting;
@@ -172,7 +172,7 @@ public class UnitAnimation : UnitNetworkComponent
         _animator.Trigger(name);
     }
 
-    /// <summary>Of several in one frame the last one counts.</summary>
+    /// <summary>Of several triggers in one frame, only the last one is used.</summary>
     private void ResetTriggers()
     {
         foreach (var id in _activeTriggerIds)

@@ -1,11 +1,11 @@
 namespace Vortane.Core.Battle.Client.Unit;
 
 /// <summary>
-/// What is heard of a unit beside its shots. It stands beside the animator, whose clips say when a foot comes down.
+/// All sounds of a unit except its shots. It is on the same object as the animator, whose clips report each step.
 /// </summary>
 public sealed class UnitAudioFx : UnitNetworkComponent
 {
-    /// <summary>Seconds; two clips that mix must not make four feet.</summary>
+    /// <summary>In seconds: when two clips are blended, both report their steps.</summary>
     private const float StepMinInterval = 0.3f;
 
     [Authored] private SoundClip[] _meleeAttack = [];

@@ -1,27 +1,27 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Trails a unit at a fixed offset and pitch, and turns about it with the player's view.</summary>
+/// <summary>Follows a unit at a fixed offset and pitch, and turns round it with the player's view.</summary>
 public sealed class BattleCamera : SceneComponent
 {
-    /// <summary>From the followed point, before the view turns.</summary>
+    /// <summary>From the followed point, before the rotation.</summary>
     [Authored] private Vector3 _offset = new(0, 11, -8);
 
     [Authored] private float _xRotationOffset = 52;
 
-    /// <summary>The part of its way that the followed point catches up, per second.</summary>
+    /// <summary>The share of the distance that the followed point catches up in a second.</summary>
     [Authored] private float _moveLerpSpeed = 10;
 
-    /// <summary>Metres; nothing may throw the picture farther off its place.</summary>
+    /// <summary>In metres: the largest displacement of the picture.</summary>
     private const float MostPush = 0.22f, MostShake = 0.3f;
 
-    /// <summary>How quickly the picture is back, per second.</summary>
+    /// <summary>How quickly the picture returns, per second.</summary>
     private const float PushCalms = 9, ShakeCalms = 6;
 
     private float _yRotation;
     private Transform? _target;
     private Vector3 _followPosition;
 
-    /// <summary>Where it was a fixed step ago: the picture glides from there, as that of the unit does.</summary>
+    /// <summary>The position one fixed step ago: the picture glides from there, like the unit's view.</summary>
     private Vector3 _followedBefore;
 
     private Vector3 _push;
@@ -31,7 +31,7 @@ public sealed class BattleCamera : SceneComponent
 
     public Transform? Target => _target;
 
-    /// <summary>Degrees; the camera turns at once, so that no turn is a frame late.</summary>
+    /// <summary>In degrees. It has an immediate effect, so that no turn is a frame late.</summary>
     public float YRotation
     {
         get => _yRotation;
@@ -59,14 +59,16 @@ public sealed class BattleCamera : SceneComponent
         _followPosition = _followedBefore = Vector3.Zero;
     }
 
-    /// <summary>A hit moves the picture by so much at once; it glides back.</summary>
+    /// <summary>Displaces the picture at once, as for a hit; it glides back.</summary>
     public void Push(Vector3 by)
     {
         _push += by;
         _push *= Math.Min(1, MostPush / Math.Max(_push.Length(), 0.001f));
     }
 
-    /// <summary>The picture trembles by so many metres and calms down. Of several bursts only the strongest counts.</summary>
+    /// <summary>
+    /// Shakes the picture by this many metres, less and less. Of several shakes at a time only the strongest counts.
+    /// </summary>
     public void Shake(float metres) => _shaking = Math.Clamp(metres, _shaking, Math.Max(_shaking, MostShake));
 
     protected override void FixedStep()
@@ -90,7 +92,7 @@ public sealed class BattleCamera : SceneComponent
             return;
         var turn = Angles.FromEuler(new Vector3(0, _yRotation, 0));
         var followed = Vector3.Lerp(_followedBefore, _followPosition, World.Clock.StepPart);
-        // Two beats that never meet: it trembles without a rhythm.
+        // Two frequencies that never coincide, so that the shaking has no rhythm.
         var time = (float)(World.Clock.Now % 60);
         var trembling = new Vector3(MathF.Sin(time * 61), 0, MathF.Sin(time * 47 + 1)) * _shaking;
         Transform.SetPose(followed + Vector3.Transform(_offset + trembling, turn) + _push, Angles.FromEuler(new Vector3(_xRotationOffset, _yRotation, 0)));

@@ -1,12 +1,15 @@
 namespace Vortane.Core.Battle.Client;
 
 /// <summary>
-/// Lets the player see through scenery that stands between him and his unit: while the camera's line of sight is inside
-/// its trigger, the scenery wears other materials. It needs an object of its own, for that belongs to the camera's layer.
+/// Lets the player see through scenery between the camera and the hero: while the camera's line of sight is inside its
+/// trigger, the scenery has other materials. It needs an object of its own, because that has to be on the camera's
+/// layer.
 /// </summary>
 public sealed class CameraBlocker : SceneComponent, ITriggerReports
 {
-    /// <summary>Seconds until it shows again; at the edge of the sight it would flicker.</summary>
+    /// <summary>
+    /// Seconds until the scenery is shown again; without them it would flicker at the edge of the line of sight.
+    /// </summary>
     private const float ShowDelay = 1;
 
     [Authored] private Renderer _renderer = null!;
@@ -15,7 +18,7 @@ public sealed class CameraBlocker : SceneComponent, ITriggerReports
     private IReadOnlyList<Material> _visibleMaterials = [];
     private double? _showAt;
 
-    /// <summary>Of the camera's sight more than one part may be inside.</summary>
+    /// <summary>Several colliders of the camera's line of sight may be inside.</summary>
     private int _inside;
 
     void ITriggerReports.TriggerEntered(Collider other)

@@ -1,12 +1,14 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Shakes the player's picture when it appears, the more the nearer it is to what he follows.</summary>
+/// <summary>
+/// Shakes the player's picture when it appears, more strongly when it is near the unit that the camera follows.
+/// </summary>
 public sealed class CameraShake : SceneComponent
 {
-    /// <summary>Metres, for what happens at his feet.</summary>
+    /// <summary>In metres, when it is exactly at that unit.</summary>
     [Authored] private float _strength = 0.2f;
 
-    /// <summary>From so many metres away on he feels nothing.</summary>
+    /// <summary>From this distance on, in metres, it has no effect.</summary>
     [Authored] private float _reach = 16;
 
     protected override void WhenEnabled()

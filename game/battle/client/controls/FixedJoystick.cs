@@ -1,15 +1,15 @@
 namespace Vortane.Core.Systems.Input.UI;
 
-/// <summary>A stick that stays in its place. Its directions snap, so that straight ahead is easily met.</summary>
+/// <summary>A stick that stays in its place. Its directions snap, so that it is easy to go straight ahead.</summary>
 public sealed class FixedJoystick : Joystick
 {
-    /// <summary>Fully deflected 40 % of the way out from the middle.</summary>
+    /// <summary>It is fully deflected at 40 % of the way from the centre.</summary>
     private const float Scale = 2.5f;
 
     [Authored] public UiRect Container = null!;
     [Authored] public UiRect? Handle;
 
-    /// <summary>Off, the stick follows the press alone.</summary>
+    /// <summary>If it is off, the stick reacts only to the press.</summary>
     [Authored] public bool DragEnabled = true;
 
     [Authored] private float _magnitudeClamp = 1;

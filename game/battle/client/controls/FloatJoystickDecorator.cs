@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Input.UI;
 
-/// <summary>Brings another stick to wherever the finger comes down, and pulls it along when the finger goes too far.</summary>
+/// <summary>Moves another stick to where the finger touches, and pulls it along when the finger goes too far.</summary>
 public sealed class FloatJoystickDecorator : Joystick
 {
     [Authored, Fill(From.Own | From.Children)] private FixedJoystick _joystick = null!;
@@ -46,7 +46,7 @@ public sealed class FloatJoystickDecorator : Joystick
 
     private T[] Handlers<T>() where T : class => [.. _joystick.SceneObject.GetAllBelow<T>(inactive: true).Where(handler => !ReferenceEquals(handler, this))];
 
-    /// <summary>Keeps the finger on the rim.</summary>
+    /// <summary>Keeps the finger at the stick's edge.</summary>
     private void Pull(Vector2 finger)
     {
         var container = _joystick.Container;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Input.UI;
 
-/// <summary>Keeps a stick still until the finger has clearly moved: a tap does not walk.</summary>
+/// <summary>Blocks a stick until the finger has clearly moved, so that a tap does not walk.</summary>
 public sealed class JoystickDragBlocker : Component, IPointerDown, IDrag
 {
     [Authored, Fill(From.Own)] private FixedJoystick _joystick = null!;

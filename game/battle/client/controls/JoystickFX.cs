@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Input.UI;
 
-/// <summary>Shows where a stick is pushed: a shine that turns with it and grows clearer.</summary>
+/// <summary>Shows the direction of a stick: a glow that turns with it and becomes brighter.</summary>
 public sealed class JoystickFX : Component
 {
     [Authored] private UiRect _fxRect = null!;

@@ -3,8 +3,8 @@ using System.ComponentModel;
 namespace Vortane.Core.Systems.Input.Devices;
 
 /// <summary>
-/// The device that does not exist: the sticks and buttons drawn on the screen write to it, and its controls are bound
-/// like those of a keyboard. There is one for each world.
+/// A virtual device: the sticks and buttons drawn on the screen write to it, and its controls are bound like those of a
+/// keyboard. There is one for each world.
 /// </summary>
 public sealed class Mobile
 {
@@ -26,7 +26,7 @@ public sealed class Mobile
     public InputControl this[MobileButton button] =>
         Enum.IsDefined(button) ? _buttons[(int)button] : throw new InvalidEnumArgumentException(nameof(button), (int)button, typeof(MobileButton));
 
-    /// <summary>The world's own, connected from the first call on.</summary>
+    /// <summary>The world's own one, connected at the first call.</summary>
     public static Mobile Of(World world)
     {
         var mobile = world.Slot<Mobile>();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Input.UI;
 
-/// <summary>Lets a finger that is dragged over an area turn what the control is bound to.</summary>
+/// <summary>Sends a finger's drag over an area to its control.</summary>
 public sealed class OnScreenControlDragAreaAdapter : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children)] private DragArea _dragArea = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Input.UI;
 
-/// <summary>Lets a stick on the screen steer what its control is bound to.</summary>
+/// <summary>Sends the deflection of a stick on the screen to its control.</summary>
 public sealed class OnScreenControlJoystickAdapter : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children)] private Joystick _joystick = null!;

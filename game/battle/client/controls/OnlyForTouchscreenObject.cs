@@ -1,9 +1,9 @@
 namespace Vortane.Core.Systems.Input.UI;
 
-/// <summary>Hides its object where nobody can touch the screen.</summary>
+/// <summary>Hides its object on devices without a touchscreen.</summary>
 public sealed class OnlyForTouchscreenObject : SceneComponent
 {
-    /// <summary>It is shown without touch too.</summary>
+    /// <summary>Shows it even without a touchscreen.</summary>
     [Authored] private bool _ignoreInEditor;
 
     private bool IsTouchSupported => _ignoreInEditor || World.Device.HasTouch;

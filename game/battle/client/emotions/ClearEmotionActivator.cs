@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Back on her feet, she shows nothing any more.</summary>
+/// <summary>Removes the emotion when the hero gets up.</summary>
 public sealed class ClearEmotionActivator : IAutoEmotionActivator
 {
     private readonly UnitNetwork _unit;

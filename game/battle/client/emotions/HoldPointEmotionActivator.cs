@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>She stands where the team has to hold out.</summary>
+/// <summary>The hero stands in an area that the team has to hold.</summary>
 public sealed class HoldPointEmotionActivator : IAutoEmotionActivator
 {
     private readonly UnitNetwork _unit;

@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Lets the own hero show an emotion by herself, until it is disposed.</summary>
+/// <summary>Makes the local player's hero show an emotion automatically, until it is disposed.</summary>
 public interface IAutoEmotionActivator : IDisposable;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>She lies and waits for a hand.</summary>
+/// <summary>The hero is down and waits for help.</summary>
 public sealed class KnockedDownEmotionActivator(UnitNetwork unit, AutoEmotionData autoEmotionData) : RepeatedEmotionActivator(unit, autoEmotionData)
 {
     protected override bool IsNeeded(UnitNetworkState state) => state.IsDead;

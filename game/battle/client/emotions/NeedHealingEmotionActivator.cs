@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Little of her health is left.</summary>
+/// <summary>The hero has little health left.</summary>
 public sealed class NeedHealingEmotionActivator(UnitNetwork unit, NeedHealingAutoEmotionData autoEmotionData) : RepeatedEmotionActivator(unit, autoEmotionData)
 {
     protected override bool IsNeeded(UnitNetworkState state) => !state.IsDead && state.Health / state.MaxHealth <= autoEmotionData.HealthRatioLimit;

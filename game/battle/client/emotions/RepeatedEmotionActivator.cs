@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Looks in every frame whether there is a reason to show something, and rests after each time.</summary>
+/// <summary>Checks in every frame whether there is a reason to show its emotion, and pauses after each time.</summary>
 public abstract class RepeatedEmotionActivator : IAutoEmotionActivator
 {
     private readonly UnitNetwork _unit;
@@ -21,7 +21,7 @@ public abstract class RepeatedEmotionActivator : IAutoEmotionActivator
     {
         while (true)
         {
-            // Not in the constructor: who derives from this has not been made then.
+            // Not in the constructor: the derived class is not initialised then.
             await Wait.NextFrame(token);
             if (!IsNeeded(_unit.UnitNetworkState))
                 continue;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Her ultimate is ready.</summary>
+/// <summary>The hero's ultimate is ready.</summary>
 public sealed class UltimateChargedEmotionActivator : IAutoEmotionActivator
 {
     private readonly UnitNetwork _unit;

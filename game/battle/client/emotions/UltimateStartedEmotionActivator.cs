@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>She uses her ultimate.</summary>
+/// <summary>The hero uses the ultimate.</summary>
 public sealed class UltimateStartedEmotionActivator : IAutoEmotionActivator
 {
     private readonly UnitNetwork _unit;

@@ -15,7 +15,9 @@ public abstract class Fx : SceneComponent, IPoolObject, IAutoReleased
 
     void IPoolObject.OnRelease() => OnRelease();
 
-    /// <summary>Sends it back. Whoever takes away what it hangs on calls this first, or it would go with it.</summary>
+    /// <summary>
+    /// Returns it to its pool. Call this before its parent object is destroyed, or the effect is destroyed too.
+    /// </summary>
     public void InvokeReadyForRelease() => _readyForReleaseAction?.Invoke(this);
 
     protected virtual void OnGet()

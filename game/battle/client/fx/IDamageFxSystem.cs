@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Shows that somebody is hurt.</summary>
+/// <summary>Shows that a unit is hurt.</summary>
 public interface IDamageFxSystem
 {
-    /// <param name="targetRadius">How far from the middle of the target its skin is.</param>
+    /// <param name="targetRadius">The distance from the target's centre to its surface.</param>
     void Play(Transform target, float damage, float targetRadius);
 }

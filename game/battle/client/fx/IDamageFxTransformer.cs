@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Finds a place for a hit on a body.</summary>
+/// <summary>Chooses the position of a hit on a body.</summary>
 public interface IDamageFxTransformer
 {
     void Transform(Transform fx, Transform parent, float targetRadius);

@@ -5,6 +5,6 @@ public interface IFxRoster
 {
     IWorldFxRoster WorldFx { get; }
 
-    /// <summary>Numbers and words that fly up.</summary>
+    /// <summary>Floating numbers and words.</summary>
     IUiVfxRoster UiVfx { get; }
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX.Heal;
 
-/// <summary>Shows that somebody gets health.</summary>
+/// <summary>Shows that a unit is healed.</summary>
 public interface IHealFxSystem
 {
     void Play(Transform target);

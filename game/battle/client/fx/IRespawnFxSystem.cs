@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Shows that somebody has arrived.</summary>
+/// <summary>Shows that a unit has arrived.</summary>
 public interface IRespawnFxSystem
 {
     void Play(Transform target);

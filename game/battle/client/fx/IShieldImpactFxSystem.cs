@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Shows a hit that a shield has taken.</summary>
+/// <summary>Shows a hit that a shield has stopped.</summary>
 public interface IShieldImpactFxSystem
 {
     void Play(Transform parent);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>The short effects that stand in the world.</summary>
+/// <summary>The short effects in the world.</summary>
 public interface IWorldFxRoster
 {
     IDamageFxSystem Damage { get; }

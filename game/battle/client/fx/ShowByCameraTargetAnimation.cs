@@ -1,16 +1,16 @@
 namespace Vortane.Core.Battle.Client.FX.ArenaGateAnimation;
 
-/// <summary>Opens a gate of the arena while whom the camera follows is near, and shuts it again.</summary>
+/// <summary>Opens a gate of the arena while the unit that the camera follows is near, and closes it again.</summary>
 public sealed class ShowByCameraTargetAnimation : SceneComponent
 {
-    /// <summary>Seconds between two looks; the first comes at a random moment, so that gates don't all look at once.</summary>
+    /// <summary>Seconds between two checks; the first comes at a random time, so that gates don't all check at once.</summary>
     private const float CheckInterval = 1;
 
     [Authored] private Animator _animator = null!;
     [Authored] private string _showTrigger = "";
     [Authored] private string _hideTrigger = "";
 
-    /// <summary>A box of size 1 in its own space.</summary>
+    /// <summary>A box of size 1 in its local space.</summary>
     [Authored] private Transform _showArea = null!;
 
     private BattleCamera? _battleCamera;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Makes the pools of the effects that stand in the world.</summary>
+/// <summary>Makes the pools of the effects in the world.</summary>
 public sealed class WorldFxInstaller : CustomSceneInstaller
 {
     [Authored] private TemplatePoolConfig<Fx, ReferencePoolConfig> _damageFxConfig = null!;

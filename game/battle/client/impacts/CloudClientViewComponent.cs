@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact;
 
-/// <summary>Shows a cloud as wide as it hurts, for as long as its unit lives.</summary>
+/// <summary>Shows a cloud at the size in which it hurts, for as long as its unit lives.</summary>
 public sealed class CloudClientViewComponent : ObjectModuleComponent<UnitNetwork>
 {
     private readonly ILogger<CloudClientViewComponent> _logger = LoggerFactory.CreateLogger<CloudClientViewComponent>();
@@ -8,7 +8,7 @@ public sealed class CloudClientViewComponent : ObjectModuleComponent<UnitNetwork
 
     [Authored] private CloudConfig _config = null!;
 
-    /// <summary>Made for a radius of 1.</summary>
+    /// <summary>Modelled for a radius of 1.</summary>
     [Authored] private SceneObject _vfxContainer = null!;
 
     private Vector3? _nativeVfxScale;
@@ -23,7 +23,7 @@ public sealed class CloudClientViewComponent : ObjectModuleComponent<UnitNetwork
         var native = _nativeVfxScale ??= _vfxContainer.Transform.LocalScale;
         _vfxContainer.Active = true;
         _vfxContainer.Transform.LocalScale = new(native.X * _config.Radius, native.Y, native.Z * _config.Radius);
-        // Who comes late may find it beaten.
+        // When a client joins late, the unit may already be dead.
         OnHealthChanged();
         _logger.LogInfo("Initialized");
     }

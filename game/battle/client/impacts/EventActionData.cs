@@ -11,6 +11,6 @@ public sealed class EventActionData
 
     [field: Authored] public ActionType Type { get; init; }
 
-    /// <summary>Tells the object's <see cref="IImpactViewObject"/>s how long it takes. Not for an interruption.</summary>
+    /// <summary>Passes the duration to the object's <see cref="IImpactViewObject"/>s. Not used for interruptions.</summary>
     [field: Authored] public bool ExecuteInterfaceMethod { get; init; }
 }

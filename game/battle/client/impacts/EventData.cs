@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact;
 
-/// <summary>What a view does at one event of an ability.</summary>
+/// <summary>The reaction of a view to one event of an ability.</summary>
 public sealed class EventData
 {
     [Authored] private string _effectId = "";
@@ -18,7 +18,7 @@ public sealed class EventData
 
     [field: Authored] public EventType Type { get; init; }
 
-    /// <summary>Empty for what happens to the cast as a whole.</summary>
+    /// <summary>Empty for events of the whole cast.</summary>
     public string EffectId => IsEffectIdUsed ? _effectId : "";
 
     public bool IsEffectIdUsed => Type is >= EventType.EffectActivatedInPosition and <= EventType.EffectAffectedTarget;

@@ -1,18 +1,18 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact;
 
-/// <summary>Does what the records of a view say.</summary>
+/// <summary>Carries out the reactions that a view's data describe.</summary>
 public sealed class EventHandler(BattleUnitView view)
 {
     private readonly DurationCalculator _durationCalculator = new();
     private readonly ObjectLinkResolver _objectLinkResolver = new(view.SceneObject);
 
-    /// <summary>Parts of the figure that were switched on or off, and how they were before.</summary>
+    /// <summary>Parts of the unit's view that were switched on or off, and their state before.</summary>
     private readonly Dictionary<SceneObject, bool> _switched = [];
 
-    /// <summary>On the ground, each with its ability. They belong to the scene and go by themselves.</summary>
+    /// <summary>Markings on the ground, each with its ability. They belong to the scene and remove themselves.</summary>
     private readonly List<(string ImpactId, AffectZone Zone)> _markings = [];
 
-    /// <summary>Makes the figure as it was: an ability may never have come to its end.</summary>
+    /// <summary>Restores the unit's view: an ability may have been interrupted.</summary>
     public void Reset()
     {
         foreach (var (part, wasActive) in _switched)
@@ -24,7 +24,7 @@ public sealed class EventHandler(BattleUnitView view)
         _switched.Clear();
     }
 
-    /// <summary>What has not struck yet will not: nobody shall run from it.</summary>
+    /// <summary>These attacks will not strike any more, so no player needs to avoid them.</summary>
     public void CancelMarkings(string impactId)
     {
         foreach (var (marked, zone) in _markings)

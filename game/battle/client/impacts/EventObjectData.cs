@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact;
 
-/// <summary>What appears: something that belongs to the unit's figure, or a new copy each time, which has to end itself.</summary>
+/// <summary>The object that appears: a part of the unit's view, or a new copy each time, which has to remove itself.</summary>
 public sealed class EventObjectData
 {
     [Authored] private SceneObject? _template;
@@ -19,7 +19,7 @@ public sealed class EventObjectData
 
     public bool IsInstantiating => Type == ObjectType.Instantiate;
 
-    /// <summary>Leads to nothing for a copy that stands in the world by itself.</summary>
+    /// <summary>Empty for a copy that is placed in the world.</summary>
     public ObjectLink? InstantiationContainer => IsInstantiating ? _container : null;
 
     public ObjectLink? LinkedObject => IsInstantiating ? null : _object;

@@ -6,16 +6,16 @@ public sealed class EventPositionData
 
     public enum PositionType
     {
-        /// <summary>Where it is.</summary>
+        /// <summary>The object's own position.</summary>
         ObjectDefault = 0,
 
-        /// <summary>Where the unit is seen.</summary>
+        /// <summary>The position of the unit's view.</summary>
         Source = 1,
 
-        /// <summary>Where the event is.</summary>
+        /// <summary>The position of the event.</summary>
         Target = 2,
 
-        /// <summary>So far from the unit, as the unit looks.</summary>
+        /// <summary>At an offset from the unit, relative to its rotation.</summary>
         Relative = 3,
     }
 

@@ -6,7 +6,7 @@ public sealed class EventRotationData
     {
         ObjectDefault = 0,
 
-        /// <summary>As the unit looks.</summary>
+        /// <summary>The unit's rotation.</summary>
         Source = 1,
     }
 

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact;
 
-/// <summary>Does something with what the view of an ability tells it, such as marking the place for so long.</summary>
+/// <summary>Reacts to an event of an ability's view, such as by marking the place for a time.</summary>
 public interface IImpactViewObject
 {
-    /// <param name="sourcePosition">Where the caster is seen.</param>
+    /// <param name="sourcePosition">The position of the caster's view.</param>
     void Execute(EventData.EventType eventType, Vector3 sourcePosition, Vector3 targetPosition, TimeSpan duration);
 }

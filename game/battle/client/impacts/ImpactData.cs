@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact;
 
-/// <summary>What is seen and heard of one ability.</summary>
+/// <summary>The effects and sounds of one ability.</summary>
 public sealed class ImpactData : INormalised
 {
     [Authored] private ImpactConfig _impact = null!;

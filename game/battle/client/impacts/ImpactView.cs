@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact;
 
 /// <summary>
-/// Shows a unit's abilities as its template says: what appears, where, how long and with which sound, for each event of
-/// each ability.
+/// Shows a unit's abilities as its template describes: what appears, where, how long and with which sound, for each
+/// event of each ability.
 /// </summary>
 public sealed class ImpactView : UnitNetworkComponent
 {

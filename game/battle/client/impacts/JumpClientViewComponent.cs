@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact;
 
 /// <summary>
-/// Lets a leaping unit turn and fly on this client too, for its places arrive from the server too seldom to show a leap. On
-/// a host the server's own part moves it.
+/// Moves a leaping unit on this client too, because its positions arrive from the server too seldom to show a leap. On
+/// a host the server's component moves it.
 /// </summary>
 public sealed class JumpClientViewComponent : ObjectModuleComponent<UnitNetwork>
 {

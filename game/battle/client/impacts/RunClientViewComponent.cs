@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact;
 
 /// <summary>
-/// Lets a charging unit turn and run on this client at once, before its places arrive from the server, and shows the crash
-/// where it meets somebody. On a host the server's own part moves it.
+/// Turns and moves a charging unit on this client at once, before its positions arrive from the server, and shows the
+/// crash when it hits something. On a host the server's component moves it.
 /// </summary>
 public sealed class RunClientViewComponent : ObjectModuleComponent<UnitNetwork>
 {

@@ -7,5 +7,5 @@ public enum ActionPhase
     Canceled,
 }
 
-/// <summary>What happened to an action; its value and control are the action's own.</summary>
+/// <summary>What happened to an action; its value and control are in the action itself.</summary>
 public readonly record struct ActionContext(InputAction Action, ActionPhase Phase);

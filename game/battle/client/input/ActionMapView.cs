@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Input;
 
-/// <summary>One map of actions, and the objects that hear all of it.</summary>
+/// <summary>A map of actions, and the objects that get all its events.</summary>
 /// <typeparam name="TCallbacks">Has a method for each action.</typeparam>
 public abstract class ActionMapView<TCallbacks>(InputMap map) where TCallbacks : class
 {
@@ -17,7 +17,7 @@ public abstract class ActionMapView<TCallbacks>(InputMap map) where TCallbacks :
 
     public void Disable() => map.Disable();
 
-    /// <summary>Twice is once.</summary>
+    /// <summary>Adding an object again has no effect.</summary>
     public void AddCallbacks(TCallbacks? instance)
     {
         if (instance is null || _instances.Contains(instance))
@@ -33,7 +33,7 @@ public abstract class ActionMapView<TCallbacks>(InputMap map) where TCallbacks :
         });
     }
 
-    /// <summary>It hears nothing more, but stays among those that are known.</summary>
+    /// <summary>The object gets no more events, but stays in the list of known objects.</summary>
     public void UnregisterCallbacks(TCallbacks instance)
     {
         if (_subscriptions.Remove(instance, out var subscriptions))
@@ -46,7 +46,7 @@ public abstract class ActionMapView<TCallbacks>(InputMap map) where TCallbacks :
             UnregisterCallbacks(instance);
     }
 
-    /// <summary>From now on the only one, or none.</summary>
+    /// <summary>Replaces all other objects; null removes them.</summary>
     public void SetCallbacks(TCallbacks? instance)
     {
         _instances.ForEach(UnregisterCallbacks);

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Vortane.Core.Systems.Input;
 
 /// <summary>
-/// Everything that a player's devices can do in a battle. Which key, stick or button on the screen does it stands in
-/// VortaneInput.json; this finds its actions.
+/// All actions that a player's devices can trigger in a battle. VortaneInput.json assigns keys, sticks and buttons on
+/// the screen to them; this class finds the actions.
 /// </summary>
 public sealed class CoreInput : IEnumerable<InputAction>, IDisposable
 {
@@ -12,7 +12,7 @@ public sealed class CoreInput : IEnumerable<InputAction>, IDisposable
 
     public CoreInput(World world)
     {
-        // The controls on the screen write to it, and bindings look for its controls.
+        // The controls on the screen write to this device, and bindings look for its controls.
         Mobile.Of(world);
         Asset = new InputAsset(world, Read());
         Player = new PlayerActions(Asset.FindMap("Player"));
@@ -24,7 +24,7 @@ public sealed class CoreInput : IEnumerable<InputAction>, IDisposable
     /// <summary>The controls of the battle.</summary>
     public PlayerActions Player { get; }
 
-    /// <summary>Pointers and ways through menus.</summary>
+    /// <summary>Pointers and navigation in menus.</summary>
     public UIActions UI { get; }
 
     public string KeyboardMouseScheme => Scheme("Keyboard&Mouse");
@@ -54,7 +54,7 @@ public sealed class CoreInput : IEnumerable<InputAction>, IDisposable
 
     public InputAction? FindAction(string nameOrId, bool throwIfNotFound = false) => Asset.FindAction(nameOrId, throwIfNotFound);
 
-    /// <summary>What a control drives: the place of its binding and the action, or -1 and none.</summary>
+    /// <summary>Finds the binding of a control: its index and the action, or -1 and null.</summary>
     public int FindBinding(string path, out InputAction? action) => Asset.FindBinding(path, out action);
 
     public void Enable() => Asset.Enable();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Input;
 
-/// <summary>Hears every phase of the battle's controls.</summary>
+/// <summary>Gets every event of the battle's controls.</summary>
 public interface IPlayerActions
 {
     void OnMove(ActionContext context);

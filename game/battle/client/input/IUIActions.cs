@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Input;
 
-/// <summary>Hears every phase of the menus' controls.</summary>
+/// <summary>Gets every event of the menus' controls.</summary>
 public interface IUIActions
 {
     void OnNavigate(ActionContext context);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Input;
 
-/// <summary>Lets the player at this machine steer. It is run on clients only.</summary>
+/// <summary>Lets the local player control the hero. It is run on clients only.</summary>
 public sealed class InputInstaller : CustomSceneInstaller
 {
     [Authored] private PlayerInput _playerInput = null!;
@@ -10,7 +10,7 @@ public sealed class InputInstaller : CustomSceneInstaller
         Container.Bind<CoreInput>().ToSelf().And<IDisposable>().Single();
         var input = Container.Resolve<CoreInput>();
         input.Enable();
-        // The scene was injected when it had no client yet.
+        // When the scene was injected, it had no client yet.
         _playerInput.ComponentConstructor(input);
         Container.Bind<PlayerInput>().ToInstance(_playerInput);
         Container.Bind<PlayerInputAttacher>().ToSelf().Single();

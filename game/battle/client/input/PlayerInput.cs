@@ -1,8 +1,8 @@
 namespace Vortane.Core.Systems.Input;
 
 /// <summary>
-/// What the player wants, whatever device he says it with. Everything in a battle listens here and to no key or button.
-/// Switched off, as while a menu is open, it lets go of all that was held.
+/// The player's input from any device. Everything in a battle listens to this component, never to a key or button.
+/// While it is switched off, such as in an open menu, all held controls count as released.
 /// </summary>
 public sealed class PlayerInput : Component
 {
@@ -20,10 +20,10 @@ public sealed class PlayerInput : Component
     [field: Authored] public SceneEvent Ultimate { get; private set; } = new();
     [field: Authored] public SceneEvent Dodge { get; private set; } = new();
 
-    /// <summary>Its place among those that the hero can show.</summary>
+    /// <summary>The index among the emotions that the hero can show.</summary>
     [field: Authored] public SceneEvent<int> Emotion { get; private set; } = new();
 
-    /// <summary>Pressed and let go: that is when it is cast.</summary>
+    /// <summary>Pressed and released: the ability is cast at that moment.</summary>
     [field: Authored] public SceneEvent Ability { get; private set; } = new();
 
     [field: Authored] public SceneEvent AbilityPressed { get; private set; } = new();
@@ -37,10 +37,13 @@ public sealed class PlayerInput : Component
 
     public bool IsAbilityPressed { get; private set; }
 
-    /// <summary>Where the player wants to go right now, for whoever could not listen when he said so. None while this is switched off.</summary>
+    /// <summary>
+    /// The direction that the player is holding right now, for code that missed the event. Zero while this is switched
+    /// off.
+    /// </summary>
     public Vector2 HeldMove => _isSubscribed ? _input!.Player.Move.Value : Vector2.Zero;
 
-    /// <summary>Gets the way of the mouse in place of the hero, while the player chooses something with it.</summary>
+    /// <summary>Gets the movement of the mouse instead of the hero, while the player chooses something with it.</summary>
     public Action<Vector2>? LookTaker { get; set; }
 
     /// <summary>Only a client injects it: a dedicated server has no player.</summary>
@@ -80,7 +83,7 @@ public sealed class PlayerInput : Component
         OnPerformed(actions.Look, action => TakeLook(action.Value));
         OnStarted(actions.Reload, Reload.Invoke);
         OnPerformed(actions.Ultimate, _ => Ultimate.Invoke());
-        // Whoever is about to be hit presses hard and long: he must not wait for his own finger, and get nothing in the end.
+        // On the press, not on the release: a player who is about to be hit presses hard and long, and would dodge too late.
         OnStarted(actions.Dodge, Dodge.Invoke);
         OnPerformed(actions.Emotion, action => Emotion.Invoke((int)action.Value.X));
         OnPerformed(actions.Ability, _ => EndAbilityPress(Ability));

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit;
 
-/// <summary>Gives the player his unit into his hands, and takes it again.</summary>
+/// <summary>Connects the player's input to a unit, and disconnects it again.</summary>
 public sealed class PlayerInputAttacher(BattleCamera battleCamera, PlayerInput input, IUIBattleMediator uiMediator)
 {
     public void AttachToUnit(UnitNetwork unit)

@@ -1,12 +1,12 @@
 namespace Vortane.Core.Battle.Client.Unit;
 
 /// <summary>
-/// Lets the player steer his own unit. Camera and unit always look the same way. What the unit can't do at the moment its
-/// input refuses; here nothing is checked.
+/// Lets the player control their own unit. Camera and unit always look the same way. Nothing is checked here: the
+/// unit's input refuses what is impossible at the moment.
 /// </summary>
 public sealed class PlayerUnitInput : SceneComponent
 {
-    /// <summary>Seconds for which a key counts that was pressed too early, in the middle of a dodge or a push.</summary>
+    /// <summary>Seconds for which a key press is kept that came too early, in the middle of a dodge or a push.</summary>
     private const double Patience = 0.35;
 
     private readonly Subscriptions _inputs = new();
@@ -16,7 +16,7 @@ public sealed class PlayerUnitInput : SceneComponent
     private BattleCamera _battleCamera = null!;
     private IUIPlayerInputMediator _uiInput = null!;
 
-    /// <summary>What the player has asked for last and the unit could not do yet.</summary>
+    /// <summary>The player's last request that the unit could not carry out yet.</summary>
     private Action? _wish;
 
     private double _wishEnds;
@@ -69,7 +69,7 @@ public sealed class PlayerUnitInput : SceneComponent
 
     private void UpdateVisibility() => _uiInput.SetActive(!_unit.UnitNetworkState.IsDead);
 
-    /// <summary>A stunned unit takes no keys. Those that are still held when it comes round count from then on.</summary>
+    /// <summary>A stunned unit ignores keys. Those that are still held afterwards take effect then.</summary>
     private void TakeHeldMove()
     {
         var held = _input.HeldMove;
@@ -77,7 +77,7 @@ public sealed class PlayerUnitInput : SceneComponent
             UnitInput.Move = held;
     }
 
-    /// <summary>The unit has been turned by somebody else.</summary>
+    /// <summary>Other code has turned the unit.</summary>
     private void UpdateLook() => Look(UnitInput.YRotation);
 
     private void Look(float yRotation)

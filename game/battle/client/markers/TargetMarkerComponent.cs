@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Targeting;
 
-/// <summary>Stands on something that players have to find, and says how a pointer to it looks. Its parts are seen while it is enabled.</summary>
+/// <summary>Marks an object that players have to find, and defines the pointer to it. Its parts are visible while it is enabled.</summary>
 public sealed class TargetMarkerComponent : Component
 {
     [Authored, Fill(From.Own)] private Transform _markerPoint = null!;
@@ -13,7 +13,7 @@ public sealed class TargetMarkerComponent : Component
 
     public Color BackgroundColor => _backgroundColor;
 
-    /// <summary>Where the pointer points.</summary>
+    /// <summary>The position that the pointer leads to.</summary>
     public Transform MarkerPoint => _markerPoint;
 
     public bool AnimationIsOn => _animationIsOn;

@@ -4,7 +4,7 @@ public sealed class ImpactAffectPredictionViewFactory(AreaRandom areaRandom)
 {
     private readonly GenerationPositionCalculator _posCalculator = new(areaRandom);
 
-    /// <summary>Below the unit's figure, with the template of the affect's data.</summary>
+    /// <summary>Creates a view below the unit's own, from the template in the affect's data.</summary>
     public ImpactAffectPredictionView Create(UnitNetwork unit, EffectAffectData affectData)
     {
         var view = unit.World.Copy(affectData.Prediction.View!, unit.View!.Transform);

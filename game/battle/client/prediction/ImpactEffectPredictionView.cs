@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact.Prediction;
 
-/// <summary>Shows the player a part of what his ability will do, while he aims it.</summary>
+/// <summary>Shows the player a part of what an ability will do, while the player aims it.</summary>
 public abstract class ImpactEffectPredictionView : SceneComponent
 {
     public virtual void Show() => SceneObject.Active = true;

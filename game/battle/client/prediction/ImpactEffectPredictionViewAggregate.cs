@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact.Prediction;
 
-/// <summary>All that is shown of one effect.</summary>
+/// <summary>All views of one effect.</summary>
 public sealed class ImpactEffectPredictionViewAggregate(
     IReadOnlyCollection<EffectPredictionViewData> impactAffectViews, EffectPredictionViewData? affectAreaView) : IDisposable
 {

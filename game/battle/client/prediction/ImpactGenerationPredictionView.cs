@@ -1,13 +1,13 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact.Prediction.ImpactAffect;
 
-/// <summary>Shows a ghost of each object that an affect would make, where it would stand.</summary>
+/// <summary>Shows a preview of each object that an affect would create, at its position.</summary>
 public sealed class ImpactGenerationPredictionView : ImpactAffectPredictionView
 {
     private readonly List<SceneObject> _templateInstances = [];
 
     [Authored] private SceneObject _template = null!;
 
-    /// <summary>The ghosts are placed anew every so many frames.</summary>
+    /// <summary>The number of frames between two updates of the positions.</summary>
     [Authored] private int _updateFrame = 3;
 
     [Authored] private EntityType _entityType;

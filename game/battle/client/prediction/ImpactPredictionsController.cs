@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact.Prediction;
 
 /// <summary>
-/// Shows the player at this machine what an ability will do, in place of his weapon's sight: while he aims it, and some of
-/// it while he casts.
+/// Shows the local player what an ability will do, in place of the weapon's sight: while it is aimed, and partly while
+/// it is cast.
 /// </summary>
 public sealed class ImpactPredictionsController(UnitNetwork unit, WeaponSight weaponSight, AreaRandom areaRandom) : IDisposable
 {
@@ -14,7 +14,7 @@ public sealed class ImpactPredictionsController(UnitNetwork unit, WeaponSight we
 
     private readonly Dictionary<string, Timer> _impactExecutionTimers = [];
 
-    /// <summary>Makes all views of the abilities that the unit has now.</summary>
+    /// <summary>Makes all views for the unit's present abilities.</summary>
     public void Init()
     {
         foreach (var impact in unit.ImpactRoster?.AllImpacts ?? [])
@@ -39,7 +39,7 @@ public sealed class ImpactPredictionsController(UnitNetwork unit, WeaponSight we
             Hide(aggregates);
     }
 
-    /// <summary>For as long as the cast takes, from now on.</summary>
+    /// <summary>Shows them for the duration of the cast, from now on.</summary>
     public void ShowAtExecution(ImpactConfig? impactConfig)
     {
         if (impactConfig is null || !_viewAggregates.TryGetValue(impactConfig.Id, out var aggregates))
@@ -73,7 +73,7 @@ public sealed class ImpactPredictionsController(UnitNetwork unit, WeaponSight we
     {
         foreach (var aggregate in aggregates)
             aggregate.Hide();
-        // Who lies has no sight; he gets it back when he stands.
+        // A downed hero has no sight; it returns when the hero gets up.
         weaponSight.SetActive(!unit.UnitNetworkState.IsDead);
     }
 

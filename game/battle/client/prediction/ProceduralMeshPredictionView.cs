@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact.Prediction.AffectArea;
 
-/// <summary>An area whose mesh is made from its measures.</summary>
+/// <summary>An area whose mesh is built from its size.</summary>
 public abstract class ProceduralMeshPredictionView : AffectAreaPredictionView
 {
     [Authored, Fill(From.Own)] protected MeshRenderer MeshFilter = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit.Impact.Prediction.AffectArea;
 
-/// <summary>A sector as a trapezoid ahead: narrow at the unit, as wide at its end as the sector opens.</summary>
+/// <summary>A sector, drawn as a trapezoid: narrow at the unit, and as wide at its end as the sector.</summary>
 public sealed class ProceduralSectorPredictionView : ProceduralMeshPredictionView
 {
     private readonly Vector3[] _vertices = new Vector3[4];
@@ -17,7 +17,7 @@ public sealed class ProceduralSectorPredictionView : ProceduralMeshPredictionVie
 
     [field: Authored] public Vector3 Offset { get; set; }
 
-    /// <summary>What the area lies ahead makes it longer; it begins at the unit all the same.</summary>
+    /// <summary>An area that begins ahead of the unit only makes it longer: it always starts at the unit.</summary>
     public override void SetData(EffectAffectAreaData data)
     {
         _radiusTruncation = data.Offset.Z;

@@ -1,15 +1,18 @@
 namespace Vortane.Core.Battle.Client.Unit;
 
 /// <summary>
-/// Tells who takes aim. Where it stands it is seen and heard; and a pointer leads to it when it aims at this player from
-/// outside the picture, for its line alone doesn't tell from which end the shot will come.
+/// Shows which unit is taking aim. The sign can be seen and heard; a pointer leads to the unit when it aims at the
+/// local player from outside the picture, because the line alone doesn't show from which end the shot will come.
 /// </summary>
 public sealed class AimWarning : UnitNetworkComponent
 {
-    /// <summary>So far beside a hero the line may pass and still be meant for him: he runs faster than it follows.</summary>
+    /// <summary>
+    /// The distance in metres from the line at which a hero still counts as the target: heroes run faster than the line
+    /// follows.
+    /// </summary>
     private const float Aside = 2;
 
-    /// <summary>Active as long as the unit takes aim.</summary>
+    /// <summary>Active while the unit takes aim.</summary>
     [Authored] private SceneObject _sign = null!;
 
     [Authored] private Sprite _icon = null!;
@@ -29,7 +32,7 @@ public sealed class AimWarning : UnitNetworkComponent
             _sign.Active = false;
     }
 
-    /// <summary>A figure that bursts is gone at once, and nobody looks after the pointer any more.</summary>
+    /// <summary>A view that bursts disappears at once, and nothing else would remove the pointer then.</summary>
     protected override void WhenDisabled()
     {
         Point(false);
@@ -40,7 +43,8 @@ public sealed class AimWarning : UnitNetworkComponent
     {
         var isAiming = !Unit.IsNullDestroyedOrDead() && Unit!.ShootingLogic.InProcess;
         _sign.Active = isAiming;
-        // Once it points, it stays until the shot: it must not flicker while he runs out of the line and back.
+        // Once the pointer is shown, it stays until the shot: it must not flicker while the player runs out of the line
+        // and back.
         Point(isAiming && (_isPointedTo || IsMeant(LocalPlayerProvider.LocalPlayer)));
     }
 

@@ -1,9 +1,9 @@
 namespace Vortane.Core.Battle.Client.Unit;
 
-/// <summary>A beaten bot lies for a while and sinks into the ground; one that took very much at once bursts.</summary>
+/// <summary>A dead bot lies for a while and sinks into the ground; one that took very high damage at once bursts.</summary>
 public sealed class BotDeathEffect : UnitNetworkComponent
 {
-    /// <summary>Seconds in which hits count as one.</summary>
+    /// <summary>Seconds in which several hits are added up.</summary>
     private const float DamageWindow = 0.3f;
 
     [Authored] private float _delay = 3;
@@ -14,7 +14,7 @@ public sealed class BotDeathEffect : UnitNetworkComponent
 
     [Authored] private SceneObject _bloodExplosionEffect = null!;
 
-    /// <summary>The part of its health that has to be lost at once.</summary>
+    /// <summary>The share of its health that has to be lost at once for it to burst.</summary>
     [Authored] private float _bloodExplosionPercentLimit = 0.5f;
 
     private bool _isActivated;
@@ -56,7 +56,7 @@ public sealed class BotDeathEffect : UnitNetworkComponent
         _accumulatedDamage += damage;
     }
 
-    /// <summary>A boss whom a heavy blow brings into his next phase lies dead for no more than a moment.</summary>
+    /// <summary>A boss that changes its phase after a heavy hit is dead only for a moment.</summary>
     private void OnBehaviourStateChanged() =>
         ApplyStatus(Unit is { CurrentBehaviourState: BehaviourState.Dead, UnitNetworkState.IsInLastPhase: true }, isDiscrete: false);
 
@@ -70,7 +70,7 @@ public sealed class BotDeathEffect : UnitNetworkComponent
             Deactivate();
     }
 
-    /// <param name="isDiscrete">It lay there before it was seen.</param>
+    /// <param name="isDiscrete">It was already dead when it came into view.</param>
     private void Activate(bool isDiscrete)
     {
         _isActivated = true;
@@ -80,7 +80,7 @@ public sealed class BotDeathEffect : UnitNetworkComponent
             return;
         }
 
-        // Its death is told before the blow that brought it.
+        // Its death is reported before the hit that caused it.
         CountDamage(0);
         var unit = Unit!;
         if (_accumulatedDamage / unit.UnitNetworkState.MaxHealth >= _bloodExplosionPercentLimit)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit;
 
-/// <summary>A unit that the player himself has hit flashes.</summary>
+/// <summary>Makes a unit flash that the local player has hit.</summary>
 public sealed class DamageBlinkEffect : UnitNetworkComponent
 {
     [Authored, Fill(From.Own | From.Children)] private BodyRenderer? _meshRenderer;
@@ -35,7 +35,7 @@ public sealed class DamageBlinkEffect : UnitNetworkComponent
         SetPower(0);
     }
 
-    /// <summary>It stays as bright as it is.</summary>
+    /// <summary>It keeps its present brightness.</summary>
     public void StopFlash() => _flashStart = null;
 
     protected override void Frame()

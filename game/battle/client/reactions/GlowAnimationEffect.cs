@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit;
 
-/// <summary>Lets a unit glow up for a moment when a certain effect comes over it.</summary>
+/// <summary>Makes a unit glow for a moment when it gets a certain effect.</summary>
 public sealed class GlowAnimationEffect : UnitNetworkComponent
 {
     [Authored] private UnitEffectTypes _triggerEffectType = UnitEffectTypes.PiercingBullets;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Unit;
 
-/// <summary>A unit that nothing can hurt for the moment blinks.</summary>
+/// <summary>Makes a unit blink while it is invincible.</summary>
 public sealed class InvincibleEffect : UnitNetworkComponent
 {
     [Authored, Fill(From.Own | From.Children)] private BlinkComponent _blinkComponent = null!;

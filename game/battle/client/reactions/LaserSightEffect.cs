@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Client.Unit;
 
-/// <summary>A red line shows where a unit is about to shoot. It swings slower than the unit aims: that is when to run.</summary>
+/// <summary>
+/// A red line that shows where a unit is about to shoot. It turns slower than the unit aims, which warns players in
+/// time.
+/// </summary>
 public sealed class LaserSightEffect : UnitNetworkComponent
 {
     /// <summary>Radians a second.</summary>
@@ -10,7 +13,7 @@ public sealed class LaserSightEffect : UnitNetworkComponent
 
     [Authored] private LineRenderer _laserLine = null!;
 
-    /// <summary>Lies where the line ends.</summary>
+    /// <summary>Placed at the end of the line.</summary>
     [Authored] private Transform _laserPointTransform = null!;
 
     [Authored] private float _laserMaxLength = 50;

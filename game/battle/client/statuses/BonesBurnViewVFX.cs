@@ -1,11 +1,11 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Fire on the limbs, which dies down slowly.</summary>
+/// <summary>Fire on the limbs, which goes out slowly.</summary>
 public sealed class BonesBurnViewVFX : UnitViewVFX
 {
     private const int FewestFires = 5, MostFires = 7;
 
-    /// <summary>Seconds: it burns on, smokes, and is gone.</summary>
+    /// <summary>In seconds: how long it burns on, then smokes, then fades.</summary>
     private const float BurnOn = 4, Smoke = 10, Leave = 10;
 
     [Authored] private ParticleSystem _particleSystemTemplate = null!;

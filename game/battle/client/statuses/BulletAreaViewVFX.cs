@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>A ball flies to where an area opens that arms the bullets flying through it. Both stand in the world, not on the unit.</summary>
+/// <summary>
+/// A ball flies to where an area opens that gives effects to the bullets flying through it. Both are in the world, not
+/// on the unit.
+/// </summary>
 public sealed class BulletAreaViewVFX : UnitViewVFX
 {
     [Authored] private Transform _areaView = null!;
@@ -48,7 +51,7 @@ public sealed class BulletAreaViewVFX : UnitViewVFX
         _areaView.SceneObject.Active = true;
     }
 
-    /// <param name="part">Of the way from where the effect was cast.</param>
+    /// <param name="part">The share of the way from where the effect was cast.</param>
     private Vector3 PlaceAt(float height, float part)
     {
         var offset = UnitEffectState!.Config?.BulletAreaData?.ForwardOffset ?? 0;

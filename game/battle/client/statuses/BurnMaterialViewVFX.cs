@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Whoever burns turns black, unless he hardly minds fire.</summary>
+/// <summary>Turns a burning unit black, except one that takes little damage from fire.</summary>
 public sealed class BurnMaterialViewVFX : UnitViewVFX
 {
     private const float LeastFireMultiplier = 0.3f;

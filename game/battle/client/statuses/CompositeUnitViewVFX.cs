@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Several looks of one effect. Each leaves in its own time, so the object that holds them stays.</summary>
+/// <summary>Several visuals of one effect. Each ends in its own time, so the object that holds them stays.</summary>
 public sealed class CompositeUnitViewVFX : UnitViewVFX
 {
     [Authored] private UnitViewVFX?[] _nestedVfx = [];

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>All of the unit glows up, and fades again.</summary>
+/// <summary>Makes the whole unit glow, and fade again.</summary>
 public sealed class GlowMaterialAnimationViewVFX : UnitViewVFX
 {
     /// <summary>Gradient a second.</summary>

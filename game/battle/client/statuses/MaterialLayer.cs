@@ -1,11 +1,11 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>One material laid over all of a unit, and taken off again.</summary>
+/// <summary>An additional material on all renderers of a unit, which can be removed again.</summary>
 internal sealed class MaterialLayer
 {
     private readonly List<(Renderer Renderer, Material Material)> _instances = [];
 
-    /// <summary>Each renderer's own copy.</summary>
+    /// <summary>A separate copy for each renderer.</summary>
     public IEnumerable<Material> Materials => _instances.Select(instance => instance.Material);
 
     public void Add(IReadOnlyList<Renderer> renderers, Material material)

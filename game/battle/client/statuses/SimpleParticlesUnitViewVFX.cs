@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Particles round the unit. The system has to be made so that it destroys its object when the last one is gone.</summary>
+/// <summary>Particles round the unit. The system has to be set up to destroy its object after the last particle.</summary>
 public sealed class SimpleParticlesUnitViewVFX : UnitViewVFX
 {
     [Authored, Fill(From.Own)] private ParticleSystem _particleSystem = null!;

@@ -13,7 +13,7 @@ public readonly record struct ThrowableDTO
     public ThrowableDTO(Vector3 startPoint, Vector3 endPoint, float speed)
         : this(startPoint, endPoint)
     {
-        // A speed of 0 takes longer than any time span.
+        // At a speed of 0 the flight takes longer than any time span.
         Duration = speed > 0 ? TimeSpan.FromSeconds(Distance / speed) : TimeSpan.MaxValue;
         Speed = speed;
     }

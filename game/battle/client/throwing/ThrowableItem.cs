@@ -1,21 +1,21 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Something that is seen flying from one point to another.</summary>
+/// <summary>An object that flies visibly from one point to another.</summary>
 public sealed class ThrowableItem : SceneComponent
 {
     private Routine? _routine;
 
     [field: Authored("throwType")] public ThrowType Type { get; set; }
 
-    /// <summary>Metres a second, for throws that name neither speed nor duration.</summary>
+    /// <summary>In metres a second, for throws without a speed or duration of their own.</summary>
     [field: Authored] public float Speed { get; set; }
 
-    /// <summary>Seconds before it flies. They are part of the duration of a throw.</summary>
+    /// <summary>Seconds before it flies. They are included in the duration of a throw.</summary>
     [field: Authored] public float Delay { get; set; }
 
     [field: Authored] public Vector3 StartOffset { get; set; }
 
-    /// <summary>It turns to where it flies, once.</summary>
+    /// <summary>It turns once into the direction of flight.</summary>
     [field: Authored] public bool LookMoveDirection { get; set; }
 
     [field: Authored] public SceneEvent Started { get; private set; } = new();
@@ -43,7 +43,7 @@ public sealed class ThrowableItem : SceneComponent
         Transform.Position = flight.StartPoint;
         if (LookMoveDirection)
             Transform.Rotation = Angles.LookRotation(flight.EndPoint - flight.StartPoint, Transform.Rotation);
-        // Where the delay has left no time it is there at once.
+        // If the delay has used up the duration, it arrives at once.
         var travelled = flight.Duration > TimeSpan.Zero ? 0 : flight.Distance;
         while (travelled < flight.Distance)
         {

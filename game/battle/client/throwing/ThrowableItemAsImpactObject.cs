@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Lets the view of an ability throw something from the caster to where it strikes, in the time that takes.</summary>
+/// <summary>
+/// Lets the view of an ability throw an object from the caster to where it strikes. It arrives at the moment of the
+/// strike.
+/// </summary>
 public sealed class ThrowableItemAsImpactObject : SceneComponent, IImpactViewObject
 {
     [Authored, Fill(From.Own)] private ThrowableItem _throwableItem = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Vibration;
 
-/// <summary>What can be felt in a battle. In each list the first entry that fits counts.</summary>
+/// <summary>The vibrations of a battle. In each list, the first matching entry is used.</summary>
 public sealed class BattleVibrationConfig : Asset, IConfig, IEventVibrationStorage<IncomingDamageEvent>, IEventVibrationStorage<OutcomingDamageEvent>,
     IEventVibrationStorage<ImpactCastStartedEvent>, IEventVibrationStorage<InputButtonClickedEvent>
 {

@@ -1,11 +1,14 @@
 namespace Vortane.Core.Battle.Client.Vibration;
 
-/// <summary>Lets the player feel what happens, as the config says, and not so often that it becomes a buzz.</summary>
+/// <summary>
+/// Makes the device vibrate at events of the battle, as the config says, but not so often that it vibrates all the
+/// time.
+/// </summary>
 public class BattleVibrationMediator(
     IVibrator vibrator, IEventVibrationStorage<IncomingDamageEvent> ideParamsStorage, IEventVibrationStorage<OutcomingDamageEvent> odeParamsStorage,
     IEventVibrationStorage<ImpactCastStartedEvent> icsParamsStorage, IEventVibrationStorage<InputButtonClickedEvent> ibcParamsStorage)
 {
-    /// <summary>The kinds of events that have to wait.</summary>
+    /// <summary>The types of events that are in their cooldown.</summary>
     private readonly HashSet<Type> _eventsCooldowns = [];
 
     private bool _isGlobalCooldownActive;

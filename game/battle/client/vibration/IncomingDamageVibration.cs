@@ -4,7 +4,7 @@ public sealed class IncomingDamageVibration
 {
     [field: Authored] public DamageType Type { get; init; }
 
-    /// <summary>Less damage than this is not felt.</summary>
+    /// <summary>Below this damage there is no vibration.</summary>
     [field: Authored] public float MinDamageTreshold { get; init; }
 
     [field: Authored] public VibrationParameters Parameters { get; init; } = new();

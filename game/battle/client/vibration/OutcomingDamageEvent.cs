@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Client.Vibration;
 
-/// <summary>The player's hero has hit somebody with her weapon.</summary>
+/// <summary>The player's hero has hit a target with a weapon.</summary>
 public readonly record struct OutcomingDamageEvent(IWeapon Weapon);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Vibration;
 
-/// <summary>For any ability, not only for ultimates.</summary>
+/// <summary>For all abilities, not only for ultimates.</summary>
 public sealed class UltimateAppliedVibration
 {
     [field: Authored] public ImpactConfig Impact { get; init; } = null!;

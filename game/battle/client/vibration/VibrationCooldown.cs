@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Vibration;
 
-/// <summary>For how long a vibration silences its own kind, or all of them.</summary>
+/// <summary>How long a vibration blocks others of its own kind, or all of them.</summary>
 public sealed class VibrationCooldown
 {
     /// <summary>0 or less for none.</summary>

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Client;
 
 /// <summary>
-/// All that a client shows of a unit in a battle. It only reads the unit. Views come from pools: <see cref="Deinit"/> lets
-/// go of everything that belongs to the unit, so that the next one finds the view as new.
+/// All that a client shows of a unit in a battle. It only reads the unit. Views are pooled: <see cref="Deinit"/>
+/// removes everything that belongs to the unit, so that the view is as new for the next one.
 /// </summary>
 public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, IPoolObject
 {
@@ -13,7 +13,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     [Authored, Fill(From.Own | From.Children)] private DamageZoneView _damageZoneView = null!;
     [Authored] private UnitViewTemplateRoster _templateRoster = null!;
 
-    /// <summary>Off, the figure turns to where it goes; its legs know only one way.</summary>
+    /// <summary>If it is off, the view turns into the direction of movement, because it has only one walking animation.</summary>
     [Authored] private bool _allowLocamotion = true;
 
     [Authored, Fill(From.Own | From.Children)] private Animator? _animator;
@@ -29,7 +29,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     private BodyRenderer[]? _renderers;
     private NetworkPlayerObjectComponent[]? _playerParts;
 
-    /// <summary>Moves on with each unit: what has been loaded for an earlier one comes too late.</summary>
+    /// <summary>Changes with each unit: assets that were loaded for an earlier unit are ignored.</summary>
     private int _run;
 
     private bool _isInitialized;
@@ -37,13 +37,13 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     private WeaponSight? _weaponSight;
     private DamageZonePlayerSelector? _damageZonePlayerSelector;
 
-    /// <summary>Once for each unit that it is given to.</summary>
+    /// <summary>Raised once for each unit that it is given to.</summary>
     [field: Authored] public SceneEvent Initialized { get; private set; } = new();
 
-    /// <summary>None while it lies in its pool.</summary>
+    /// <summary>None while it is in its pool.</summary>
     public UnitNetwork? UnitNetwork { get; private set; }
 
-    /// <summary>What the abilities of this machine's own player would do; none for all others.</summary>
+    /// <summary>Previews of the local player's abilities; none for all other units.</summary>
     public ImpactPredictionsController? ImpactPredictions { get; private set; }
 
     public AudioService? AudioService { get; private set; }
@@ -63,13 +63,13 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     public IBulletsView? BulletsView => _unitStateView.BulletsView;
     public UIEmotionMessage EmotionMessage => _unitStateView.EmotionMessage;
 
-    /// <summary>Where the weapon points in the present pose.</summary>
+    /// <summary>The direction of the weapon in the present pose.</summary>
     public Vector3 WeaponViewDirection => (_unitView.WeaponView.OrNull()?.Transform ?? Transform).Forward;
 
-    /// <summary>All that is body, for what is laid over it.</summary>
+    /// <summary>The renderers of the body, for additional materials.</summary>
     public IReadOnlyList<BodyRenderer> Renderers => _renderers ??= [.. SceneObject.GetAllBelow<BodyRenderer>(inactive: true)];
 
-    /// <summary>Services that a dedicated server lacks are none.</summary>
+    /// <summary>Services that don't exist on a dedicated server are null.</summary>
     public void Init(
         UnitNetwork unit, IFxRoster? fxRoster, IUIBattleMediator? uiBattleMediator, IReadOnlyObjectCollection<uint, UnitNetwork> unitNetworks,
         AudioService? audioService, AreaRandom areaRandom)
@@ -109,7 +109,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
         ImpactPredictions?.Dispose();
         ImpactPredictions = null;
         UnitNetwork = null;
-        // With the whole view gone there is nothing to put in order.
+        // If the whole view is destroyed, nothing has to be restored.
         if (!this.Exists())
             return;
         _weaponSight.OrNull()?.SceneObject.Destroy();
@@ -121,7 +121,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
         RemoveEffects();
     }
 
-    /// <summary>Shows what belongs to a downed unit in place of what belongs to a living one.</summary>
+    /// <summary>Switches between the objects for a downed unit and those for a living one.</summary>
     public void EnableDeadStateView(bool enabled)
     {
         SetActive(_unitStateView.HealthBar, !enabled);
@@ -135,14 +135,14 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     {
         var bar = _unitStateView.HealthBar;
         bar.SetInvincibleState(isInvincible);
-        // The player always sees his own.
+        // The local player's own bar is always visible.
         if (_unitStateView.BarAutoFader is { } autoFader)
             autoFader.SwitchedOn = !isInvincible && UnitNetwork is { IsLocalPlayer: false };
         if (isInvincible)
             bar.Fader.UnfadeInstantly();
     }
 
-    /// <summary>For events of clips that need no answer.</summary>
+    /// <summary>For events of animation clips that need no reaction.</summary>
     [ClipEvent]
     public void AnimEventStub()
     {
@@ -199,7 +199,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
         view.UnitName.Color = view.NameColors.FriendColor;
         if (view.BarAutoFader is { } autoFader)
             autoFader.SwitchedOn = isOther;
-        // All phases of a boss, as every later change.
+        // For a boss: the health of all phases, as at every later change.
         view.HealthBar.SetInvincibleState(false);
         view.HealthBar.Set(state.PhasesHealth, state.PhasesMaxHealth);
         view.HealthBar.Color.UpdateColor(unit.IsLocalPlayer, unit.UnitType);
@@ -214,14 +214,14 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
         view.ReanimationBar?.Set(0, 1);
         view.ReanimationBar?.Fader.FadeInstantly();
         view.BulletsView?.Init(state);
-        // Some of it concerns only the player whose hero it is.
+        // Some of them are only for the player who owns the hero.
         foreach (var part in _playerParts ??= [.. view.SceneObject.GetAllBelow<NetworkPlayerObjectComponent>(inactive: true)])
             part.NetId = unit.NetId;
         foreach (var effect in unit.UnitNetworkEffects.States)
             AddEffect(effect);
     }
 
-    /// <summary>What only the player at this machine sees of his own unit.</summary>
+    /// <summary>What only the local player sees of their own unit.</summary>
     private void AddPlayersAids(UnitNetwork unit, IReadOnlyObjectCollection<uint, UnitNetwork> unitNetworks, AreaRandom areaRandom)
     {
         _damageZonePlayerSelector = new(unit, unitNetworks);
@@ -244,7 +244,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
 
     private void AddEffect(UnitEffectState state)
     {
-        // What kills at once has ended before it is told here.
+        // An effect that kills at once has ended before this is called.
         if (UnitNetwork?.UnitNetworkEffects.Contains(state) != true)
             return;
         if (MakesInvincible(state))
@@ -266,7 +266,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
 
     private static bool MakesInvincible(UnitEffectState state) => state.Config is { Type: UnitEffectTypes.DamageZone, DamageZones.DefaultZone.IsShield: true };
 
-    /// <summary>Those of the present effects, those that are still fading, and what has hit the unit last.</summary>
+    /// <summary>The visuals of present effects, of those that are still fading, and of the last hits.</summary>
     private void RemoveEffects()
     {
         foreach (var vfx in _unitEffectViews.Values)
@@ -297,7 +297,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
             Transform.LocalRotation = Quaternion.Identity;
     }
 
-    /// <summary>The sight runs ahead of a turn, so that it looks as quick as the hand.</summary>
+    /// <summary>Turns the sight ahead of the hero, so that it seems to react at once.</summary>
     private void LeadSight(WeaponSight sight, float yRotation)
     {
         var target = _templateRoster.PredictYRotation * MathF.Sign(yRotation - _prevYRotationInput);

@@ -1,18 +1,18 @@
 namespace Vortane.Core.Battle.Client;
 
 /// <summary>
-/// Keeps the names and bars of heroes who stand close together readable: what belongs to whoever stands farther back is
-/// lifted above that of the nearer ones. The own hero's stays where it is.
+/// Keeps the names and bars of heroes who stand close together readable: those of heroes farther away are lifted above
+/// those of nearer ones. The local player's stay in their place.
 /// </summary>
 public sealed class OverheadSpacing : SceneComponent
 {
-    /// <summary>How quickly it goes up and down, per second.</summary>
+    /// <summary>How quickly it moves up and down, per second.</summary>
     private const float Pace = 10;
 
     [Authored, Fill(From.Own)] private CameraProvider _cameraProvider = null!;
     [Authored, Fill(From.Parents)] private BattleUnitView? _view;
 
-    /// <summary>What must not be covered.</summary>
+    /// <summary>The parts that must not be covered.</summary>
     [Authored] private UiRect[] _parts = [];
 
     private Vector3 _place;
@@ -20,7 +20,7 @@ public sealed class OverheadSpacing : SceneComponent
     /// <summary>Metres.</summary>
     private float _lift;
 
-    /// <summary>What its parts cover of the screen, and how far from the camera.</summary>
+    /// <summary>The area of the screen that its parts cover, and the distance from the camera.</summary>
     private Rect _covered;
 
     private float _distance;
@@ -57,7 +57,7 @@ public sealed class OverheadSpacing : SceneComponent
                 continue;
             var (from, _, to, _) = part.Corners;
             var (left, right) = (camera.ToScreen(from), camera.ToScreen(to));
-            // A name seldom fills its room.
+            // A name is usually narrower than its rectangle.
             var unused = part.Get<Text>() is { } text ? Math.Max(0, 1 - text.PreferredWidth / part.Size.X) * (right.X - left.X) / 2 : 0;
             lower = Vector2.Min(lower, new Vector2(left.X + unused, left.Y));
             upper = Vector2.Max(upper, new Vector2(right.X - unused, right.Y));
@@ -66,11 +66,11 @@ public sealed class OverheadSpacing : SceneComponent
         _covered = lower.X < upper.X ? Rect.Between(lower, upper) : default;
     }
 
-    /// <summary>Pixels from its own place up to the first room that is free.</summary>
+    /// <summary>Pixels from its original place up to the first free one.</summary>
     private float WantedLift(Rect own)
     {
         var (all, lift) = (World.Slot<Shown>().All, 0f);
-        // Above one it may come behind the next.
+        // Above one of them, it may overlap the next.
         for (var i = 0; i < all.Count * all.Count; i++)
         {
             var other = all[i % all.Count];

@@ -1,4 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>What a kind of unit has on clients beside the common template; its parts are the module components on its object.</summary>
+/// <summary>
+/// The parts of a kind of unit on clients that the common template does not have: the module components on its object.
+/// </summary>
 public sealed class UnitClientModule : ObjectModule<UnitNetwork>;

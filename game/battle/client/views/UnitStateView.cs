@@ -1,9 +1,9 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>What stands above a unit's head: its name, its bars, what it says.</summary>
+/// <summary>The display above a unit's head: name, bars and emotions.</summary>
 public sealed class UnitStateView : SceneComponent
 {
-    /// <summary>Numbers fly up from it.</summary>
+    /// <summary>Numbers float up from it.</summary>
     [field: Authored] public Transform FxContainer { get; private set; } = null!;
 
     [field: Authored] public Text UnitName { get; private set; } = null!;

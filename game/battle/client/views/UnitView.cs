@@ -1,12 +1,12 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>The figure of a unit, in battles and in menus, with whatever weapon it is given.</summary>
+/// <summary>The model of a unit, in battles and in menus, with a weapon.</summary>
 public sealed class UnitView : SceneComponent
 {
-    /// <summary>The hand. What content has put there is shown as long as nobody gives it another weapon.</summary>
+    /// <summary>The hand. A weapon that content has put there is shown until the unit is given another one.</summary>
     [Authored] private Transform? _weaponContainer;
 
-    /// <summary>Moves on with each request, for a weapon may arrive when another one is wanted already.</summary>
+    /// <summary>Changes with each request, because a weapon may be loaded after another one was requested.</summary>
     private int _request;
 
     public WeaponView? WeaponView { get; private set; }
@@ -38,7 +38,7 @@ public sealed class UnitView : SceneComponent
 
         if (weaponView is null)
             return;
-        // Who has no hand for it shoots all the same.
+        // A unit without a hand can still shoot.
         weaponView.Transform.SetParent(_weaponContainer ?? Transform, keepWorld: false);
         weaponView.Transform.LocalRotation = Quaternion.Identity;
         weaponView.Transform.LocalPosition = -weaponView.Pivot.LocalPosition;

@@ -64,7 +64,7 @@ public sealed class BulletsView : SceneComponent, IBulletsView
         }
         else
         {
-            // The word that it is over comes just before the countdown ends here.
+            // The state changes just before the countdown ends here.
             var isComplete = _isReloading && state == BehaviourState.None && _unitNetworkState.PatronsCount >= _maxBulletsValue;
             StopReloading();
             if (isComplete)
@@ -89,7 +89,7 @@ public sealed class BulletsView : SceneComponent, IBulletsView
         if (!_isReloading)
             return;
         _reloading?.Stop();
-        // At its end it is as large as before; cut off it would stay grown.
+        // Completed, so that it returns to its original size; if it were only stopped, it would stay larger.
         _sequence?.Complete();
         ShowReloading(false);
     }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Room for building meshes, one for each world, so that no builder needs its own.</summary>
+/// <summary>Shared buffers for building meshes, one set for each world.</summary>
 public sealed class MeshHelper
 {
     private const int Capacity = 1024;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Throws out an empty case a moment after each shot.</summary>
+/// <summary>Ejects an empty shell a moment after each shot.</summary>
 public sealed class ShellEmitter : SceneComponent
 {
     [Authored] private ParticleSystem _particleSystem = null!;

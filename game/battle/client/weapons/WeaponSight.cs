@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Client;
 
 /// <summary>
-/// Shows the player on the ground where his hero shoots: the sector of the weapon, cut off where walls stand in it. The
-/// mesh has as its second texture coordinate how far along the sector a point is.
+/// Shows the player on the ground where the hero shoots: the sector of the weapon, cut off at walls. The second texture
+/// coordinates of the mesh say how far along the sector a point is.
 /// </summary>
 public sealed class WeaponSight : SceneComponent
 {
@@ -15,13 +15,13 @@ public sealed class WeaponSight : SceneComponent
 
     [Authored] private float _rootYOffset = 0.15f;
 
-    /// <summary>Where the fan begins, ahead of the unit.</summary>
+    /// <summary>The distance between the unit and the start of the fan.</summary>
     [Authored] private float _forwardOffset;
 
-    /// <summary>How far the ends of the outer arc are drawn in.</summary>
+    /// <summary>How far the ends of the outer arc are moved inwards.</summary>
     [Authored] private float _convexityOutFactor = 0.015f;
 
-    /// <summary>How far the middle of the inner arc is pushed out.</summary>
+    /// <summary>How far the middle of the inner arc is moved outwards.</summary>
     [Authored] private float _convexityInnerFactor = 0.015f;
 
     private readonly List<Vector3> _vertices = new(Capacity);
@@ -68,7 +68,7 @@ public sealed class WeaponSight : SceneComponent
         AddEdge(controller, angle, half, apex);
         while (angle < half)
         {
-            // What does not fill a whole step is left for the first and the last.
+            // The first and the last step are shorter if the angle is no multiple of the step.
             var isShort = shortStep > 0 && (angle == -half || angle + _meshAngleStep > half);
             angle = Math.Min(half, angle + (isShort ? shortStep : _meshAngleStep));
             AddEdge(controller, angle, half, apex);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Pulls the outer edge of a sight back to the walls, in every frame.</summary>
+/// <summary>Moves the outer edge of a sight back to the walls, in every frame.</summary>
 public sealed class WeaponSightVerticesController(Mesh mesh, List<Vector3> vertices, List<Vector2> uvs, Transform transform, float raycastYOffset)
 {
     private readonly Vector3 _raycastOffset = new(0, raycastYOffset, 0);
@@ -39,7 +39,7 @@ public sealed class WeaponSightVerticesController(Mesh mesh, List<Vector3> verti
             mesh.Changed();
     }
 
-    /// <returns>Where the edge lies, and which part of the whole way that is; none: it stays as it was.</returns>
+    /// <returns>The position of the edge, and its share of the whole distance; none if it has not changed.</returns>
     private (Vector3 Position, float? Part) Cut(FarVertexData data)
     {
         var physics = transform.World.Physics;

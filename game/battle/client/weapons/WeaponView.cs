@@ -1,21 +1,21 @@
 namespace Vortane.Core.Battle.Client;
 
 /// <summary>
-/// A weapon in the hand of a unit. Each shot is heard, flashes, and sends a trail along the way of each bullet; what a
-/// bullet does to a wall is shown too.
+/// A weapon in the hand of a unit. It plays the sound and the flash of each shot, a trail for each bullet, and the
+/// effects of bullets on walls.
 /// </summary>
 public sealed class WeaponView : SceneComponent
 {
-    /// <summary>How clear the trails of other players are.</summary>
+    /// <summary>The opacity of other players' trails.</summary>
     [Authored] public float AllyTrailsAlpha = 0.5f;
 
-    /// <summary>How large trails are that nobody stops.</summary>
+    /// <summary>The size of trails that nothing stops.</summary>
     [Authored] public float PiercingTrailsSizeMultiplier = 2;
 
-    /// <summary>What stops those.</summary>
+    /// <summary>The layers that stop those trails.</summary>
     [Authored] public LayerMask PiercingTrailsLayerMask;
 
-    /// <summary>Where the hand holds it; the weapon's own origin unless it is set.</summary>
+    /// <summary>The point where the hand holds it; the weapon's origin unless it is set.</summary>
     [Authored] private Transform? _pivot;
 
     [Authored] private ParticleSystemEmitter? _shootTrails;
@@ -76,7 +76,7 @@ public sealed class WeaponView : SceneComponent
 
     private void SendTrails(ParticleSystemEmitter trails, UnitNetwork unit, IRangeWeapon weapon)
     {
-        // Drawing the directions once more would give others than those that the bullets fly.
+        // The directions of the real bullets: drawing them again would give others.
         if (unit.UnitRangeAttackCaster?.LastDirections is not { } directions)
             return;
         if (unit.PiercingBullets)

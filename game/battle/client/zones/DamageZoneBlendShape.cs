@@ -1,7 +1,7 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>How the outer edge of one zone looks while the player faces it and while he does not.</summary>
-/// <param name="Indexes">Of the corners on that edge; the poses stand in the same order.</param>
+/// <summary>The outer edge of one zone, selected and not selected: it is selected while the player faces it.</summary>
+/// <param name="Indexes">The indexes of the edge's vertices; the poses are in the same order.</param>
 public sealed record DamageZoneBlendShape(Color SelectedColor, Color NoSelectedColor, int[] Indexes, Vector3[] NoSelectedPoses, Vector3[] SelectedPoses)
 {
     /// <param name="weight">From not selected, 0, to selected, 1.</param>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>The rings of all kinds of units that have been seen, each built once for its world.</summary>
+/// <summary>The rings of all kinds of units that have been seen, each built once for each world.</summary>
 public sealed class DamageZoneMeshCache
 {
     private const float AngleStep = 10, InnerSize = 1.2f, OutSize = 1.3f, SelectedSize = 1.7f;
@@ -28,7 +28,7 @@ public sealed class DamageZoneMeshCache
 
         var mesh = new Mesh { Vertices = [.. room.VerticesCache], Triangles = [.. room.TrianglesCache], Colors = [.. room.VerticesColorCache] };
         mesh.RecalculateNormals();
-        // As large as it can become.
+        // The largest size that it can have.
         mesh.Bounds = Bounds.Around([new Vector3(-SelectedSize, 0, -SelectedSize), new Vector3(SelectedSize, 0, SelectedSize)]);
         return new DamageZoneMesh(mesh, shapes);
     }
@@ -48,7 +48,7 @@ public sealed class DamageZoneMeshCache
         }
     }
 
-    /// <summary>Inner corners have even numbers, outer ones odd.</summary>
+    /// <summary>Inner vertices have even indexes, outer ones odd.</summary>
     private static void AddPair(MeshHelper room, float angle, Color color)
     {
         var direction = Vector3.UnitZ.RotateY(angle);

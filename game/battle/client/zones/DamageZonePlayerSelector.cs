@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Lets the ring of whom the player aims at open on his side.</summary>
+/// <summary>Opens the ring of the unit that the player aims at, on the player's side.</summary>
 public sealed class DamageZonePlayerSelector : IDisposable
 {
     private readonly Subscriptions _subscriptions = new(), _targetSubscriptions = new();
@@ -8,7 +8,7 @@ public sealed class DamageZonePlayerSelector : IDisposable
     private readonly IReadOnlyObjectCollection<uint, UnitNetwork> _unitNetworks;
     private DamageZoneView? _currentTarget;
 
-    /// <param name="unitNetwork">The player's own.</param>
+    /// <param name="unitNetwork">The player's own unit.</param>
     public DamageZonePlayerSelector(UnitNetwork unitNetwork, IReadOnlyObjectCollection<uint, UnitNetwork> unitNetworks)
     {
         (_unitNetwork, _unitNetworks) = (unitNetwork, unitNetworks);
@@ -31,7 +31,7 @@ public sealed class DamageZonePlayerSelector : IDisposable
             return;
         }
 
-        // In his next phase a boss has another figure.
+        // In its next phase a boss has another view.
         var state = unit.UnitNetworkState;
         _targetSubscriptions.Add<Action<UnitConfig?, UnitConfig?>>((_, _) => Open(unit), on => state.UnitConfigChanged += on, off => state.UnitConfigChanged -= off);
         Open(unit);

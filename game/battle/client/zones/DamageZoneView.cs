@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Client;
 
 /// <summary>
-/// The ground under a unit. Round a bot a ring shows where it is hurt more or less, and opens where the player stands who
-/// aims at it; a hero has a plain ring.
+/// The ring on the ground under a unit. For a bot it shows where it takes more or less damage, and opens on the side of
+/// the player who aims at it; a hero has a plain ring.
 /// </summary>
 public sealed class DamageZoneView : SceneComponent
 {
@@ -17,7 +17,7 @@ public sealed class DamageZoneView : SceneComponent
     [Authored] private BarColorRepository _colorRepository = null!;
     [Authored] private float _baseAlphaTransitionDuration = 0.18f;
 
-    /// <summary>How far the edge of each zone is on its way.</summary>
+    /// <summary>The progress of the transition for the edge of each zone.</summary>
     private readonly List<float> _damageZoneLerpValues = [];
 
     private UnitNetwork? _unit;
@@ -64,7 +64,7 @@ public sealed class DamageZoneView : SceneComponent
         }
     }
 
-    /// <summary>The player aims at the unit: the ring opens on his side.</summary>
+    /// <summary>Sets the player's unit that aims at this one: the ring opens on its side.</summary>
     public void SetDamageSource(UnitNetwork unit) => _damageSource = unit;
 
     public void ResetDamageSource() => _damageSource = null;

@@ -12,14 +12,14 @@ public interface IUIActivityPanelItem : IUIBarPanelItem
 
     void AddGoals(IEnumerable<ActivityGoal> goals);
 
-    /// <summary>Takes the place of an equal one.</summary>
+    /// <summary>Replaces an equal goal.</summary>
     void AddGoal(ActivityGoal goal);
 
     void RemoveGoals(IEnumerable<ActivityGoal> goals);
 
     void RemoveGoal(ActivityGoal goal);
 
-    /// <summary>Shows a line that stays its owner's.</summary>
+    /// <summary>Shows a line that still belongs to the caller.</summary>
     void AddGoal(IUIActivityGoal goal);
 
     void RemoveGoal(IUIActivityGoal goal);

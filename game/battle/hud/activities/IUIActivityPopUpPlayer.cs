@@ -5,6 +5,6 @@ public interface IUIActivityPopUpPlayer
 {
     void Play(ActivityDescription description, Action? completedCallback = null);
 
-    /// <summary>Leaves out a card that still waits for its turn: what it asks for is over.</summary>
+    /// <summary>Removes a card that still waits for its turn, because its activity is over.</summary>
     void Skip(ActivityDescription description);
 }

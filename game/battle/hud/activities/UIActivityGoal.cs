@@ -1,12 +1,12 @@
 namespace Vortane.Core.Battle.Client.Activity.UI;
 
-/// <summary>What is to be done. When that changes, the new words come flying.</summary>
+/// <summary>The text of a goal. When it changes, the new text flies in.</summary>
 public sealed class UIActivityGoal : SceneComponent, IUIActivityGoal
 {
     [Authored] private LocalText _titleText = null!;
     [Authored] private SceneObject _glowingPoint = null!;
 
-    /// <summary>What swells when the words have come.</summary>
+    /// <summary>The part that grows for a moment when the text has arrived.</summary>
     [Authored] private Transform _visualRoot = null!;
 
     [Authored] private CanvasGroup _popupCanvasGroup = null!;
@@ -15,10 +15,10 @@ public sealed class UIActivityGoal : SceneComponent, IUIActivityGoal
     [Authored, Fill(From.Own)] private UISmoothActivator _smoothActivator = null!;
     [Authored] private float _popupScale = 1.4f;
 
-    /// <summary>Where the flying words end, beside their line.</summary>
+    /// <summary>Where the flying text ends, beside its line.</summary>
     [Authored] private Vector3 _homePosition;
 
-    /// <summary>Where they begin, as parts of the screen.</summary>
+    /// <summary>Where it begins, as shares of the screen.</summary>
     [Authored] private Vector2 _startRatioPosition;
 
     [Authored] private float _popupMoveTime = 0.5f;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity.UI;
 
-/// <summary>The sign beside a goal, as it stands in the battle too.</summary>
+/// <summary>The sign beside a goal, the same as in the battle.</summary>
 public sealed class UIActivityGoalMarker : SceneComponent
 {
     [field: Authored] public Image MarkerImage { get; set; } = null!;

@@ -74,7 +74,7 @@ public class UIActivityPanelItem : UIBarPanelItem, IUIActivityPanelItem
 
     public void RemoveGoal(IUIActivityGoal goal) => goal.SmoothActivator.Deactivate(onComplete: () => goal.Transform.SceneObject.SetParent(null, keepWorld: false));
 
-    /// <summary>Lets a line that is shown say something else; with the same title nothing happens.</summary>
+    /// <summary>Changes the text of a line that is shown; with the same title nothing happens.</summary>
     public void ChangeGoal(ActivityGoal oldGoal, ActivityGoal newGoal)
     {
         var view = _uiGoals[oldGoal];
@@ -82,13 +82,13 @@ public class UIActivityPanelItem : UIBarPanelItem, IUIActivityPanelItem
         _uiGoals.Add(Change(view, oldGoal, newGoal), view);
     }
 
-    /// <summary>Changes the lines one by one, where there are as many new ones.</summary>
+    /// <summary>Changes the lines one by one, if there are as many new ones.</summary>
     public void ChangeGoals(IReadOnlyList<ActivityGoal> goals)
     {
         if (_uiGoals.Count != goals.Count)
             return;
         var shown = _uiGoals.ToArray();
-        // All at once: a new goal may equal one that is to change yet.
+        // Cleared first: a new goal may equal one that has not been changed yet.
         _uiGoals.Clear();
         for (var i = 0; i < shown.Length; i++)
             _uiGoals.Add(Change(shown[i].Value, shown[i].Key, goals[i]), shown[i].Value);
@@ -96,7 +96,7 @@ public class UIActivityPanelItem : UIBarPanelItem, IUIActivityPanelItem
 
     protected override void WhenStarted() => SetCompleted(false);
 
-    /// <returns>What the line says now.</returns>
+    /// <returns>The goal that the line shows now.</returns>
     private static ActivityGoal Change(UIActivityGoal view, ActivityGoal oldGoal, ActivityGoal newGoal)
     {
         if (string.Equals(oldGoal.Title, newGoal.Title, StringComparison.Ordinal))

@@ -13,7 +13,7 @@ public sealed class UIActivityPopUpPlayer : SceneComponent, IUIActivityPopUpPlay
     [Authored] private float _liveTime = 2;
     [Authored] private float _hideTime = 0.8f;
 
-    /// <summary>The first one is seen.</summary>
+    /// <summary>The first one is on the screen.</summary>
     private readonly List<(ActivityDescription Description, Action? CompletedCallback)> _cards = [];
     private IPool<UIActivityPopUp>? _popUpPoolCache;
     private IPool<UIActivityPopUpGoal>? _popUpGoalPoolCache;
@@ -22,7 +22,7 @@ public sealed class UIActivityPopUpPlayer : SceneComponent, IUIActivityPopUpPlay
 
     private IPool<UIActivityPopUpGoal> PopUpGoalPool => _popUpGoalPoolCache ??= CreatePool(_popUpGoalPoolConfig);
 
-    /// <summary>Where several begin at once, one card comes after the other.</summary>
+    /// <summary>When several activities begin at once, their cards are shown one after the other.</summary>
     public void Play(ActivityDescription description, Action? completedCallback = null)
     {
         _cards.Add((description, completedCallback));
@@ -55,7 +55,7 @@ public sealed class UIActivityPopUpPlayer : SceneComponent, IUIActivityPopUpPlay
             .Insert(leaving + _hideTime / 3, place.ScaleTo(0, _hideTime))
             .Call(leaving + _hideTime, () =>
             {
-                // What is left of its fade must not touch the next one.
+                // The rest of its fade must not affect the next card.
                 sequence.Kill();
                 Release(popUp);
                 _cards.RemoveAt(0);

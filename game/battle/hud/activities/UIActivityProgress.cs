@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Core.Battle.Client.Activity.UI;
 
-/// <summary>How much of something is done, as a bar and in figures. The last ones stay when there is nothing more to follow.</summary>
+/// <summary>The progress of an activity, as a bar and as numbers. The last values stay when the progress is removed.</summary>
 public sealed class UIActivityProgress : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children)] private UISmoothSlider _slider = null!;

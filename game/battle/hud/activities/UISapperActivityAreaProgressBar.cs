@@ -13,7 +13,7 @@ public sealed class UISapperActivityAreaProgressBar : SceneComponent, IUIBarPane
         set => _areaIndexText.Content = value;
     }
 
-    /// <summary>The speed says it.</summary>
+    /// <summary>Ignored, because the speed already shows it.</summary>
     public bool IsCaptured
     {
         set { }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>A hero's face, with how much health he has left where he is in the battle.</summary>
+/// <summary>A hero's picture, with the remaining health when it is shown in a battle.</summary>
 public sealed class HeroAvatar : SceneComponent
 {
     private readonly Subscriptions _subscriptions = new();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Lets something appear and disappear by animations, of which one at a time is under way.</summary>
+/// <summary>Shows and hides an object by animations, of which one runs at a time.</summary>
 public sealed class AnimatedFader : SceneComponent
 {
     [Authored] private AnimationComponent _fadeAnimation = null!;

@@ -1,18 +1,18 @@
 namespace Vortane.Core.UI;
 
-/// <summary>How much is left of something, such as health. Empty, it fades away.</summary>
+/// <summary>The remaining amount of a value, such as health. When it is empty, it fades away.</summary>
 public sealed class Bar : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] private Slider _slider = null!;
     [Authored, Fill(From.Own | From.Children, inactive: true)] private AnimatedFader _fader = null!;
     [Authored, Fill(From.Own | From.Children, inactive: true)] private BarColor _color = null!;
 
-    /// <summary>What the slider shows of an empty bar: round ends need some room.</summary>
+    /// <summary>The slider's value for an empty bar: its round ends need some room.</summary>
     [Authored] private float _minSliderValue = 0.08f;
 
     [Authored] private float _maxSliderValue = 0.92f;
 
-    /// <summary>After every refresh, also when nothing has changed.</summary>
+    /// <summary>Raised after every refresh, even if nothing has changed.</summary>
     [field: Authored] public SceneEvent Updated { get; private set; } = new();
 
     public float Max { get; private set; }

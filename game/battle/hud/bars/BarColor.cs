@@ -7,7 +7,7 @@ public sealed class BarColor : SceneComponent
     [Authored] private Image _backgroundImage = null!;
     [Authored] private BarColorRepository _colorRepository = null!;
 
-    // What it goes back to when the unit can be hurt again.
+    // Restored when the unit can be hurt again.
     private Color _defaultColor = Color.White, _defaultBackgroundColor = Color.White;
 
     public void UpdateColor(bool isLocalPlayer, BattleUnitType battleUnitType)

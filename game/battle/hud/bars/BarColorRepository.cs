@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>The colours of the own hero, of friends and of enemies.</summary>
+/// <summary>The colours of the player's own hero, of friends and of enemies.</summary>
 public sealed class BarColorRepository : SceneComponent
 {
     [field: Authored] public Color SelfColor { get; private set; }

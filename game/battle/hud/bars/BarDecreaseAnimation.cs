@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Lets what has been lost stay for a moment behind the bar.</summary>
+/// <summary>Shows the lost part of a bar for a moment behind it.</summary>
 public sealed class BarDecreaseAnimation : SceneComponent
 {
     [Authored] private Image _damagedFill = null!;

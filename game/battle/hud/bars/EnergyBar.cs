@@ -1,13 +1,13 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Glows when it is full, and says so with a pulse.</summary>
+/// <summary>An energy bar that pulses once when it is full, and then glows.</summary>
 public sealed class EnergyBar : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] private Bar? _bar;
     [Authored] private SceneObject? _glow;
     [Authored] private float _animationScale = 1;
 
-    /// <summary>Seconds for one way.</summary>
+    /// <summary>Seconds in one direction.</summary>
     [Authored] private float _animationDuration;
 
     private Tween? _tweener;
@@ -20,7 +20,7 @@ public sealed class EnergyBar : SceneComponent
         UpdateGlow(_bar, _glow);
     }
 
-    /// <summary>Without any glow.</summary>
+    /// <summary>Sets the value without the glow.</summary>
     public void Set(float current, float max) => _bar?.Set(current, max);
 
     private void UpdateGlow(Bar bar, SceneObject glow)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Core.Battle.UI;
 
-/// <summary>A number whose digits are all equally wide, so that it doesn't tremble while it changes.</summary>
+/// <summary>A number whose digits all have the same width, so that it doesn't jitter while it changes.</summary>
 public sealed class FloatValueText : Component
 {
     private const float MinSymbolSize = 0.1f;
@@ -16,7 +16,7 @@ public sealed class FloatValueText : Component
 
     [Authored, Fill(From.Own)] private Text _text = null!;
 
-    /// <summary>How far it is from digit to digit; below 0.1 it follows the size of the letters.</summary>
+    /// <summary>The distance between two digits; below 0.1 it depends on the font size.</summary>
     [Authored] private float _monoSymbolsSize = 14;
 
     private readonly NumberFormatInfo _nfi = new();

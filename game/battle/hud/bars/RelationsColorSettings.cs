@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>The colours of the own hero, of friends and of enemies.</summary>
+/// <summary>The colours of the player's own hero, of friends and of enemies.</summary>
 public sealed class RelationsColorSettings : Asset
 {
     [field: Authored] public Relation PlayerColors { get; init; }

@@ -6,7 +6,7 @@ public sealed class RoundBar : SceneComponent
     [Authored, Fill(From.Own | From.Parents)] private Slider _slider = null!;
     [Authored, Fill(From.Own)] private Image _ring = null!;
 
-    /// <summary>The slider tells what is missing.</summary>
+    /// <summary>The slider shows the missing part.</summary>
     [Authored] private bool _isMissing;
 
     protected override void WhenEnabled()

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Shows for how often something is enough, such as stamina for dodges.</summary>
+/// <summary>A bar with segments that show how often a value can be used, such as stamina for dodges.</summary>
 public sealed class SegmentedBar : SceneComponent
 {
     [Authored] private CheckBox _segmentTemplate = null!;
@@ -10,10 +10,10 @@ public sealed class SegmentedBar : SceneComponent
     private readonly List<CheckBox> _segments = [];
     private float _segmentValue;
 
-    /// <summary>Shows the bar to the player whom it concerns.</summary>
+    /// <summary>Shows the bar only to the player it belongs to.</summary>
     public NetworkPlayerObjectComponent NetworkComponent => _networkComponent;
 
-    /// <summary>Anew for each unit that the bar is given to.</summary>
+    /// <summary>Called for each unit that the bar is given to.</summary>
     public void Init(float maxValue, float segmentValue)
     {
         _segmentValue = segmentValue;

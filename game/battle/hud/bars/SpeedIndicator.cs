@@ -1,12 +1,12 @@
 namespace Vortane.Core.UI;
 
-/// <summary>How fast something goes, or how many help it along: a number, and as many lit marks.</summary>
+/// <summary>A speed, or the number of helpers: as a number, and as lit marks.</summary>
 public sealed class SpeedIndicator : SceneComponent
 {
     [Authored, Fill(From.Own)] private CanvasGroup _canvasGroup = null!;
     [Authored] private Text _speedText = null!;
 
-    /// <summary>They light up from the last one on.</summary>
+    /// <summary>They are lit from the last one on.</summary>
     [Authored] private Image[] _indicationImages = [];
 
     [Authored] private FadeSettings _fadeSettings;
@@ -39,6 +39,6 @@ public sealed class SpeedIndicator : SceneComponent
     protected override void WhenCreated() =>
         _fader = new(_canvasGroup, static (group, alpha, duration) => group.FadeTo(alpha, duration), _fadeSettings);
 
-    // Whoever has set it before its first frame means it.
+    // Keeps a speed that was set before the first frame.
     protected override void WhenStarted() => SetSpeed(_speed);
 }

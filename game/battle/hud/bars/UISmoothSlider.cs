@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>A bar that glides to each new value, however quickly one follows the other.</summary>
+/// <summary>A bar that glides to each new value, even if the values change quickly.</summary>
 public sealed class UISmoothSlider : SceneComponent
 {
     [Authored, Fill(From.Own)] private Slider _slider = null!;
@@ -18,7 +18,7 @@ public sealed class UISmoothSlider : SceneComponent
     public void SetValueForTime(float current, float time)
     {
         _target = current;
-        // What keeps changing would slow it down each time.
+        // Frequent changes must not slow it down each time.
         _speed = time > 0 ? Math.Max(_speed, Math.Abs(current - _slider.Value) / time) : 0;
         if (_speed == 0)
             _slider.Value = current;

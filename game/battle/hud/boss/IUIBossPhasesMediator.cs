@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.UI;
 
-/// <summary>Shows the health of the boss who is in the battle.</summary>
+/// <summary>Shows the health of the boss in the battle.</summary>
 public interface IUIBossPhasesMediator
 {
     void Init(UnitNetworkState unitNetworkState);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.UI;
 
-/// <summary>The bar of a boss, over all his phases. A new boss takes the place of the old one.</summary>
+/// <summary>The health bar of a boss, over all phases. A new boss replaces the old one.</summary>
 public sealed class UIBossPhasesMediator : SceneComponent, IUIBossPhasesMediator
 {
     private readonly Subscriptions _subscriptions = new();
@@ -17,11 +17,11 @@ public sealed class UIBossPhasesMediator : SceneComponent, IUIBossPhasesMediator
         _subscriptions.Dispose();
         _bossState = unitNetworkState;
         _subscriptions.AddHealth(unitNetworkState, OnBossHealthChanged);
-        // On a client the next phase arrives after its health, and only together they tell how much is left.
+        // On a client the config of the next phase arrives after its health, and both are needed for the remaining health.
         _subscriptions.Add<Action<UnitConfig?, UnitConfig?>>((_, _) => ShowHealth(unitNetworkState), on => unitNetworkState.UnitConfigChanged += on, off => unitNetworkState.UnitConfigChanged -= off);
         _name.Term = unitNetworkState.UnitConfig?.Hero?.Name ?? "";
         ShowHealth(unitNetworkState);
-        // Who comes late may find him beaten.
+        // When the player joins late, the boss may already be beaten.
         if (IsBeaten(unitNetworkState))
         {
             OnBossDeath();
@@ -45,7 +45,7 @@ public sealed class UIBossPhasesMediator : SceneComponent, IUIBossPhasesMediator
             OnBossDeath();
     }
 
-    /// <summary>A blow that ends a phase leaves him standing in the next one.</summary>
+    /// <summary>After a hit that ends a phase, the boss is alive again in the next one.</summary>
     private static bool IsBeaten(UnitNetworkState boss) => boss is { IsDead: true, IsInLastPhase: true };
 
     private void OnBossDeath()

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Cards.Client.UI;
 
-/// <summary>Copies of a template that are hidden until they are needed again.</summary>
+/// <summary>Hidden copies of a template, kept for reuse.</summary>
 internal sealed class IdleViews<T>(T template, Transform container) where T : SceneComponent
 {
     private readonly Stack<T> _idle = [];

@@ -1,13 +1,13 @@
 namespace Vortane.Core.Features.Cards.Client;
 
-/// <summary>Shows the own hero's cards, and those that he is offered.</summary>
+/// <summary>Shows the cards of the local player's hero, and those on offer.</summary>
 public sealed class LocalPlayerCardsObserver(UIBattleCardsPanel cardsPanel) : ObjectObserver<UnitNetwork>
 {
     protected override void OnSet(UnitNetwork hero)
     {
-        // Whoever comes back finds the choice that he has left.
+        // A player who comes back finds the offer that was open when they left.
         ShowOffer(hero.UnitNetworkCards);
-        // He may have become another one with the same cards.
+        // This may be another unit with the same cards.
         cardsPanel.UsedBattleCards.ClearCards();
         foreach (var card in hero.UnitNetworkCards.UsedCards.Values)
             OnStartUsingCard(card);

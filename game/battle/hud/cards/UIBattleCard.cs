@@ -8,7 +8,7 @@ public sealed class UIBattleCard : SceneComponent
     [Authored] private SceneObject _stackBackground = null!;
     [Authored] private Text _stackValue = null!;
 
-    /// <summary>In the order of the rarities. Where it is shorter, the first one serves.</summary>
+    /// <summary>In the order of the rarities. If the list is too short, the first colour is used.</summary>
     [Authored] private Color[] _rarityColors = [];
 
     public void Init(UsedCardData data)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Cards.Client.UI;
 
-/// <summary>The own hero's cards, and those that he is offered.</summary>
+/// <summary>The cards of the local player's hero, and those on offer.</summary>
 public sealed class UIBattleCardsPanel : SceneComponent
 {
     [field: Authored] public UISelectableCardsView SelectableCardsView { get; private set; } = null!;

@@ -9,8 +9,8 @@ public sealed class UISelectableCardView : SceneComponent
     [Authored] private Text _controlKey = null!;
     [Authored, Fill(From.Own | From.Children)] private OnScreenButton _onScreenButton = null!;
 
-    /// <param name="stackLevel">The one that it would reach.</param>
-    /// <param name="controlPath">What a tap on the card presses.</param>
+    /// <param name="stackLevel">The level that the card would reach.</param>
+    /// <param name="controlPath">The control that a tap on the card presses.</param>
     public void Init(CardConfig config, int stackLevel, string controlKey, string controlPath, int level)
     {
         _title.Term = config.Name;

@@ -7,7 +7,7 @@ public sealed class UISelectableCardsView : SceneComponent
     [Authored] private Transform _dividerTemplate = null!;
     [Authored] private Transform _cardsContainer = null!;
 
-    /// <summary>What is written on the key that takes the card at each place.</summary>
+    /// <summary>The labels of the keys that select the cards, by index.</summary>
     [Authored] private List<string> _controlKeys = [];
     [Authored] private List<ButtonControlPath> _controlPaths = [];
 

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Cards.Client.UI;
 
-/// <summary>The cards that the own hero has taken.</summary>
+/// <summary>The cards that the local player's hero has taken.</summary>
 public sealed class UIUsedBattleCardsView : SceneComponent
 {
     [Authored] private UIBattleCard _battleCardTemplate = null!;
@@ -10,7 +10,7 @@ public sealed class UIUsedBattleCardsView : SceneComponent
 
     private IdleViews<UIBattleCard> Views => field ??= new(_battleCardTemplate, _cardsContainer);
 
-    /// <summary>It may be there already: whoever joins is told twice.</summary>
+    /// <summary>Ignores a card that is shown already: a player who joins gets the event twice.</summary>
     public void AddCard(UsedCardData data)
     {
         if (_activeCardViews.ContainsKey(data))

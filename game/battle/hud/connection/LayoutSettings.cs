@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>Where a label for developers stands, in pixels.</summary>
+/// <summary>The position of a label for developers, in pixels.</summary>
 public sealed class LayoutSettings
 {
     [Authored] private int _width = 90;
@@ -12,7 +12,7 @@ public sealed class LayoutSettings
 
     [Authored] private int _paddingY;
 
-    /// <summary>As labels count it: from the top left, y down.</summary>
+    /// <summary>In the coordinates of labels: from the top left, y down.</summary>
     public Rect GetArea(Vector2 screen)
     {
         var x = _bindAnchor is Anchor.TopRight or Anchor.BottomRight ? screen.X - _width - _paddingX : _paddingX;

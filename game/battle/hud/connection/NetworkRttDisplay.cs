@@ -5,7 +5,7 @@ public sealed class NetworkRttDisplay : SceneComponent
 {
     [Authored] private string _rttLabelFormat = "RTT: {0} ms";
 
-    /// <summary>The nearest one counts; without any the label is white.</summary>
+    /// <summary>The entry with the nearest time is used; without any the label is white.</summary>
     [Authored] private RttColor[] _rttColors = [];
 
     [Authored] private LayoutSettings _layoutSettings = new();
@@ -17,7 +17,7 @@ public sealed class NetworkRttDisplay : SceneComponent
     [Inject]
     public void Constructor(Preferences preferences) => _preferences = preferences;
 
-    /// <summary>Draws nothing for players, or without a connection.</summary>
+    /// <summary>Draws nothing outside developer mode, or without a connection.</summary>
     protected override void Frame()
     {
         if (!World.Network.ClientActive || !_preferences.IsDevMode)

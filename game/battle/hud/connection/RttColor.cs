@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>How a round trip of about so long is shown.</summary>
+/// <summary>The colour for a round trip of about this time.</summary>
 public sealed class RttColor
 {
     /// <summary>Milliseconds.</summary>

@@ -1,14 +1,14 @@
 namespace Vortane.Core.UI.Input;
 
 /// <summary>
-/// Holds the ability's control down for as long as a finger lies on the button. Held long, it shows a place where the
-/// finger can be lifted without casting.
+/// Holds the ability's control down while a finger is on the button. After a while, it shows a place where the finger
+/// can be lifted without casting.
 /// </summary>
 public sealed class AbilityButtonCancellable : OnScreenControl, IPointerDown, IDrag, IPointerUp
 {
     [Authored] private UiRect _cancelButtonRoot = null!;
 
-    /// <summary>Lets the finger that holds the button turn the hero, so that he can aim.</summary>
+    /// <summary>Lets the finger that holds the button turn the hero, for aiming.</summary>
     [Authored, Fill(From.Own | From.Children, inactive: true)] private OnScreenControlDragAreaAdapter _dragAdapter = null!;
 
     [Authored, Fill(From.Own | From.Parents)] private CooldownableButton _cooldownableButton = null!;
@@ -48,7 +48,7 @@ public sealed class AbilityButtonCancellable : OnScreenControl, IPointerDown, ID
 
     public void PointerUp(PointerEvent? pointer)
     {
-        // Before the control is let go: that would cast.
+        // Cancelled before the control is released, because the release would cast.
         if (IsCancellable && pointer is not null && IsOverCancel(pointer.Position) && _inputAction?.ActiveControl is { } driver && driver == World.Input.Find(Path))
             _inputAction.Reset();
         Write(false);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Input;
 
-/// <summary>Lights up while enemies carry something that the ability would set off, and marks them.</summary>
+/// <summary>Lights up while enemies have effects that the ability would detonate, and marks these enemies.</summary>
 public sealed class AbilityButtonDetonation : SceneComponent
 {
     [Authored] private Image _icon = null!;

@@ -26,7 +26,7 @@ public sealed class DodgeButton : HudButton, IDodgeButton
             _progressBarChangeImage.Sprite = set.Change;
     }
 
-    /// <param name="Main">What is there.</param>
-    /// <param name="Change">What has just gone.</param>
+    /// <param name="Main">The picture of the present amount.</param>
+    /// <param name="Change">The picture of the amount that was just used.</param>
     private readonly record struct SpriteSet([field: Authored] Sprite Main, [field: Authored] Sprite? Change);
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Input;
 
-/// <summary>A button of the battle that a hero may lack: then nothing of it is seen.</summary>
+/// <summary>A button that is hidden when the hero has no use for it.</summary>
 public abstract class HudButton : SceneComponent, IEnabling
 {
     public bool IsEnabled => SceneObject.Active;

@@ -3,13 +3,13 @@ namespace Vortane.Core.UI.Input;
 /// <summary>The button of an ability.</summary>
 public interface IAbilityButton : IEnabling
 {
-    /// <summary>Pressed, and the server has not answered yet.</summary>
+    /// <summary>It was pressed, and the server has not answered yet.</summary>
     bool IsBlocked { get; }
 
-    /// <summary>None: it does not tell what the ability would set off.</summary>
+    /// <summary>None if it does not show what the ability would detonate.</summary>
     AbilityButtonDetonation? Detonation { get; }
 
-    /// <summary>None: once pressed, the ability is cast.</summary>
+    /// <summary>None if the cast can't be cancelled.</summary>
     AbilityButtonCancellable? Cancellable { get; }
 
     void SetIcon(Sprite? icon);

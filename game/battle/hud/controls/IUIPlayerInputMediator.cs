@@ -20,9 +20,9 @@ public interface IUIPlayerInputMediator
 
     IVoiceChatButton MuteSelfButton { get; }
 
-    /// <summary>Off while the hero lies: then nothing of it takes a touch either.</summary>
+    /// <summary>Off while the hero is down: then the controls take no touches either.</summary>
     void SetActive(bool isActive);
 
-    /// <summary>Off while the hero is stunned: all buttons show that they would do nothing.</summary>
+    /// <summary>Off while the hero is stunned: then all buttons look disabled.</summary>
     void SetHandy(bool isHandy);
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Lights up while its key is held. What stands on it in the content holds for American keyboards.</summary>
+/// <summary>Lights up while its key is held. The label in the content is that of an American keyboard.</summary>
 public sealed class KeyCap : SceneComponent
 {
     private const string Keyboard = "<Keyboard>/";

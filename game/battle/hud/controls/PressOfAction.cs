@@ -1,9 +1,9 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Lets a button on the screen give way when its action is called for by a key as well.</summary>
+/// <summary>Animates a button on the screen when its action is triggered by a key, too.</summary>
 public sealed class PressOfAction : SceneComponent
 {
-    /// <summary>The control on the screen that stands for the action.</summary>
+    /// <summary>The control on the screen that belongs to the action.</summary>
     [Authored] private string _path = "";
 
     [Authored, Fill(From.Own)] private ButtonScaler _scaler = null!;

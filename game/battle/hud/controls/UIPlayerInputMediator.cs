@@ -7,7 +7,7 @@ public sealed class UIPlayerInputMediator : SceneComponent, IUIPlayerInputMediat
 
     [Authored, Fill(From.Own)] private UISmoothActivator _smoothActivator = null!;
 
-    /// <summary>All that belongs to a hero who stands. The mode of the battle fades the panel around it.</summary>
+    /// <summary>The controls that need a standing hero. The mode of the battle fades the panel around them.</summary>
     [Authored] private CanvasGroup _controls = null!;
 
     [Authored, Fill(From.Children, inactive: true)] private UltimateButton _ultimateButton = null!;

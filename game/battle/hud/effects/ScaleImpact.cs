@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Impacts;
 
-/// <summary>Lets something jump out at the player for a moment.</summary>
+/// <summary>Enlarges an object for a moment, to draw the player's attention.</summary>
 public sealed class ScaleImpact : SceneComponent
 {
     [Authored, Fill(From.Own)] private UiRect _rectTransform = null!;

@@ -1,8 +1,8 @@
 namespace Vortane.Core.UI;
 
 /// <summary>
-/// What a robot suffers from, above its head, and whether an ability of the own hero would set something off in it. However
-/// much changes in a frame, it is looked through once.
+/// The status effects of a robot, above its head, and whether an ability of the local player's hero would detonate one
+/// of them. Several changes in one frame cause only one update.
 /// </summary>
 public sealed class UIEnemyEffectsView : SceneComponent
 {
@@ -13,21 +13,24 @@ public sealed class UIEnemyEffectsView : SceneComponent
 
     private readonly Subscriptions _subscriptions = new();
 
-    /// <summary>What the own hero's abilities set off.</summary>
+    /// <summary>The effects that the abilities of the local player's hero detonate.</summary>
     private readonly HashSet<UnitEffectConfig> _replaceableUnitEffects = [];
 
     private UnitNetworkEffects? _unitNetworkEffects;
     private UnitNetworkState _unitNetworkState = null!;
     private IUIBattleMediator? _battleMediator;
 
-    /// <summary>Whose abilities have been read. A robot may stand there before the own hero, and he may become another one.</summary>
+    /// <summary>
+    /// The config whose abilities have been read. A robot may appear before the local player's hero does, and the hero
+    /// may change its config.
+    /// </summary>
     private UnitConfig? _hero;
 
     private bool _isDirty;
 
     private AbilityButtonDetonation? Marker => _battleMediator.OrNull()?.InputMediator.AbilityButton.Detonation;
 
-    /// <param name="battleMediator">Knows the own hero and his buttons.</param>
+    /// <param name="battleMediator">Provides the local player's hero and its buttons.</param>
     public void Init(UnitNetworkEffects unitNetworkEffects, UnitNetworkState unitNetworkState, IUIBattleMediator? battleMediator)
     {
         OnPoolRelease();
@@ -42,7 +45,7 @@ public sealed class UIEnemyEffectsView : SceneComponent
 
     public void HideDetonationIcon() => _detonationAbilityItem.Hide();
 
-    /// <summary>Lets go of the robot, also on the player's buttons.</summary>
+    /// <summary>Releases the robot, also on the player's buttons.</summary>
     public void OnPoolRelease()
     {
         _subscriptions.Dispose();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>A place for a picture.</summary>
+/// <summary>A slot for a picture.</summary>
 public sealed class UIItem : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] private Image _image = null!;

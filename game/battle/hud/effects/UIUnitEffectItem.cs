@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>The place of one effect: its picture fades in, and out when the effect nears its end.</summary>
+/// <summary>The slot of one effect: its picture fades in, and fades out shortly before the effect ends.</summary>
 public sealed class UIUnitEffectItem : SceneComponent
 {
     /// <summary>Seconds.</summary>
@@ -8,19 +8,19 @@ public sealed class UIUnitEffectItem : SceneComponent
 
     [Authored, Fill(From.Own | From.Children, inactive: true)] private Image _effectIcon = null!;
 
-    /// <summary>What fades with the picture, if anything stands behind it.</summary>
+    /// <summary>Fades with the picture, if there is a background.</summary>
     [Authored] private CanvasGroup? _group;
 
     [Authored] private Ease _animationCurve = Ease.Linear;
 
-    /// <summary>So long before its end an effect begins to fade.</summary>
+    /// <summary>How long before its end an effect begins to fade.</summary>
     [Authored] private float _hideDuration = 2;
 
     private UnitEffectState? _state;
     private float _endTime;
     private Tween? _appearance, _sequence;
 
-    /// <param name="effectState">None empties the place.</param>
+    /// <param name="effectState">None empties the slot.</param>
     public void Init(UnitEffectState? effectState)
     {
         if (effectState == _state)
@@ -52,7 +52,7 @@ public sealed class UIUnitEffectItem : SceneComponent
 
     protected override void Frame()
     {
-        // The same effect has come again: it lasts longer.
+        // The same effect was given again, so it lasts longer.
         if (_state is { Config: { } config } state && state.EndTime != _endTime)
             Appear(state, config);
     }

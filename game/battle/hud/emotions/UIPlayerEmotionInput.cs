@@ -1,19 +1,20 @@
 namespace Vortane.Core.UI;
 
 /// <summary>
-/// Press, go to an emotion, let go. The finger need not reach it: a way many times as wide as the panel is divided among the
-/// emotions. The mouse turns the hero and can't press; with its key held down it is the finger.
+/// Press, drag to an emotion, release. The finger need not reach it: the distance, a multiple of the panel's width, is
+/// divided among the emotions. While the key is held down, the mouse is used like the finger instead of turning the
+/// hero.
 /// </summary>
 public sealed class UIPlayerEmotionInput : SceneComponent, IPointerDown, IDrag, IPointerUp
 {
-    /// <summary>Units of the interface for a degree that the mouse would turn the hero.</summary>
+    /// <summary>Units of the interface for each degree that the mouse would turn the hero.</summary>
     private const float WayOfDegree = 14;
 
     [Authored] private SceneObject _emotionsBlock = null!;
 
     [Authored, Fill(From.Children, inactive: true)] private UIPlayerEmotionButton[] _buttons = null!;
 
-    /// <summary>How many times as wide as the panel the finger's way is.</summary>
+    /// <summary>The length of the finger's way as a multiple of the panel's width.</summary>
     [Authored] private float _sensitivity = 7;
 
     [Authored] private string _key = "";
@@ -70,7 +71,7 @@ public sealed class UIPlayerEmotionInput : SceneComponent, IPointerDown, IDrag, 
 
     protected override void Frame()
     {
-        // Behind a question nobody chooses.
+        // Cancelled when a dialog covers the controls.
         if (!_input.SceneObject.ActiveInScene)
         {
             if (_input.LookTaker is not null)
@@ -97,7 +98,7 @@ public sealed class UIPlayerEmotionInput : SceneComponent, IPointerDown, IDrag, 
         _selectedBtn = null;
     }
 
-    /// <summary>It stays between the first and the last, so that it turns back at once.</summary>
+    /// <summary>Clamped between the first and the last emotion, so that turning back has an immediate effect.</summary>
     private void Follow(Vector2 look)
     {
         var (scale, middle) = (World.Canvases.Scale, Transform.Position.X);

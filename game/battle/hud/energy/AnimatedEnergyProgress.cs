@@ -1,17 +1,17 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>Glides to its value, and shows meanwhile where it is going.</summary>
+/// <summary>Glides to its value, and shows the target value meanwhile.</summary>
 public sealed class AnimatedEnergyProgress : Component, IEnergyProgress
 {
     [Authored, Fill(From.Own)] private EnergyProgress _progress = null!;
 
-    /// <summary>0 or less jumps.</summary>
+    /// <summary>With 0 or less it changes at once.</summary>
     [Authored] private float _progressPerSecond = 1;
 
     /// <summary>How much faster it falls than it rises.</summary>
     [Authored] private float _redutionSpeedMod = 1;
 
-    // Energy comes in with every step of the server, so there is no tween for each.
+    // Energy changes in every step of the server, so there is no tween for each change.
     private float? _target;
 
     public SceneEvent Updated => _progress.Updated;

@@ -1,15 +1,15 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>Shows its value at once. A band marks what a slower one is still to fill.</summary>
+/// <summary>Shows its value at once. A band marks the part that a slower display still has to fill.</summary>
 public sealed class EnergyProgress : SceneComponent, IEnergyProgress
 {
-    /// <summary>A smaller difference is none.</summary>
+    /// <summary>Smaller differences are ignored.</summary>
     private const float LeastBand = 0.01f;
 
     [Authored, Fill(From.Own | From.Children, inactive: true)] private Slider _progressSlider = null!;
     [Authored] private RectMask _boostedPartMask = null!;
 
-    /// <summary>As high as the whole gauge.</summary>
+    /// <summary>As high as the whole display.</summary>
     [Authored] private UiRect _boostedPartTransform = null!;
 
     public Slider ProgressSlider => _progressSlider;
@@ -26,7 +26,7 @@ public sealed class EnergyProgress : SceneComponent, IEnergyProgress
         Updated.Invoke();
     }
 
-    /// <summary>Marks what lies between the present value and this one.</summary>
+    /// <summary>Marks the part between the present value and this one.</summary>
     public void SetBoostedDiapason(float targetValue)
     {
         var isShown = targetValue - _progressSlider.Value > LeastBand;

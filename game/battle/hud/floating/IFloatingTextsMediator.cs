@@ -1,12 +1,12 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>Where on the screen numbers and words fly up from things in the world.</summary>
+/// <summary>The positions on the screen for numbers and words that float up from objects in the world.</summary>
 public interface IFloatingTextsMediator
 {
     /// <summary>They are made below it.</summary>
     Transform Container { get; }
 
-    /// <param name="targetPosition">In the world; the answer counts within the container.</param>
+    /// <param name="targetPosition">In the world; the result is relative to the container.</param>
     Vector3 GetScreenPosition(Vector3 targetPosition);
 
     /// <summary>A little beside it, so that two texts don't cover each other.</summary>

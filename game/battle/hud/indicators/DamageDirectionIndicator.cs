@@ -1,6 +1,9 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>Lights up the edge of the screen from which the own hero has been hit, and pushes the picture the other way.</summary>
+/// <summary>
+/// Lights up the edge of the screen from whose direction the local player's hero was hit, and pushes the picture the
+/// other way.
+/// </summary>
 public sealed class DamageDirectionIndicator : SceneComponent
 {
     private static readonly Color _defaultColor = Color.White.WithAlpha(0);
@@ -15,13 +18,13 @@ public sealed class DamageDirectionIndicator : SceneComponent
 
     [Authored] private float _disappearTime = 0.5f;
 
-    /// <summary>Degrees from straight ahead, up to which a hit comes from there.</summary>
+    /// <summary>The largest angle in degrees at which a hit counts as coming from ahead.</summary>
     [Authored] private float _forwardAngle = 45;
 
-    /// <summary>From here on it comes from behind.</summary>
+    /// <summary>From this angle on it counts as coming from behind.</summary>
     [Authored] private float _backAngle = 135;
 
-    /// <summary>How far the picture is pushed away from there, in metres.</summary>
+    /// <summary>How far the picture is pushed, in metres.</summary>
     [Authored] private float _push = 0.09f;
 
     private readonly Dictionary<Image, (Tween Appearing, Tween Whole)> _animations = [];
@@ -48,7 +51,7 @@ public sealed class DamageDirectionIndicator : SceneComponent
         }
         else if (animation.Appearing.IsOver)
         {
-            // Not while it lights up: who stands in a cloud is hit in every frame, and would never see it.
+            // Not while it lights up: in a cloud the hero is hit in every frame, and the player would never see it.
             animation.Whole.Restart();
         }
     }

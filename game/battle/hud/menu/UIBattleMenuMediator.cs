@@ -3,8 +3,8 @@ using Corestone.Runtime.FSM;
 namespace Vortane.Core.UI;
 
 /// <summary>
-/// The way out of a battle: Escape or the button, then a question. While it is asked the hero stands still, and so she does
-/// when the menu is away: then there is nothing to play.
+/// The way out of a battle: Escape or the button, then a question. The hero stands still while the question is open,
+/// and also while this menu is hidden, because nothing is played then.
 /// </summary>
 public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
 {
@@ -23,12 +23,12 @@ public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
     private IToastService _toastService = null!;
     private TutorialMediator? _tutorialMediator;
 
-    /// <summary>The player has decided to go.</summary>
+    /// <summary>The player has decided to leave.</summary>
     public event Action? Leaved;
 
     public ISmoothActivator SmoothActivator => _smoothActivator;
 
-    /// <summary>The question is on the screen and waits for a click.</summary>
+    /// <summary>The question is on the screen.</summary>
     public bool IsAsking => _dialogView.IsShown;
 
     [Inject]
@@ -45,7 +45,7 @@ public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
 
     protected override void WhenDisabled()
     {
-        // The battle may end while he is still thinking.
+        // The battle may end while the question is still open.
         _dialogView.Hide();
         _subscriptions.Dispose();
         Steer(false);
@@ -93,7 +93,7 @@ public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
         }
         catch
         {
-            // He is still here, and may try again.
+            // The player is still in the battle, and may try again.
             if (_exitButton.Exists())
                 _exitButton.IsWaiting = false;
             throw;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>What a hero shows above her head.</summary>
+/// <summary>The emotion that a hero shows overhead.</summary>
 public sealed class UIEmotionMessage : SceneComponent
 {
     [Authored] private LocalText _text = null!;
@@ -10,7 +10,7 @@ public sealed class UIEmotionMessage : SceneComponent
 
     public void ShowEmotion(UnitEmotionConfig config)
     {
-        // What runs when it appears begins anew.
+        // Switched off first, so that the animation on its activation starts again.
         SceneObject.Active = false;
         SceneObject.Active = true;
         _text.Term = config.Text;

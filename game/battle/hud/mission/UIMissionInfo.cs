@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Mission;
 
-/// <summary>Says for a moment where the player is.</summary>
+/// <summary>Shows the name of the place for a moment.</summary>
 public sealed class UIMissionInfo : SceneComponent
 {
     [Authored, Fill(From.Own)] private CanvasGroup _canvasGroup = null!;

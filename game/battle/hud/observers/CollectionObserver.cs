@@ -1,6 +1,9 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Watches the things of one kind: those that are in the battle already, each that comes and each that goes. At its end all have gone.</summary>
+/// <summary>
+/// Watches all objects of one kind: those that are already in the battle, each new one and each removed one. When it is
+/// disposed, all are reported as removed.
+/// </summary>
 public abstract class CollectionObserver<T> : ObjectObserver<IReadOnlyObjectCollection<uint, T>>
 {
     protected sealed override void Subscribe(IReadOnlyObjectCollection<uint, T> collection)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Lets the player hear that his own shots and blows land.</summary>
+/// <summary>Plays a sound when the local player's shots and blows hit.</summary>
 public sealed class DamageAudioFxPlayObserver(
     PlayerCollectionDecorator players, IReadOnlyObjectCollection<uint, IAimTarget> aimTargets, AudioService audioService, World world)
     : ObjectObserver<IDamageService>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Shows the player whether the others hear him.</summary>
+/// <summary>Shows whether the other players can hear the local one.</summary>
 public sealed class SelfVoiceObserver(IUIBattleMediator uiBattleMediator) : ObjectObserver<IVoiceChannel>
 {
     protected override void Subscribe(IVoiceChannel channel)

@@ -1,11 +1,11 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Lets the player see and feel what the battle's services do to units: hits, shields, health, arrivals.</summary>
+/// <summary>Shows the player what the battle's services do to units: hits, shields, health, arrivals.</summary>
 public sealed class ServiceRosterObserver(
     IFxRoster fxRoster, BattleVibrationMediator vibration, IUIBattleMediator uiBattleMediator, IReadOnlyObjectCollection<uint, UnitNetwork> units,
     IReadOnlyObjectCollection<uint, IAimTarget> aimTargets, World world) : ObjectObserver<IServiceRoster>
 {
-    /// <summary>Seconds. Every hit of a burst would write over the word of the one before.</summary>
+    /// <summary>In seconds. Otherwise every hit of a burst would cover the word of the one before.</summary>
     private const double BetweenWeakSpots = 0.5;
 
     private double _nextWeakSpot;

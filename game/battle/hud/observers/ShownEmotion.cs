@@ -1,8 +1,8 @@
 namespace Vortane.Core.Network.Client.Observing;
 
 /// <summary>
-/// What a unit shows at the moment. An emotion ends when its time is over, when it is taken back, when another one takes
-/// its place, and when a downed hero is on her feet again.
+/// The emotion that a unit shows at the moment. It ends when its time is over, when it is withdrawn, when another one
+/// replaces it, and when a downed hero gets up.
 /// </summary>
 internal sealed class ShownEmotion : IDisposable
 {
@@ -11,7 +11,7 @@ internal sealed class ShownEmotion : IDisposable
     private readonly Action<UnitEmotionConfig?> _show;
     private CancellationTokenSource? _end;
 
-    /// <param name="show">Is given none at the end of each.</param>
+    /// <param name="show">Called with null at the end of each emotion.</param>
     public ShownEmotion(UnitNetwork unit, Action<UnitEmotionConfig?> show)
     {
         (_unit, _show) = (unit, show);

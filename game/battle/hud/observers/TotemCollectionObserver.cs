@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Shows the player each totem: where it stands, and how much of it.</summary>
+/// <summary>Shows the player the position and the health of each totem.</summary>
 public sealed class TotemCollectionObserver(ITotemsPanel hpPanel, UIPointerFacade pointerFacade) : CollectionObserver<ITotem>
 {
     protected override void OnAdded(ITotem totem)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Shows the player how long the trap will hold that has caught his hero.</summary>
+/// <summary>Shows the player how much longer a trap will hold the hero.</summary>
 public sealed class TrapCollectionObserver(ISpecialProgressBarsPanel panel) : CollectionObserver<ITrap>
 {
     private readonly Dictionary<ITrap, Subscriptions> _traps = [];

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Lets a client begin with each unit that comes into its battle, and end with each that goes.</summary>
+/// <summary>Sets up a client's displays for each unit that comes into the battle, and removes them when it leaves.</summary>
 public sealed class UnitCollectionObserver(
     UnitStateMachineFactory stateMachineFactory, PlayerInputAttacher playerInputAttacher, LocalPlayerCompositeObserver localPlayerObserver, UnitObserverFactory unitObserverFactory,
     IUIBattleMediator battleMediator)
@@ -8,7 +8,7 @@ public sealed class UnitCollectionObserver(
 {
     private readonly Dictionary<UnitNetwork, UnitObserver> _unitObservers = [];
 
-    /// <summary>Whose health is on the screen.</summary>
+    /// <summary>The boss whose health is on the screen.</summary>
     private UnitNetwork? _boss;
 
     protected override void OnAdded(UnitNetwork unit)
@@ -47,7 +47,7 @@ public sealed class UnitCollectionObserver(
             localPlayerObserver.SetObservable(unit);
         }
 
-        // One of a single phase is a boss too, and so is one in his last.
+        // Bosses with a single phase count too, and so does the last phase of others.
         if (state.UnitConfig is { IsBoss: true } or { UnitPhaseConfig: not null })
         {
             _boss = unit;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Shows what players feel: over their heads and on their cards.</summary>
+/// <summary>Shows players' emotions above their heroes and on their cards.</summary>
 public sealed class UnitEmotionObserver(ITeamPanel teamPanel, SurvivalModeState mode, ILogger<UnitEmotionObserver> logger) : CollectionObserver<UnitNetwork>
 {
     private readonly Dictionary<UnitNetwork, ShownEmotion> _players = [];
@@ -24,7 +24,7 @@ public sealed class UnitEmotionObserver(ITeamPanel teamPanel, SurvivalModeState 
 
     private void Show(UnitNetwork unit, UnitEmotionConfig? emotion)
     {
-        // What she calls on the ground stays until somebody has helped her up.
+        // An emotion that a downed hero shows stays until the hero is helped up.
         if (emotion is null && unit.IsDestroyedOrDead)
             return;
         // It would shine through the battle's result.

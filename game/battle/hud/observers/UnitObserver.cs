@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Keeps the card of a player up to date, and the pointer that leads to him when he is not the one at this machine.</summary>
+/// <summary>Keeps the card of a player up to date, and, except for the local player, the pointer to their hero.</summary>
 public sealed class UnitObserver(ITeamPanel teamPanel, UIPointerFacade pointerFacade) : ObjectObserver<UnitNetwork>
 {
     private ShownEmotion? _shownEmotion;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Pointing;
 
-/// <summary>Something on the screen that the viewport moves and turns.</summary>
+/// <summary>A pointer on the screen that the viewport moves and turns.</summary>
 public interface IUIPointer
 {
     void SetParent(Transform? parent);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Pointing;
 
-/// <summary>Follows a thing; when it is gone, its last place counts.</summary>
+/// <summary>Follows an object; after it was destroyed, its last position is used.</summary>
 public sealed class TransformPositionProvider(Transform transform) : IPointerPositionProvider
 {
     private Vector3 _positionCache;

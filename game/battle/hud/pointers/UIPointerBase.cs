@@ -1,8 +1,8 @@
 namespace Vortane.Core.Features.Pointing;
 
 /// <summary>
-/// Leads the player to something outside the picture. Its tip turns away from the middle of the screen; icon and frame stay
-/// upright.
+/// Leads the player to something outside the picture. Its tip points away from the centre of the screen; icon and frame
+/// stay upright.
 /// </summary>
 public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
 {
@@ -21,7 +21,7 @@ public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
     /// <summary>What stays upright.</summary>
     [Authored] private UiRect _frameLayout = null!;
 
-    /// <summary>Pictures of effects, which no later owner shall see.</summary>
+    /// <summary>Pictures of effects, which must not be shown for the next target.</summary>
     [Authored] private Image[] _vfxLayout = [];
 
     [Authored] private bool _visibleInsideViewport;
@@ -40,7 +40,7 @@ public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
 
     protected Animator Animator => _animator;
 
-    /// <summary>As its template has it.</summary>
+    /// <summary>The icon of its template.</summary>
     protected Sprite? DefaultIcon { get; private set; }
 
     public virtual void SetParent(Transform? parent) => SceneObject.SetParent(parent?.SceneObject, keepWorld: false);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Pointing;
 
-/// <summary>What a pointer shows; left out, it looks as its template does.</summary>
+/// <summary>What a pointer shows. Values that are left out are those of its template.</summary>
 public readonly record struct UIPointerData : IUIPointerData
 {
     public Sprite? Icon { get; init; }
@@ -8,7 +8,7 @@ public readonly record struct UIPointerData : IUIPointerData
     /// <summary>Of the frame around the icon.</summary>
     public Color? Color { get; init; }
 
-    /// <summary>Calls for help.</summary>
+    /// <summary>Draws attention by pulsing.</summary>
     public bool Pulsation { get; init; }
 
     public bool HasMessage { get; init; }

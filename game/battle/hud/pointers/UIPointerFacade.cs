@@ -1,9 +1,9 @@
 namespace Vortane.Core.Features.Pointing;
 
-/// <summary>Gives things of the battle their pointers, one each.</summary>
+/// <summary>Creates the pointers to objects of the battle, one for each.</summary>
 public sealed class UIPointerFacade(IReadOnlyUIPointerPoolRepository poolRepository, UIPointerTargetTransformCollection collection, UIPointerViewport viewport)
 {
-    /// <summary>The one that the target has already, whatever its kind, or a new one.</summary>
+    /// <summary>Returns the target's existing pointer, whatever its type, or a new one.</summary>
     public UIPointerBase CreatePointer(Transform target, UIPointerType type)
     {
         if (collection.TryGet(target, out var pointer))
@@ -19,7 +19,7 @@ public sealed class UIPointerFacade(IReadOnlyUIPointerPoolRepository poolReposit
         if (!collection.TryGet(target, out var pointer))
             return;
         collection.Remove(target);
-        // At the end of a battle the interface or the pools may have gone first.
+        // At the end of a battle the interface or the pools may have been destroyed first.
         if (!pointer.Exists() || !poolRepository.Contains(pointer.Type))
             return;
         viewport.RemovePointer(pointer);

@@ -1,22 +1,23 @@
 namespace Vortane.Core.Features.Pointing;
 
-/// <summary>
-/// Moves every pointer to what it leads to, or as near as it can come: inside the own rectangle, and beside the panels.
-/// </summary>
+/// <summary>Moves every pointer to its target, or as near as possible: inside its own rectangle, and beside the panels.</summary>
 public sealed class UIPointerViewport : SceneComponent
 {
     [Authored, Fill(From.Own)] private CameraProvider _cameraProvider = null!;
 
-    /// <summary>The part of the screen that pointers turn towards.</summary>
+    /// <summary>The point of the screen that pointers are arranged around.</summary>
     [Authored] private Vector2 _centerPivot = new(0.5f);
 
-    /// <summary>What pointers never cover; those that can't be seen leave their room free.</summary>
+    /// <summary>Panels that pointers never cover, unless they are hidden.</summary>
     [Authored] private UiRect[] _panels = [];
 
-    /// <summary>How far a pointer's frame, which hangs between its tip and the middle, keeps from them: its own radius and some room.</summary>
+    /// <summary>
+    /// The distance that a pointer's frame keeps from them: its own radius and some room. The frame is between the
+    /// pointer's tip and the centre.
+    /// </summary>
     [Authored] private float _frameRadius = 66;
 
-    /// <summary>From the tip to the middle of the frame.</summary>
+    /// <summary>From the tip to the centre of the frame.</summary>
     [Authored] private float _frameDistance = 60;
 
     private readonly Dictionary<IUIPointer, IPointerPositionProvider> _pointers = [];
@@ -58,7 +59,7 @@ public sealed class UIPointerViewport : SceneComponent
         pointer.SetInsideViewport(isInside);
     }
 
-    /// <param name="targetScreenPosition">With its depth; what is behind the camera comes mirrored.</param>
+    /// <param name="targetScreenPosition">With its depth; a target behind the camera has a mirrored position.</param>
     public Vector2 CalculatePointerPosition(Vector3 targetScreenPosition, bool isInsideViewport)
     {
         var position = new Vector2(targetScreenPosition.X, targetScreenPosition.Y);
@@ -70,7 +71,7 @@ public sealed class UIPointerViewport : SceneComponent
         position = Vector2.Clamp(position, rect.Position, new Vector2(rect.Right, rect.Top));
         var toFrame = Vector2.Normalize(pivot - position) * _frameDistance * World.Canvases.Scale;
         var radius = new Vector2(_frameRadius * World.Canvases.Scale);
-        // Off one panel it may come onto another one.
+        // Moved off one panel, it may cover another one.
         for (var i = 0; i < 2 * _covered.Count; i++)
         {
             var panel = _covered[i % _covered.Count];
@@ -81,7 +82,7 @@ public sealed class UIPointerViewport : SceneComponent
         return position;
     }
 
-    /// <summary>Up points from the pointer to the middle.</summary>
+    /// <summary>The pointer's up axis points to the centre.</summary>
     public Quaternion CalculatePointerRotation(Vector2 pointerPosition, bool isInsideViewport)
     {
         if (isInsideViewport)
@@ -100,10 +101,10 @@ public sealed class UIPointerViewport : SceneComponent
         UpdatePointers();
     }
 
-    /// <summary>Where the way from the middle to a place on a panel ends at that panel's edge.</summary>
+    /// <summary>Moves a position on a panel to the panel's edge, on the line from the centre.</summary>
     private static Vector2 KeepOff(Rect panel, Vector2 position, Vector2 middle)
     {
-        // A place on the screen's own edge counts as covered too.
+        // A position on the screen's own edge counts as covered too.
         if (Vector2.Clamp(position, panel.Position, panel.Position + panel.Size) != position || panel.Contains(middle))
             return position;
         var (way, part) = (position - middle, 0f);
@@ -124,7 +125,7 @@ public sealed class UIPointerViewport : SceneComponent
         AddPointer(pointer, positionProvider);
     }
 
-    /// <summary>Where a thing can be seen. Pointers themselves keep farther from the edge.</summary>
+    /// <summary>Whether a target can be seen there. Pointers themselves keep farther from the edge.</summary>
     private bool IsFree(Vector2 point)
     {
         foreach (var panel in _covered)

@@ -1,11 +1,11 @@
 namespace Vortane.Core.Features.Pointing;
 
-/// <summary>The room that pointers have, in pixels.</summary>
+/// <summary>The area for pointers, in pixels.</summary>
 public struct UIPointerViewportData
 {
     public Rect Rect { get; private set; }
 
-    /// <summary>They turn towards it.</summary>
+    /// <summary>The point that pointers are arranged around.</summary>
     public Vector2 Pivot { get; private set; }
 
     /// <param name="room">What they stay inside.</param>

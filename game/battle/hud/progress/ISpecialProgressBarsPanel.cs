@@ -1,12 +1,12 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>Shows how long the own hero is still held up.</summary>
+/// <summary>Shows how much longer the local player's hero is stunned or trapped.</summary>
 public interface ISpecialProgressBarsPanel
 {
     void SetObservableUnit(UnitNetworkEffects unitNetworkEffects, UnitNetworkState unitNetworkState);
     void RemoveObservableUnit();
 
-    /// <param name="trap">It holds the own hero.</param>
+    /// <param name="trap">The trap that holds the local player's hero.</param>
     void ShowProgressFor(ITrap trap);
 
     void HideProgressFor(ITrap trap);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>A bar with its numbers, for something that goes up and down or for time that runs out.</summary>
+/// <summary>A bar with its numbers, for a value or for a time that runs out.</summary>
 public sealed class ProgressBar : SceneComponent
 {
     [Authored] private Text _progressText = null!;
@@ -32,7 +32,7 @@ public sealed class ProgressBar : SceneComponent
 
     protected override void WhenDestroyed() => _countdown?.Cancel();
 
-    /// <summary>The last second, begun or not, counts to its end.</summary>
+    /// <summary>A second that has begun is shown until it is over.</summary>
     private void ShowSeconds(float left)
     {
         if (left > 0)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud.SpecialProgressBars;
 
-/// <summary>A progress bar that is only there while something holds the hero up.</summary>
+/// <summary>A progress bar that is shown only while something stops the hero.</summary>
 public sealed class SpecialProgressBar : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] public ProgressBar ProgressBar = null!;
@@ -9,7 +9,7 @@ public sealed class SpecialProgressBar : SceneComponent
     [field: Authored] public SceneEvent Shown { get; private set; } = new();
     [field: Authored] public SceneEvent Hidden { get; private set; } = new();
 
-    /// <summary>Not any more while it fades away: then it can be shown again.</summary>
+    /// <summary>Already false while it fades out: then it can be shown again.</summary>
     public bool IsShowing => SceneObject.Active && SmoothActivator.IsActive;
 
     public void Show()

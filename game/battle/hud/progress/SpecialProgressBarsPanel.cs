@@ -8,13 +8,13 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
     [Authored] private SpecialProgressBar _stunProgressBar = null!;
     [Authored, Fill(From.Children, inactive: true)] private TrapProgressBar _trapProgressBar = null!;
 
-    /// <summary>Seconds, for who is stunned by nothing that says how long.</summary>
+    /// <summary>In seconds, for a stun without an effect that gives its duration.</summary>
     [Authored] private float _fallbackStunDuration = 3;
 
     private CancellationTokenSource? _hiding;
     private UnitNetworkEffects? _effects;
 
-    /// <summary>What the bar shows, and the end that it has been told.</summary>
+    /// <summary>The stun that the bar shows, and its end time when the bar was started.</summary>
     private UnitEffectState? _stun;
     private float _endTime;
 
@@ -25,7 +25,7 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
         _subscriptions.Add<Action>(
             () => OnBehaviourStateChanged(unitNetworkState.BehaviourState),
             on => unitNetworkState.BehaviourStateChanged += on, off => unitNetworkState.BehaviourStateChanged -= off);
-        // On a client the effect arrives after the state that it has brought.
+        // On a client the effect arrives after the state that it causes.
         _subscriptions.Add<Action<UnitEffectState>>(
             effect => OnEffectAdded(effect, unitNetworkState.BehaviourState),
             on => unitNetworkEffects.OnAdd += on, off => unitNetworkEffects.OnAdd -= off);
@@ -58,7 +58,7 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
 
     protected override void Frame()
     {
-        // The same has struck again: it lasts longer.
+        // The same effect was given again, so it lasts longer.
         if (_stun is not null && _stun.EndTime != _endTime)
             ShowStun(_stun);
     }
@@ -89,7 +89,7 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
         var duration = stun is null ? _fallbackStunDuration : _effects!.LeftOf(stun);
         _stunProgressBar.Show();
         _stunProgressBar.StartProgress(duration);
-        // A new stun is over later than the one before.
+        // A new stun ends later than the one before.
         _hiding?.Cancel();
         _hiding = this.After(duration, () => HideStun(instant: false));
     }

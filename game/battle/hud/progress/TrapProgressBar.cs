@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud.SpecialProgressBars;
 
-/// <summary>How much the trap still stands that holds the own hero.</summary>
+/// <summary>The health of the trap that holds the local player's hero.</summary>
 public sealed class TrapProgressBar : SceneComponent
 {
     private readonly Subscriptions _subscriptions = new();
@@ -28,7 +28,7 @@ public sealed class TrapProgressBar : SceneComponent
         ShowHealth(trap.State);
     }
 
-    /// <summary>The bar stays, without anything in it.</summary>
+    /// <summary>The bar stays visible, but empty.</summary>
     public void RemoveTrap()
     {
         if (_trap is null)

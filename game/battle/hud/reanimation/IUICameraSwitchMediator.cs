@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Lets a player whose hero is down look after the others.</summary>
+/// <summary>Lets a player whose hero is down watch the others.</summary>
 public interface IUICameraSwitchMediator
 {
     void SetNonPlayerUnits(IEnumerable<UnitNetwork> units);

@@ -7,7 +7,7 @@ public sealed class UICameraSwitchMediator : SceneComponent, IUICameraSwitchMedi
     [Authored, Fill(From.Children, inactive: true)] private Button _switchTargetButton = null!;
     [Authored, Fill(From.Children, inactive: true)] private Text _unitNameLabel = null!;
 
-    /// <summary>Stands over the name and says whether it is somebody else's.</summary>
+    /// <summary>The title above the name: it says whether this is another player's hero.</summary>
     [Authored] private LocalText _unitNameTitle = null!;
 
     [Authored] private Term _otherUnitTerm = "";
@@ -17,7 +17,7 @@ public sealed class UICameraSwitchMediator : SceneComponent, IUICameraSwitchMedi
     private UnitNetwork[] _nonPlayerUnits = [];
     private UnitNetwork? _playerUnit;
 
-    /// <summary>Who comes next of the others; behind the last one the own hero does.</summary>
+    /// <summary>The index of the next hero to watch; after the last one it is the local player's own.</summary>
     private int _next;
 
     public bool IsActive => _smoothActivator.IsActive;
@@ -41,7 +41,7 @@ public sealed class UICameraSwitchMediator : SceneComponent, IUICameraSwitchMedi
         _smoothActivator.Deactivate();
     }
 
-    /// <summary>To the next one of the others who still stands; after the last one back to the own hero.</summary>
+    /// <summary>Switches to the next hero who still stands; after the last one, back to the local player's own.</summary>
     public void SwitchTarget()
     {
         while (_next < _nonPlayerUnits.Length)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>One of the looks that a panel changes between.</summary>
+/// <summary>One of the layouts that a panel switches between.</summary>
 public abstract class UILayout : SceneComponent
 {
     [Authored, Fill(From.Own)] protected UISmoothActivator SmoothActivator = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>How far the own hero is up again, and whether that grows or is being lost.</summary>
+/// <summary>The hero's progress towards getting up, and whether it grows or shrinks.</summary>
 public sealed class UIReanimationLayout : UILayout
 {
     [Authored] private Slider _progressSlider = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>What a player sees of his own hero who is down: that she waits, or how far she is up again.</summary>
+/// <summary>Shows a player whose hero is down that the hero waits for help, or how far it is up again.</summary>
 public sealed class UIReanimationMediator : SceneComponent, ISmoothActivation
 {
     [Authored, Fill(From.Own)] private UISmoothActivator _smoothActivator = null!;
@@ -16,14 +16,14 @@ public sealed class UIReanimationMediator : SceneComponent, ISmoothActivation
 
     public UIReanimationLayout ReanimationLayout => _reanimationLayout;
 
-    /// <summary>Somebody helps her.</summary>
+    /// <summary>A friend is helping the hero.</summary>
     public void EnableReanimationMode()
     {
         _waitingLayout.Deactivate();
         _reanimationLayout.Activate();
     }
 
-    /// <summary>Nobody does, and nothing is left of what others have done.</summary>
+    /// <summary>No friend is helping, and no progress is left.</summary>
     public void EnableWaitingMode()
     {
         _reanimationLayout.Deactivate();
@@ -34,7 +34,7 @@ public sealed class UIReanimationMediator : SceneComponent, ISmoothActivation
             _waitingLayout.ShowRespawnDisabled();
     }
 
-    /// <summary>Says when she comes back by herself, where she does.</summary>
+    /// <summary>Shows when the hero comes back without help, where that is possible.</summary>
     public void SetReanimationTimer(IReadOnlyTimer? timer)
     {
         _timer = timer;

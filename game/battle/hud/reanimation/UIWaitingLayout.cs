@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Nobody helps the own hero up. Where she comes back by herself, it says when.</summary>
+/// <summary>Shown while no friend helps the local player's hero. Where the hero comes back without help, it says when.</summary>
 public sealed class UIWaitingLayout : UILayout
 {
     [Authored] private Text _timerText = null!;

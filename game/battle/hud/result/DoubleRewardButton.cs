@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Battle;
 
-/// <summary>Gives the loot of the battle once more, for a look at an advertisement.</summary>
+/// <summary>Gives the loot of the battle a second time for watching an advertisement.</summary>
 public sealed class DoubleRewardButton : SceneComponent
 {
     private const string AdPlacement = "double_reward";
@@ -42,11 +42,11 @@ public sealed class DoubleRewardButton : SceneComponent
         }
         finally
         {
-            // Once it has given something, it never takes another press.
+            // After it has given something, it can't be pressed again.
             _button.IsWaiting = isDoubled;
         }
 
-        // Who has watched it gets his loot, also when he has left meanwhile.
+        // A player who has watched it gets the loot, even after leaving the screen meanwhile.
         if (isDoubled)
         {
             foreach (var item in _lootItems)
@@ -72,7 +72,7 @@ public sealed class DoubleRewardButton : SceneComponent
         }
         catch (Exception failure)
         {
-            // The rest is his all the same.
+            // The player still gets the remaining items.
             World.Log.Exception(failure, $"Could not double {item.Count} x {item.Id}");
         }
     }

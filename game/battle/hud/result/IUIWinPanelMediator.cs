@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Battle;
 
-/// <summary>Tells how the battle has ended and what it has brought.</summary>
+/// <summary>Shows the result of the battle and its rewards.</summary>
 public interface IUIWinPanelMediator
 {
     void SetScoresTable(WinPanelData data, Action onExitClicked);

@@ -10,7 +10,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
     /// <summary>Seconds in which a card comes up, and from one to the next.</summary>
     private const double CardDuration = 0.4, CardDelay = 0.12;
 
-    /// <summary>Seconds that belong to the title alone, and then to who has fought.</summary>
+    /// <summary>Seconds in which only the title is shown, and then the players.</summary>
     private const double PlayersDelay = 0.7, RewardsDelay = 1.3;
 
     [Authored] private List<EndTypeData> _endTypeDatas = [];
@@ -25,7 +25,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
     [Authored] private Text _titleText = null!;
     [Authored] private LocalText _titleLocalize = null!;
 
-    /// <summary>One dry line below the title.</summary>
+    /// <summary>A short comment below the title.</summary>
     [Authored] private LocalText _titleWords = null!;
 
     [Authored] private Text _timerText = null!;
@@ -37,7 +37,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
     [Authored] private Term _claimString;
     [Authored] private SoundClip _doubledAudioClip = null!;
 
-    /// <summary>What is as bright as ever while a lesson lies over the rest.</summary>
+    /// <summary>Parts that stay bright while a lesson darkens the rest.</summary>
     [Authored] private List<SceneObject> _brightParts = [];
 
     private readonly List<UIGenericCard> _rewardCards = [];
@@ -90,7 +90,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
 
     protected override void WhenDestroyed() => _doubleRewardButton.RewardDoubled -= OnRewardDoubled;
 
-    /// <summary>Currencies are counted together, each other thing has a card of its own.</summary>
+    /// <summary>Currencies are added up, every other item has its own card.</summary>
     private static List<LootItemData> Group(LootItemData[] items)
     {
         var grouped = new List<LootItemData>();
@@ -124,7 +124,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
     private void ShowPlayers(IEnumerable<WinPlayerCardData> players)
     {
         var cards = players.ToList();
-        // The own one stands in the middle.
+        // The local player's card is in the middle.
         if (cards.FindLastIndex(player => player.IsLocalPlayer) is >= 0 and var own)
         {
             var (player, middle) = (cards[own], cards.Count / 2);
@@ -182,17 +182,17 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
 
     private void Exit()
     {
-        // It leads away for good, and only once.
+        // It leads away for good, so it can be pressed only once.
         _exitButton.IsWaiting = true;
         _onExitClicked?.Invoke();
     }
 
-    /// <summary>How an end looks.</summary>
+    /// <summary>The look of an end.</summary>
     public sealed class EndTypeData
     {
         [field: Authored] public EndType EndType { get; init; }
 
-        /// <summary>There at this end alone, behind the title; it has the sound too.</summary>
+        /// <summary>Shown only for this end, behind the title; it also has the sound.</summary>
         [field: Authored] public SceneObject TitleBackground { get; init; } = null!;
 
         [field: Authored] public Color TextColor { get; init; } = Color.White;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Battle;
 
-/// <summary>Somebody who has fought, with his hero.</summary>
+/// <summary>A player of the finished battle, with the hero they played.</summary>
 public sealed class UIWinPlayerCard : UIHeroCard<WinPlayerCardData>
 {
     [Authored] private UIUpgradableLevel _level = null!;

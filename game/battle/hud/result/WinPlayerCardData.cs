@@ -1,16 +1,16 @@
 namespace Vortane.Core.UI.Battle;
 
-/// <summary>Somebody who has fought.</summary>
+/// <summary>A player of the finished battle.</summary>
 public sealed class WinPlayerCardData : IInventoryItemCardData, IHeroItemCardData
 {
     public string UserName { get; set; } = "";
 
     public bool IsLocalPlayer { get; set; }
 
-    /// <summary>Of his hero, from 0.</summary>
+    /// <summary>Of the hero, from 0.</summary>
     public int Level { get; set; }
 
-    /// <summary>None: the hero's own picture.</summary>
+    /// <summary>None shows the hero's own picture.</summary>
     public PlayerAvatarConfig? Avatar { get; set; }
 
     public HeroItemConfig Config { get; set; } = null!;

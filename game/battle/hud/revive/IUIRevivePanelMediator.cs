@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Battle.RevivePanel;
 
-/// <summary>Offers the player to go on when all have fallen.</summary>
+/// <summary>Offers the player a revive when all heroes have fallen.</summary>
 public interface IUIRevivePanelMediator
 {
     /// <summary>False: there is no offer this time.</summary>

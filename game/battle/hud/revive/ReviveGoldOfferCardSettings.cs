@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Battle.RevivePanel.GoldOffer;
 
-/// <summary>Which offer stands on a card of the revive offer.</summary>
+/// <summary>The offer of one card in the shop of the revive panel.</summary>
 public sealed class ReviveGoldOfferCardSettings
 {
     [Authored("card")] public UIGoldOfferCard Card = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Battle.RevivePanel.Info;
 
-/// <summary>What the player made of the offer to go on.</summary>
+/// <summary>The player's answer to the offer of a revive.</summary>
 public enum RevivePanelResult : byte
 {
     Discarded = 0,

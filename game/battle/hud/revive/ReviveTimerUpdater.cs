@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Core.UI.Battle.RevivePanel;
 
-/// <summary>Shows how long the player may still think.</summary>
+/// <summary>Shows the remaining time to decide.</summary>
 public sealed class ReviveTimerUpdater : SceneComponent
 {
     [Authored, Fill(From.Own)] private TimerComponent _timer = null!;
@@ -23,7 +23,7 @@ public sealed class ReviveTimerUpdater : SceneComponent
         _timer.Elapsed.Add(() => TimerElapsed?.Invoke());
     }
 
-    /// <summary>An earlier countdown has switched itself off at its end.</summary>
+    /// <summary>The last countdown has disabled this component at its end.</summary>
     protected override void WhenEnabled()
     {
         if (!_timer.IsEnabled)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Battle.RevivePanel.GoldOffer;
 
-/// <summary>Sells gems to who lacks them for getting up.</summary>
+/// <summary>Sells gems to players who lack them for a revive.</summary>
 public sealed class UIReviveGoldOfferMediator : SceneComponent
 {
     [Authored] private List<ReviveGoldOfferCardSettings> _cardsSettings = [];
@@ -18,7 +18,7 @@ public sealed class UIReviveGoldOfferMediator : SceneComponent
     public void Constructor(GoldOffersService offerService, RewardCardDataFactory rewardCardDataFactory, CurrencyService currencyService, IToastService toastService) =>
         (_offerService, _rewardCardDataFactory, _currencyService, _toastService) = (offerService, rewardCardDataFactory, currencyService, toastService);
 
-    /// <param name="closeCallback">Called once, when the player has seen enough.</param>
+    /// <param name="closeCallback">Called once, when the player closes the offer.</param>
     public void Show(Action closeCallback)
     {
         SceneObject.Active = true;
@@ -45,7 +45,7 @@ public sealed class UIReviveGoldOfferMediator : SceneComponent
         _closeButton.Clicked.Add(Close);
     }
 
-    /// <summary>A purchase changes what the others cost and give.</summary>
+    /// <summary>A purchase changes the prices and contents of the others.</summary>
     private void FillCards()
     {
         foreach (var settings in _cardsSettings)

@@ -5,7 +5,7 @@ namespace Vortane.Core.UI.Battle.RevivePanel;
 /// <inheritdoc cref="IUIRevivePanelMediator"/>
 public sealed class UIRevivePanelMediator : SceneComponent, IUIRevivePanelMediator
 {
-    /// <summary>Players have saved values by this name.</summary>
+    /// <summary>The typo has to stay: players have saved values under this name.</summary>
     private const string DeathSkipsPrefsKeyName = "DeathScips";
 
     private const string CurrencyCountParameterName = "ITEMS_COUNT";
@@ -30,12 +30,15 @@ public sealed class UIRevivePanelMediator : SceneComponent, IUIRevivePanelMediat
     private CurrencyPlacements _currencyPlacements = null!;
     private Action<RevivePanelResult>? _closeCallback;
 
-    /// <summary>He has pressed something that takes its time: until it has ended, the clock stands still and nothing else counts.</summary>
+    /// <summary>
+    /// The player has pressed a button whose action takes time: until it has ended, the countdown is paused and other
+    /// presses are ignored.
+    /// </summary>
     private bool _isChoosing;
 
     public ISmoothActivator SmoothActivator => _smoothActivator;
 
-    /// <summary>From the moment in which it comes up to that in which it begins to go.</summary>
+    /// <summary>True until it begins to fade out.</summary>
     private bool IsOpen => this.Exists() && _smoothActivator.IsActive;
 
     [Inject]
@@ -78,7 +81,10 @@ public sealed class UIRevivePanelMediator : SceneComponent, IUIRevivePanelMediat
         _timerUpdater.TimerElapsed += Discard;
     }
 
-    /// <summary>The team may have got up by itself while he was among the gems, or read that there is no poster.</summary>
+    /// <summary>
+    /// The team may have been revived otherwise while the player was buying gems, or was reading that there is no
+    /// advertisement.
+    /// </summary>
     protected override void WhenDisabled()
     {
         _goldOfferMediator.Close();
@@ -125,7 +131,7 @@ public sealed class UIRevivePanelMediator : SceneComponent, IUIRevivePanelMediat
                 _rewardedVideoErrorService.ShowUnavailable(EndChoice);
         }
 
-        // The team may have got up by itself meanwhile.
+        // The team may have been revived otherwise meanwhile.
         if (isSeen && IsOpen)
             Close(_reviveService.Revive() ? RevivePanelResult.Activated : RevivePanelResult.Discarded);
     }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud.KillStreak;
 
-/// <summary>Counts robots that fall without a pause.</summary>
+/// <summary>Shows the number of robots that were killed in a streak.</summary>
 public sealed class UiKillStreak : SceneComponent
 {
     [Authored] private SceneObject _rootObject = null!;

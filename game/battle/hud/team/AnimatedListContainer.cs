@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Lets the items below it glide to their places in a list, one under the other.</summary>
+/// <summary>Makes the items below it glide to their places in a vertical list.</summary>
 public sealed class AnimatedListContainer : SceneComponent
 {
     [Authored] private float _elementHeight = 25;

@@ -1,8 +1,8 @@
 namespace Vortane.Core.UI.Hud.Score;
 
 /// <summary>
-/// The cards of the team, by the network identifier of their unit. The own one stands first, the others in the order in
-/// which they came: whoever has learnt where a friend's card is finds it there all through the battle.
+/// The cards of the team, by the network identifier of their unit. The local player's is first, the others are in the
+/// order in which they came, so each card stays in its place during the whole battle.
 /// </summary>
 public sealed class ScorePanelItemSortedCollection
 {

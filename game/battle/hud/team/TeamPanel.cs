@@ -5,7 +5,7 @@ public sealed class TeamPanel : SceneComponent, ITeamPanel
 {
     private readonly ScorePanelItemSortedCollection _sortedCollection = new();
 
-    /// <summary>The own card looks different.</summary>
+    /// <summary>The local player's card looks different.</summary>
     [Authored] private ScorePanelItemPool _localItemPool = null!;
 
     [Authored] private ScorePanelItemPool _remoteItemPool = null!;
@@ -35,7 +35,7 @@ public sealed class TeamPanel : SceneComponent, ITeamPanel
         if (!_sortedCollection.TryGetItem(identity.NetId, out var card))
             return;
         _sortedCollection.RemoveItem(identity.NetId);
-        // At the end of a battle the interface may have gone first.
+        // At the end of a battle the interface may have been destroyed first.
         if (card.Exists())
             PoolOf(card.IsLocalPlayer).Release(card);
     }

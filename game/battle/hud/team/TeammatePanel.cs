@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud.Score;
 
-/// <summary>How a player of the battle is doing. It follows one unit at a time, from its pool until it is back there.</summary>
+/// <summary>The card of a player in the battle. It follows one unit at a time, while it is out of its pool.</summary>
 public sealed class TeammatePanel : SceneComponent, IPoolObject
 {
     private static readonly int ResetAnimation = Animator.HashOf("Reset");
@@ -33,7 +33,7 @@ public sealed class TeammatePanel : SceneComponent, IPoolObject
     private Tween? _scoreTween;
     private int _displayedScore;
 
-    /// <summary>What it has or counts up to.</summary>
+    /// <summary>The score that it shows or counts up to.</summary>
     public int CurrentScore { get; private set; }
 
     public bool IsLocalPlayer { get; private set; }
@@ -85,7 +85,7 @@ public sealed class TeammatePanel : SceneComponent, IPoolObject
 
     void IPoolObject.OnRelease() => Detach();
 
-    // Its animator has forgotten everything while the panel was hidden.
+    // Its animator is reset when the panel is hidden.
     protected override void WhenEnabled() => ShowStatus();
 
     protected override void WhenDestroyed() => Detach();
@@ -127,7 +127,7 @@ public sealed class TeammatePanel : SceneComponent, IPoolObject
             Show(_unit.ReanimationMechanic.IsActive ? ReanimationAnimation : KnockdownAnimation);
     }
 
-    /// <summary>Of several in one frame the last one counts.</summary>
+    /// <summary>Of several changes in one frame only the last one is shown.</summary>
     private void Show(int sign)
     {
         foreach (var other in Signs)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud.Score;
 
-/// <summary>Shows how many friends a player has tied to himself, as long as he does.</summary>
+/// <summary>Shows how many friends a player's hero has linked, as long as it has links.</summary>
 public sealed class UILinkAbilityIndicator : SceneComponent
 {
     private readonly Subscriptions _subscriptions = new();

@@ -12,7 +12,7 @@ public sealed class UIMissionTimer : SceneComponent
     /// <summary>Seconds that have to pass before the text is written anew.</summary>
     [Authored] private float _updateInterval = 1;
 
-    /// <summary>The trigger that was asked for last.</summary>
+    /// <summary>The last trigger that was set.</summary>
     private int? _currentAnimatorState;
 
     private TimeSpan _lastInterval;
@@ -29,10 +29,10 @@ public sealed class UIMissionTimer : SceneComponent
         _timerText.Content = interval.ToString("mm':'ss");
     }
 
-    /// <summary>The time runs.</summary>
+    /// <summary>The timer is running.</summary>
     public void SetActiveState() => SetAnimatorState(_activation);
 
-    /// <summary>The time has been taken.</summary>
+    /// <summary>The timer has stopped.</summary>
     public void StartBumpAnimation() => SetAnimatorState(_bump);
 
     public void SetAnimatorState(int state)
@@ -43,7 +43,7 @@ public sealed class UIMissionTimer : SceneComponent
         Fire();
     }
 
-    /// <summary>An animator forgets where it was when it is switched off.</summary>
+    /// <summary>An animator is reset when it is switched off.</summary>
     protected override void WhenEnabled() => Fire();
 
     private void Fire()

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>What belongs together where a mission's time is shown by the battle's own clock.</summary>
+/// <summary>The components that show a mission's time by the battle's clock.</summary>
 public sealed class UIMissionTimerController : SceneComponent
 {
     [field: Authored, Fill(From.Own)] public UIMissionTimer UiTimer { get; private set; } = null!;

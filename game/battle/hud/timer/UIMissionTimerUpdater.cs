@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>Lets a mission timer run by the battle's own clock.</summary>
+/// <summary>Updates a mission timer by the battle's clock.</summary>
 public sealed class UIMissionTimerUpdater : SceneComponent
 {
     private const string LogTag = "UIMissionTimerUpdater";
@@ -14,7 +14,7 @@ public sealed class UIMissionTimerUpdater : SceneComponent
     [Inject]
     public void Constructor(SimulationTime simulationTime) => _simulationTime = simulationTime;
 
-    /// <param name="startStamp">What the battle's clock showed when the time began.</param>
+    /// <param name="startStamp">The battle's clock at the start of the timer.</param>
     public void Activate(TimeSpan startStamp)
     {
         _startStamp = startStamp;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud.TotemPanel;
 
-/// <summary>Shows how much of each totem still stands.</summary>
+/// <summary>Shows the health of each totem.</summary>
 public interface ITotemsPanel
 {
     void TrackTotemHp(ITotem totem);

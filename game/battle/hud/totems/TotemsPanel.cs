@@ -20,12 +20,12 @@ public sealed class TotemsPanel : SceneComponent, ITotemsPanel
 
     public void UntrackTotemHp(ITotem totem)
     {
-        // At the end of a battle the interface may have gone first.
+        // At the end of a battle the interface may have been destroyed first.
         if (!_items.Remove(totem, out var item) || !item.Exists())
             return;
         item.RemoveTotem();
         item.RisingAnimation.Hide();
-        // The fade ends on a hidden panel, too.
+        // The fade also ends when the panel is hidden.
         item.SmoothActivator.Deactivate(onComplete: () => Pool.Release(item));
     }
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Lets the player hear one of the others, or not. His choice holds when that one comes back into the channel.</summary>
+/// <summary>Lets the player mute another player. The choice is kept when that player comes back into the channel.</summary>
 public sealed class UIPlayerVoiceSettings : SceneComponent
 {
     private readonly Subscriptions _subscriptions = new();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>The other players of the battle, each with a way to mute him.</summary>
+/// <summary>The other players of the battle, each with a button to mute them.</summary>
 public sealed class UIVoiceChatSettings : SceneComponent
 {
     private readonly List<SceneObject> _settingsList = [];

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>The weapon that the hero shoots with, filling up while it is loaded.</summary>
+/// <summary>The hero's weapon, with the progress of a reload.</summary>
 public sealed class WeaponPanel : SceneComponent
 {
     [Authored] private Image[] _gunImages = [];

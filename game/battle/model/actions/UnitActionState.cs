@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// A short move that takes the whole unit: a dodge, or what a hit makes of it. The server lets it begin and says so; every
-/// side then moves the unit along the same curve. The own player's dodge begins at once, ahead of the server's word.
+/// A short move of the whole unit: a dodge, or its reaction to a hit. The server starts it and reports it; every side
+/// then moves the unit along the same curve. The local player's dodge starts at once, before the server's report.
 /// </summary>
 public sealed class UnitActionState : NetComponent
 {
@@ -14,22 +14,22 @@ public sealed class UnitActionState : NetComponent
     private float _unitAngleY;
     private bool _needReloadingAfterAction;
 
-    /// <summary>Where the own player has dodged by himself, until the server tells of it.</summary>
+    /// <summary>The angles of dodges that the local player has begun and the server has not reported yet.</summary>
     private readonly List<float> _ownDodges = [];
 
     public event Action<UnitActionConfig>? ActionBegun;
 
-    /// <summary>Another one runs, or none any more.</summary>
+    /// <summary>Another action has begun, or the last one has ended.</summary>
     public event Action? ActionTypeChanged;
 
     public bool InProcess => _currentAction is not null;
 
     public UnitActionTypes CurrentActionType => _currentAction?.Type ?? UnitActionTypes.None;
 
-    /// <summary>No hit does anything meanwhile.</summary>
+    /// <summary>Hits have no effect meanwhile.</summary>
     public bool DamageImmunity => _currentAction is { DamageImmunity: true };
 
-    /// <summary>On the server. Does nothing where the unit can't do it now.</summary>
+    /// <summary>On the server. Does nothing when the unit can't do it now.</summary>
     /// <param name="unitAngleY">Where the unit looks meanwhile, in degrees.</param>
     public void TryExecute(UnitActionConfig actionConfig, float unitAngleY)
     {
@@ -46,7 +46,7 @@ public sealed class UnitActionState : NetComponent
         RpcOnBeginAction(actionConfig, unitAngleY);
     }
 
-    /// <summary>On the own player's client, before the server's word.</summary>
+    /// <summary>On the local player's client, before the server reports it.</summary>
     public void ClientInitAction(UnitActionConfig actionConfig, float unitAngleY)
     {
         if (!CheckClient() || CurrentActionType == actionConfig.Type)
@@ -61,7 +61,7 @@ public sealed class UnitActionState : NetComponent
             Begin(actionConfig, unitAngleY);
     }
 
-    /// <summary>Ends what runs. A reload that it has broken off goes on.</summary>
+    /// <summary>Ends the running action. A reload that it has interrupted goes on.</summary>
     public void Reset()
     {
         _currentAction = null;
@@ -78,12 +78,12 @@ public sealed class UnitActionState : NetComponent
     {
         if (Relay(actionConfig, unitAngleY) || !IsClientOnly)
             return;
-        // On a slow line the own dodge is over by now, and the hero would dodge again.
+        // On a slow line the local player's dodge is over by now, and the hero would dodge a second time.
         var index = actionConfig.Type == UnitActionTypes.Dodge ? _ownDodges.IndexOf(unitAngleY) : -1;
-        // The last one of the kind may still run here, for this side is behind.
+        // An earlier action of the same kind may still run here, as this side lags behind.
         if (index < 0)
             Begin(actionConfig, unitAngleY);
-        // Those before it have been refused.
+        // The server has refused the ones before it.
         _ownDodges.RemoveRange(0, index + 1);
     }
 
@@ -91,7 +91,7 @@ public sealed class UnitActionState : NetComponent
     {
         if (!IsClientOnly)
             return;
-        // A pooled unit must not go on with it in its next life.
+        // A pooled unit must not keep them for its next use.
         _ownDodges.Clear();
         if (InProcess)
             Reset();

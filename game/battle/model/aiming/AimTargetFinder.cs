@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// Answers who can be shot at, whom to aim at and whom a bullet or a blow reaches. One serves the whole battle; its
-/// answers are good until the next question.
+/// Finds which targets can be shot at, which one to aim at, and what a bullet or a blow reaches. One finder serves the
+/// whole battle; its results are valid until the next call.
 /// </summary>
 public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarget> aimTargetCollection, World world)
 {
@@ -14,10 +14,13 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
     public static bool CanShoot(IShooter shooter, IAimTarget? target) =>
         !ReferenceEquals(shooter, target) && !target.IsNullDestroyedOrDead() && !ShootingHelper.IsFriendly(shooter, target);
 
-    /// <summary>The candidates that can be shot at now.</summary>
+    /// <summary>The given targets that can be shot at now.</summary>
     public IEnumerable<IAimTarget> GetAimTargets(IShooter shooter, IEnumerable<IAimTarget> targets) => targets.Where(target => CanAimAt(shooter, target));
 
-    /// <summary>It is an enemy in reach, within the weapon's angles, and the line of fire meets somebody before a wall.</summary>
+    /// <summary>
+    /// Whether the target is an enemy within reach and the weapon's angles, and the line of fire meets a target before
+    /// a wall.
+    /// </summary>
     public bool CanAimAt(IShooter shooter, IAimTarget target)
     {
         if (shooter.RangeWeapon is not { } weapon || !CanShoot(shooter, target) || ShootingHelper.IsShooterInsideTarget(shooter, target))
@@ -32,8 +35,8 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
     }
 
     /// <summary>
-    /// Chooses among those that can be shot at: the nearest, unless the shooter looks straight at one that goes before all
-    /// others, such as a totem, or that is only meant then, such as a barrel.
+    /// Chooses among those that can be shot at: the nearest, unless the shooter looks straight at one with priority,
+    /// such as a totem, or at one that can only be chosen like that, such as a barrel.
     /// </summary>
     public bool TryGetAimTargetFromAimTargets(IShooter shooter, IEnumerable<IAimTarget> aimTargets, [NotNullWhen(true)] out IAimTarget? target)
     {
@@ -56,13 +59,13 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
         return target is not null;
     }
 
-    /// <summary>Both in one.</summary>
+    /// <summary>Filters the targets and chooses one of them.</summary>
     public bool TryGetAimTarget(IShooter shooter, IEnumerable<IAimTarget> targets, [NotNullWhen(true)] out IAimTarget? target) =>
         TryGetAimTargetFromAimTargets(shooter, GetAimTargets(shooter, targets), out target);
 
-    /// <summary>Chooses whom a direction points at most nearly, among those that can be shot at.</summary>
-    /// <param name="degrees">Between the two.</param>
-    /// <param name="metres">Or so far beside the line: nearby, a step is many degrees.</param>
+    /// <summary>Chooses the target that a direction points at most nearly, among those that can be shot at.</summary>
+    /// <param name="degrees">The largest angle between the two.</param>
+    /// <param name="metres">Or the largest distance from the line: for near targets, one step aside is many degrees.</param>
     public bool TryGetAimTargetNear(IShooter shooter, Vector3 direction, float degrees, float metres, [NotNullWhen(true)] out IAimTarget? target)
     {
         var hits = PhysicHelper.HitResults;
@@ -92,17 +95,17 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
     public static bool CheckPriorityTarget(IShooter shooter, IAimTarget target, float distance, Vector3 fromApex, bool isPriority) =>
         isPriority || Angles.Between(fromApex with { Y = 0 }, shooter.ForwardAxis) <= MathF.Asin(target.BodyRadius / distance) * 180 / MathF.PI;
 
-    /// <summary>Whether there is somebody to hit along the weapon's reach.</summary>
+    /// <summary>Whether there is a target to hit along the weapon's reach.</summary>
     public RaycastHitResult TryShootRaycast(IShooter shooter, Vector3 direction, Action<AttackCastResult>? onHit = null, Action<RayHit>? onWall = null) =>
         shooter.RangeWeapon is { } weapon
             ? TryShootRaycast(shooter, shooter.ShootPoint, direction, weapon.MaxCastDistance, onHit, onWall)
             : RaycastHitResult.None;
 
     /// <summary>
-    /// One step of a bullet: whoever is no target is a wall, and behind the nearest wall nobody is hit. Friends are flown
-    /// through.
+    /// One step of a bullet: anything that is no target is a wall, and nothing is hit behind the nearest wall. Bullets
+    /// pass through friends.
     /// </summary>
-    /// <param name="onHit">Told of the nearest target, or of each one when bullets pierce. It must not ask this finder anything.</param>
+    /// <param name="onHit">Called for the nearest target, or for each one when bullets pierce. It must not call this finder.</param>
     public RaycastHitResult TryShootRaycast(
         IShooter shooter, Vector3 origin, Vector3 direction, float distance, Action<AttackCastResult>? onHit, Action<RayHit>? onWall)
     {
@@ -110,7 +113,7 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
         var count = world.Physics.RayAll(origin, direction, distance, hits, BattleLayers.Bullets);
         var targets = 0;
         RayHit? wall = null;
-        // The nearest come first: what lies behind the first wall does not matter any more.
+        // The nearest come first: hits behind the first wall don't count.
         for (var i = 0; i < count && wall is null && targets < MostTargets; i++)
         {
             var hit = hits[i];
@@ -129,8 +132,8 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
         return result;
     }
 
-    /// <summary>Whom a blow of the unit reaches.</summary>
-    /// <returns>How many of the results count.</returns>
+    /// <summary>Finds the targets that a blow of the unit reaches.</summary>
+    /// <returns>How many of the results are valid.</returns>
     public int CastMeleeAttack(UnitNetwork shooter, out AttackCastResult[] results)
     {
         results = _attackCastResults;
@@ -157,7 +160,7 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
         return CheckPriorityTarget(shooter, target, Vector3.Distance(shooter.ShootPoint, target.FocusPoint), fromApex, isPriority: false);
     }
 
-    /// <summary>Above or below the horizon, a little more than the true one where the direction points aside.</summary>
+    /// <summary>Above or below the horizon; a little more than the true angle when the direction points aside.</summary>
     private static float VerticalAngle(Vector3 direction)
     {
         var turned = direction.RotateY(-Angles.Signed(Vector3.UnitZ, direction, Vector3.UnitY));

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Finds the target that an event names.</summary>
+/// <summary>Finds the target with a network identifier.</summary>
 public sealed class AimTargetNetIdCollection(
     IReadOnlyObjectCollection<uint, UnitNetwork> unitCollection, IReadOnlyObjectCollection<uint, ShootingTargetNetwork> shootingTargetCollections,
     IReadOnlyObjectCollection<uint, ITotem> totemCollection, IReadOnlyObjectCollection<uint, ITrap> trapCollection)

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>All that can be shot at in a battle, by one kind of key. It owns nothing: it looks into what others keep.</summary>
+/// <summary>
+/// Everything that can be shot at in a battle, by one kind of key. It stores nothing itself: it searches the
+/// collections of units and other targets.
+/// </summary>
 public abstract class BaseAimTargetCollection<TKey> : IReadOnlyObjectCollection<TKey, IAimTarget>, IDisposable
 {
     private readonly IReadOnlyObjectCollection<TKey, UnitNetwork> _unitCollection;
@@ -29,7 +32,7 @@ public abstract class BaseAimTargetCollection<TKey> : IReadOnlyObjectCollection<
     public IEnumerable<TKey> Keys =>
         _unitCollection.Keys.Concat(_shootingTargetCollections.Keys).Concat(_totemCollection.Keys).Concat(_trapCollection.Keys).Distinct();
 
-    /// <summary>Each once, whatever it is found by.</summary>
+    /// <summary>Each target once, however many keys lead to it.</summary>
     public IEnumerable<IAimTarget> Values => this.Distinct();
 
     public IAimTarget this[TKey key] => Get(key);

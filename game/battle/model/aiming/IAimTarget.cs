@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Whatever can be shot at.</summary>
+/// <summary>Anything that can be shot at.</summary>
 public interface IAimTarget : ISceneObject, IDamageReceiver, IUnitEffectReceiver
 {
     BattleUnitType UnitType { get; }
@@ -14,9 +14,9 @@ public interface IAimTarget : ISceneObject, IDamageReceiver, IUnitEffectReceiver
     /// <summary>Where to aim.</summary>
     Vector3 FocusPoint { get; }
 
-    /// <summary>Is taken at once by who looks straight at it.</summary>
+    /// <summary>Is chosen at once when the shooter looks straight at it.</summary>
     bool IsPriorityTarget { get; }
 
-    /// <summary>Is taken only by who looks straight at it, and then at once.</summary>
+    /// <summary>Is chosen only when the shooter looks straight at it, and then at once.</summary>
     bool CapturedByDirectAiming { get; }
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>How a target is seen, as far as hits need it.</summary>
+/// <summary>The part of a target's view that hits need.</summary>
 public interface IAimTargetView
 {
     Transform? DamageFxTarget { get; }

@@ -1,9 +1,9 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Can be shot at, and is no unit: the same all round, and nothing but damage does anything to it.</summary>
+/// <summary>A target that is no unit: it is the same from all sides, and only damage affects it.</summary>
 public interface IInanimateTarget : IAimTarget, IImpactTarget
 {
-    /// <summary>Of every hit.</summary>
+    /// <summary>The same for every hit.</summary>
     DamageZone DamageZone { get; }
 
     bool IDamageReceiver.DamageImmunity => false;

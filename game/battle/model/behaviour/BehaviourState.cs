@@ -1,13 +1,13 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>What holds a unit up at the moment.</summary>
+/// <summary>What keeps a unit from acting freely at the moment.</summary>
 public enum BehaviourState
 {
     None = 0,
     MeleeAttack = 1,
     Stun = 2,
 
-    /// <summary>Keeps the place of a state that nobody enters.</summary>
+    /// <summary>Keeps the number of a state that is no longer used.</summary>
     _ = 3,
 
     Reload = 6,

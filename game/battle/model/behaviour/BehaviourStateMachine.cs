@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Follows the unit's synced state, and enters and leaves what belongs to it.</summary>
+/// <summary>Follows the unit's synced state: leaves the behaviour of the old state and enters that of the new one.</summary>
 public sealed class BehaviourStateMachine : IDisposable
 {
     private readonly UnitNetworkState _state;

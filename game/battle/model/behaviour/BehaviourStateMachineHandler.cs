@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Lets a unit without health lie dead, and rise when it has some again.</summary>
+/// <summary>Makes a unit without health lie dead, and get up when it has health again.</summary>
 public sealed class BehaviourStateMachineHandler : IDisposable
 {
     private readonly UnitNetworkState _state;
@@ -14,7 +14,7 @@ public sealed class BehaviourStateMachineHandler : IDisposable
         _state.HealthChanged += OnHealthChanged;
     }
 
-    /// <summary>Builds all that a unit needs to follow its state, the same on every side.</summary>
+    /// <summary>Builds what a unit needs to follow its state, the same on every side.</summary>
     public static BehaviourStateMachineHandler Create(UnitNetwork unit, IServiceRoster serviceRoster, AimTargetFinder aimTargetFinder) =>
         new(unit, new(unit, new(new(unit, serviceRoster, aimTargetFinder))));
 
@@ -31,7 +31,7 @@ public sealed class BehaviourStateMachineHandler : IDisposable
         _isDead = _state.IsDead;
         if (_isDead)
             _state.BehaviourState = BehaviourState.Dead;
-        // A client may know already what the server did to him next.
+        // A client may already have received the state that the server has set after this.
         else if (_state.BehaviourState == BehaviourState.Dead)
             _state.BehaviourState = BehaviourState.None;
     }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Keeps one object for each state that a unit has been in.</summary>
+/// <summary>Creates one object for each state, when a unit first enters it.</summary>
 public sealed class BehaviourStateRepository(BehaviourStateFactory factory)
 {
     private readonly Dictionary<BehaviourState, IBehaviourState> _states = [];

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>What lying dead is for players and bots alike.</summary>
+/// <summary>The part of being dead that players and bots share.</summary>
 public sealed class DeadState(UnitNetwork unit) : IBehaviourState
 {
     public void Enter()

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Nothing holds the unit up.</summary>
+/// <summary>The unit can act freely.</summary>
 public sealed class StubState : IBehaviourState
 {
     public static readonly StubState Default = new();

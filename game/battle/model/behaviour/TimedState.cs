@@ -1,15 +1,15 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// A state that takes its time on the server and ends by itself. Each entry runs on its own: one that was left does
-/// nothing more, even when the state has been entered again meanwhile.
+/// A state that lasts for a while on the server and ends by itself. Each entry runs on its own: after it was left it
+/// does nothing more, even if the state has been entered again meanwhile.
 /// </summary>
 public abstract class TimedState(UnitNetwork unit, BehaviourState state) : IBehaviourState
 {
-    /// <summary>Moves on with each entry and each exit.</summary>
+    /// <summary>Counts entries and exits, to tell one run from the next.</summary>
     private int _run;
 
-    /// <summary>The entry that runs, or ran last.</summary>
+    /// <summary>The current run, or the last one.</summary>
     public Task Task { get; private set; } = Task.CompletedTask;
 
     protected UnitNetwork Unit { get; } = unit;
@@ -24,12 +24,12 @@ public abstract class TimedState(UnitNetwork unit, BehaviourState state) : IBeha
 
     public void Exit() => _run++;
 
-    /// <summary>Ends the state where nobody else has.</summary>
+    /// <summary>Ends the state if nothing else has.</summary>
     protected void Leave() => Unit.UnitNetworkState.BehaviourState = BehaviourState.None;
 
     /// <summary>
-    /// Whether the state is no longer the one that was entered. Waits are not cut short: whoever is at the end of one looks
-    /// whether he is still wanted.
+    /// Whether the state is no longer the one that was entered. Waits are not cut short: after each one, the state has
+    /// to check whether it still applies.
     /// </summary>
     protected bool IsLeft(int run) =>
         run != _run || !Unit.Exists() || Unit.UnitNetworkState.BehaviourState != state;

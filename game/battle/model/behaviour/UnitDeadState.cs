@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>A player can be helped up.</summary>
+/// <summary>A player's hero can be helped up.</summary>
 public sealed class UnitDeadState(UnitNetwork unit, DeadState deadState, IReanimationService reanimationService) : IBehaviourState
 {
     public void Enter()
@@ -19,7 +19,7 @@ public sealed class UnitDeadState(UnitNetwork unit, DeadState deadState, IReanim
 
     private void OnReanimated()
     {
-        // Every side counts the progress for itself; the server's word is the one that raises.
+        // Every side counts the progress itself, but only the server's end of it revives the hero.
         if (unit.IsServer)
             reanimationService.Reanimate(unit);
     }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>A blow: it lands some way into the swing, and the rest of the swing follows.</summary>
+/// <summary>A blow: it hits some way into the swing, then the rest of the swing follows.</summary>
 public sealed class UnitMeleeAttackState(UnitNetwork unit, IDamageService damageService, AimTargetFinder aimTargetFinder)
     : TimedState(unit, BehaviourState.MeleeAttack)
 {
@@ -25,7 +25,7 @@ public sealed class UnitMeleeAttackState(UnitNetwork unit, IDamageService damage
 
     private void Hit()
     {
-        // Damage runs code that may look for targets too, and the finder has one list for all.
+        // Copied, because damage may run code that uses the finder again, which has only one list.
         var count = aimTargetFinder.CastMeleeAttack(Unit, out var results);
         foreach (var result in results[..count])
         {

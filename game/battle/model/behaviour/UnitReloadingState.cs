@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>A full magazine. Who is disturbed meanwhile goes on later.</summary>
+/// <summary>Fills the magazine. A reload that is interrupted goes on later where it was.</summary>
 public sealed class UnitReloadingState(UnitNetwork unit) : TimedState(unit, BehaviourState.Reload)
 {
     protected override async Task RunAsync(int run)

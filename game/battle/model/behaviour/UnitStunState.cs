@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>The unit stands where it is, even in the air. That it can do nothing is seen to by its capabilities.</summary>
+/// <summary>The unit stays where it is, even in the air. Its capabilities make sure that it can do nothing.</summary>
 public sealed class UnitStunState(UnitNetwork unit) : IBehaviourState
 {
     public void Enter()

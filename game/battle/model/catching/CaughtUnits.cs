@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Catching;
 
 /// <summary>
-/// The units inside a catcher, each once whatever of it is caught. A unit that leaves the battle in there leaves the
-/// catcher too, although its colliders name nobody any more.
+/// The units inside a catcher, each once, however many of its colliders are caught. A unit that leaves the battle in
+/// there leaves the catcher too, although its colliders no longer lead to a unit.
 /// </summary>
 public sealed class CaughtUnits : IDisposable
 {
@@ -12,7 +12,7 @@ public sealed class CaughtUnits : IDisposable
     private readonly ObjectCatcher _catcher;
     private readonly IReadOnlyObjectCollection<Collider, UnitNetwork> _battleUnits;
 
-    /// <summary>Hears of nobody until <see cref="Start"/>.</summary>
+    /// <summary>Reports nothing until <see cref="Start"/>.</summary>
     public CaughtUnits(ObjectCatcher catcher, IReadOnlyObjectCollection<Collider, UnitNetwork> battleUnits) =>
         (_catcher, _battleUnits) = (catcher, battleUnits);
 
@@ -23,7 +23,7 @@ public sealed class CaughtUnits : IDisposable
 
     public IReadOnlyList<UnitNetwork> Units => _units;
 
-    /// <summary>Tells of those who are inside already.</summary>
+    /// <summary>Also reports the units that are inside already.</summary>
     public void Start()
     {
         _subscriptions.Add(_catcher.Caught, OnCaught);
@@ -33,7 +33,7 @@ public sealed class CaughtUnits : IDisposable
             OnCaught(collider);
     }
 
-    /// <summary>Forgets all without telling. It may start anew afterwards.</summary>
+    /// <summary>Forgets all units without events. It may be started again afterwards.</summary>
     public void Dispose()
     {
         _subscriptions.Dispose();

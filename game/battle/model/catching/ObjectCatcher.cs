@@ -1,14 +1,14 @@
 namespace Vortane.Core.Battle.Shared.Catching;
 
 /// <summary>
-/// Keeps who is inside the triggers on its object and passes all filters beside it. Who is destroyed inside is dropped
-/// without a word; who is deactivated there is lost in the next frame.
+/// Keeps the colliders that are inside the triggers on its object and pass all filters beside it. One that is destroyed
+/// inside is dropped without an event; one that is deactivated there is lost in the next frame.
 /// </summary>
 public sealed class ObjectCatcher : SceneComponent, ITriggerReports
 {
     private readonly List<Collider> _objects = [];
 
-    /// <summary>How many levels above a collider the filters look: a unit stands two above its body.</summary>
+    /// <summary>How many levels above a collider the filters look: a unit's component is two above its body.</summary>
     [Authored] private int _filteringParentIndex;
 
     private IFilter[]? _filters;
@@ -17,15 +17,15 @@ public sealed class ObjectCatcher : SceneComponent, ITriggerReports
 
     [field: Authored] public SceneEvent<Collider> Lost { get; private set; } = new();
 
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>In the order in which they entered.</summary>
     public IReadOnlyList<Collider> Objects => _objects;
 
-    /// <summary>The last one first.</summary>
+    /// <summary>Reports them as lost, the last one first.</summary>
     public void LoseAllObjects()
     {
         for (var i = _objects.Count - 1; i >= 0; i--)
         {
-            // Whoever hears of a loss may lose them all himself.
+            // A listener may call this method itself and empty the list.
             if (i < _objects.Count && _objects[i].Exists())
                 Lost.Invoke(_objects[i]);
         }

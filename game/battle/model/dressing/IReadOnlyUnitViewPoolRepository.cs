@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Pools by the template of their views. Looks that are rare have none.</summary>
+/// <summary>Pools by the template of their views. Rare views have no pool.</summary>
 public interface IReadOnlyUnitViewPoolRepository : IReadOnlyPoolRepository<BattleUnitView, BattleUnitView>;

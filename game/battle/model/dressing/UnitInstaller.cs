@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Lets a unit begin able to collect things and without a place to help it up, in every life of a pooled one.</summary>
+/// <summary>Prepares a unit for each use: it can collect things, and its area for reviving is off.</summary>
 public sealed class UnitInstaller : SceneComponent, IResettable
 {
     [Authored, Fill(From.Own)] private UnitNetwork _unitNetwork = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Gives a unit what only its kind has, and exchanges it when the unit becomes another kind, as bosses do.</summary>
+/// <summary>Gives a unit the module of its config, and exchanges it when the unit gets another config, as bosses do.</summary>
 public abstract class UnitModuleSpawner<TModule> : NetComponent where TModule : ObjectModule<UnitNetwork>
 {
     [Authored, Fill(From.Own)] private UnitNetwork _unit = null!;
@@ -23,7 +23,7 @@ public abstract class UnitModuleSpawner<TModule> : NetComponent where TModule : 
         UnspawnModule();
     }
 
-    /// <summary>None: its kind has nothing of its own here.</summary>
+    /// <summary>None if the config has no such module.</summary>
     protected abstract TModule? GetModuleTemplate(UnitConfig config);
 
     private void OnUnitConfigChanged(UnitConfig? old, UnitConfig? now) => UpdateModule();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Lets developers see in lists of objects which unit is which.</summary>
+/// <summary>Names a unit's scene object after the unit, for developers.</summary>
 public sealed class UnitObjectNameUpdater : SceneComponent
 {
     [Authored, Fill(From.Own)] private UnitNetwork _unitNetwork = null!;

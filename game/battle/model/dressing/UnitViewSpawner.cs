@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Lets a unit be seen on a client, and shows the own player his.</summary>
+/// <summary>Makes a unit visible on a client, and connects the local player's unit to the camera and the interface.</summary>
 public sealed class UnitViewSpawner : NetComponent
 {
     [Authored, Fill(From.Own)] private UnitNetwork _unit = null!;
@@ -8,7 +8,7 @@ public sealed class UnitViewSpawner : NetComponent
 
     private ITemplateFactory _templateFactory = null!;
 
-    /// <summary>None on a dedicated server, which has none of what follows either.</summary>
+    /// <summary>None on a dedicated server, like the following fields.</summary>
     private BattleCamera? _battleCamera;
     private IUIBattleMediator? _uiBattleMediator;
     private IUIService? _uiService;
@@ -18,10 +18,10 @@ public sealed class UnitViewSpawner : NetComponent
     private IReadOnlyUnitViewPoolRepository? _poolRepository;
     private AreaRandom _areaRandom = null!;
 
-    /// <summary>What the present view was made from, so that it goes back to its own pool.</summary>
+    /// <summary>The template of the present view, which leads back to its pool.</summary>
     private BattleUnitView? _template;
 
-    /// <summary>None while the unit is not seen here.</summary>
+    /// <summary>None while the unit is not shown here.</summary>
     public BattleUnitView? View { get; private set; }
 
     [Inject]
@@ -41,7 +41,7 @@ public sealed class UnitViewSpawner : NetComponent
         _areaRandom = areaRandom;
     }
 
-    /// <summary>On a client, when the unit is in the battle.</summary>
+    /// <summary>On a client, as soon as the unit is in the battle.</summary>
     public void Init()
     {
         if (!CheckClient())
@@ -68,7 +68,7 @@ public sealed class UnitViewSpawner : NetComponent
 
     protected override void WhenServerStarts()
     {
-        // Nobody sees the unit glide from step to step here.
+        // A server without a client shows nothing, so the unit need not glide from step to step.
         if (IsServerOnly && _viewContainer.GetAbove<BetweenSteps>() is { } glide)
             glide.SwitchedOn = false;
     }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Shared;
 
-/// <summary>A worn item. Two are equal when they would look the same to their owner.</summary>
+/// <summary>A worn item. Two are equal when their owner would see no difference.</summary>
 public readonly struct EquipmentDto(EquipmentItemConfig config, EntityRarity rarity, int level) : IEquatable<EquipmentDto>, IUpgradeableEquipment
 {
     public EquipmentItemConfig Config { get; init; } = config;

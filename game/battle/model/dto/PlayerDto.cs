@@ -1,5 +1,5 @@
 namespace Vortane.Core;
 
-/// <summary>Who plays.</summary>
+/// <summary>A player's identity.</summary>
 /// <param name="AvatarId">Null when none is chosen.</param>
 public readonly record struct PlayerDto(string Id, string Name, string? AvatarId) : IReadOnlyPlayer;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Shared;
 
-/// <summary>What units need on the server besides. A pure client has none.</summary>
+/// <summary>What units need only on the server. A pure client has none.</summary>
 public sealed record ServerDependencies(
     UnitEffectStateFactory UnitEffectStateFactory,
     UnitEffectModelFactory UnitEffectModelFactory,

@@ -1,20 +1,20 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// Who gave a unit which effect, and until when. Its list shows one of each kind; only the server knows what else was given
-/// and still lasts.
+/// Which effects a unit was given, by whom, and until when. The unit's own list shows one of each kind; only the server
+/// knows which others were given and still last.
 /// </summary>
 internal sealed class GivenEffects
 {
-    /// <summary>The newest last. The end is the one that it was given with: what is shown may last longer.</summary>
+    /// <summary>The newest last. The end time is the one it was given with: the effect shown may last longer.</summary>
     private readonly List<(UnitEffectState State, float EndTime)> _given = [];
 
     public void Add(UnitEffectState state) => _given.Add((state, state.EndTime));
 
-    /// <returns>Whether it was still there.</returns>
+    /// <returns>Whether it was still listed.</returns>
     public bool Remove(UnitEffectState state) => _given.RemoveAll(given => given.State == state) > 0;
 
-    /// <summary>Also what others gave, if it is the same in all.</summary>
+    /// <summary>Removes all effects with the same values, from any source.</summary>
     public void RemoveSame(UnitEffectState state) => _given.RemoveAll(given => IsSame(given.State, state));
 
     public void RemoveKind(UnitEffectTypes? type) => _given.RemoveAll(given => given.State.Config?.Type == type);
@@ -26,7 +26,7 @@ internal sealed class GivenEffects
     public bool HasSame(UnitEffectState state) => _given.Exists(given => IsSame(given.State, state));
 
     /// <summary>The newest of its kind that still lasts.</summary>
-    /// <param name="endTime">When the last one ends who gives the same.</param>
+    /// <param name="endTime">When the last effect with the same config ends.</param>
     public UnitEffectState? Newest(UnitEffectTypes? type, float now, out float endTime)
     {
         _given.RemoveAll(given => given.EndTime < now);

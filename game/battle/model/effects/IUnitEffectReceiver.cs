@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>What status effects can be put on. Adding and removing is the server's.</summary>
+/// <summary>Something that can have status effects. Only the server adds and removes them.</summary>
 public interface IUnitEffectReceiver : INetworkIdentifiable
 {
     bool CanReceiveUnitEffect(UnitEffectConfig config);
@@ -8,10 +8,10 @@ public interface IUnitEffectReceiver : INetworkIdentifiable
     bool HasUnitEffect(UnitEffectState effect);
     void ServerAddUnitEffect(UnitEffectState effect);
 
-    /// <summary>For whoever gave it: what others gave stays.</summary>
+    /// <summary>Takes one given effect back; the same effect from other sources stays.</summary>
     void ServerRemoveUnitEffect(UnitEffectState effect);
 
-    /// <summary>All of a kind, whoever gave them.</summary>
+    /// <summary>Removes all effects of a kind, from all sources.</summary>
     void ServerRemoveUnitEffects(UnitEffectTypes effectType);
 
     bool TryGetUnitEffect(UnitEffectConfig config, [NotNullWhen(true)] out UnitEffectState? state);

@@ -1,11 +1,11 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>A status that a unit can be in for a while, such as burning. Its type says which of the fields count.</summary>
+/// <summary>A temporary status of a unit, such as burning. Its type decides which of the fields are used.</summary>
 public sealed class UnitEffectConfig : EntityConfig, INormalised
 {
     [field: Authored("kind")] public UnitEffectTypes Type { get; init; }
 
-    /// <summary>Does good: a dodging unit takes only those.</summary>
+    /// <summary>Helpful: a dodging unit takes only such effects.</summary>
     [field: Authored] public bool IsBuff { get; init; }
 
     [field: Authored] public UnitEffectTarget Target { get; init; }
@@ -37,7 +37,7 @@ public sealed class UnitEffectConfig : EntityConfig, INormalised
 
     [field: Authored] public BulletAreaData? BulletAreaData { get; init; }
 
-    /// <summary>What the units hit by its bullets get.</summary>
+    /// <summary>The effects that the unit's bullets give to what they hit.</summary>
     [field: Authored] public UnitEffectConfig[] Effects { get; init; } = [];
 
     void INormalised.Normalise(string address)

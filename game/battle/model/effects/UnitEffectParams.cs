@@ -1,11 +1,11 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>What all status effects of a unit together change about it. Of two of one kind the later one counts.</summary>
+/// <summary>The combined result of all status effects of a unit. Of two of the same kind the later one counts.</summary>
 public sealed class UnitEffectParams
 {
     public UnitEffectParams() => Reset();
 
-    /// <summary>They have been worked out anew.</summary>
+    /// <summary>They have been calculated again.</summary>
     public event Action? Changed;
 
     public bool PiercingBullets { get; private set; }
@@ -17,7 +17,7 @@ public sealed class UnitEffectParams
     public float AttackCooldownMultiplier { get; private set; }
     public float EnergyAccumulationMultiplier { get; private set; }
 
-    /// <summary>Whom the unit has to go for.</summary>
+    /// <summary>The target that the unit has to attack.</summary>
     public IAimTarget? AgroTarget { get; private set; }
 
     public DamageZonesConfig? DamageZonesConfig { get; private set; }
@@ -25,7 +25,7 @@ public sealed class UnitEffectParams
     public EnergyAutoRecoveryConfig? EnergyAutoRecoveryConfig { get; private set; }
     public StaminaAutoRecoveryConfig? StaminaAutoRecoveryConfig { get; private set; }
 
-    /// <summary>What the unit's bullets bring to whom they hit.</summary>
+    /// <summary>The effects that the unit's bullets give to what they hit.</summary>
     public UnitEffectConfig[]? BulletHitEffects { get; private set; }
 
     public void Recalculate(IReadOnlyList<UnitEffectState> states)

@@ -1,22 +1,22 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>A status effect that a unit has. Each is itself: two with the same values are not one.</summary>
+/// <summary>A status effect that a unit has. Compared by reference: two with the same values are different effects.</summary>
 public sealed class UnitEffectState
 {
     public UnitEffectConfig? Config { get; init; }
 
-    /// <summary>Whom the effect points at; none for most.</summary>
+    /// <summary>The unit that the effect points at; most effects have none.</summary>
     public NetObject? Target { get; init; }
 
     /// <summary>On the battle's clock. A refreshed effect gets a later one.</summary>
     public float EndTime { get; set; }
 
-    /// <summary>Where its source stood when it was made.</summary>
+    /// <summary>The position of its source when the effect was made.</summary>
     public Vector3 Position { get; init; }
 
-    /// <summary>Where its source looked then, in degrees.</summary>
+    /// <summary>The yaw of its source at that time, in degrees.</summary>
     public float RotationY { get; init; }
 
-    /// <summary>When a fire hurts again, for the server alone. One that takes another's place keeps to it.</summary>
+    /// <summary>When a fire hurts next; only used by the server. An effect that replaces another keeps that one's time.</summary>
     public float NextDamage { get; set; }
 }

@@ -3,7 +3,7 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// <summary>Makes status effects that begin now.</summary>
 public sealed class UnitEffectStateFactory(SimulationTime simulationTime)
 {
-    /// <param name="identity">Who causes it.</param>
+    /// <param name="identity">The unit that causes it.</param>
     public UnitEffectState Create(UnitEffectConfig effectConfig, NetObject identity) => new()
     {
         Config = effectConfig,

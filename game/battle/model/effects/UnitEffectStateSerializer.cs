@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Sends a status effect: a sign that there is one, then its fields.</summary>
+/// <summary>Sends a status effect: a flag whether there is one, then its fields.</summary>
 public static class UnitEffectStateSerializer
 {
     public static void AddCodec(World world) => world.Network.Codecs.Add<UnitEffectState?>(Write, Read);

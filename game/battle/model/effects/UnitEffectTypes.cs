@@ -1,9 +1,9 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>What a status effect does; behind each the fields of its config that it uses.</summary>
+/// <summary>What a status effect does. The comment of each type names the fields of the config that it uses.</summary>
 public enum UnitEffectTypes
 {
-    /// <summary>Its target attacks whoever has cast it.</summary>
+    /// <summary>The unit under this effect attacks the one that cast it.</summary>
     Aggro = 1,
 
     Stun = 2,
@@ -26,7 +26,7 @@ public enum UnitEffectTypes
     PiercingBullets = 31,
     DisableEnergyAccumulation = 32,
 
-    /// <summary>Value: for so many magazines.</summary>
+    /// <summary>Value: the number of magazines.</summary>
     IgnoreEnemyDamageZone = 33,
 
     /// <summary>HpAutoRecoveryConfig.</summary>

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// The status effects that a unit has, written by the server. They never stack: the same config lasts longer, another one
-/// of its kind takes its place until it ends.
+/// The status effects that a unit has, written by the server. They never stack: giving the same config again makes it
+/// last longer, another config of the same kind replaces it until it ends.
 /// </summary>
 public sealed class UnitNetworkEffects : NetComponent
 {
@@ -29,14 +29,14 @@ public sealed class UnitNetworkEffects : NetComponent
         ShowNewest(state.Config?.Type);
     }
 
-    /// <summary>Whoever gave it takes it back. What others gave stays.</summary>
+    /// <summary>Takes back what one source gave. The same effect from other sources stays.</summary>
     public void ServerRemove(UnitEffectState state)
     {
         if (CheckServer() && _given.Remove(state))
             ShowNewest(state.Config?.Type);
     }
 
-    /// <summary>It is over by itself, for all who gave it.</summary>
+    /// <summary>The effect is over by itself, for all sources that gave it.</summary>
     public void ServerEnd(UnitEffectState state)
     {
         if (!CheckServer())
@@ -50,12 +50,12 @@ public sealed class UnitNetworkEffects : NetComponent
         if (!CheckServer())
             return;
         _given.Clear();
-        // A listener may remove others on the way.
+        // A listener may remove other effects meanwhile.
         while (_states.Count > 0)
             _states.RemoveAt(_states.Count - 1);
     }
 
-    /// <summary>On the server, whoever gave them.</summary>
+    /// <summary>On the server, from all sources.</summary>
     public void RemoveEffectsOfType(UnitEffectTypes effectType)
     {
         if (!CheckServer())
@@ -84,12 +84,12 @@ public sealed class UnitNetworkEffects : NetComponent
 
     public bool Contains(UnitEffectState state) => _states.Contains(state);
 
-    /// <summary>On the server: it still lasts, though the list may show what another gave.</summary>
+    /// <summary>On the server: whether it still lasts, even if the list shows the same kind from another source.</summary>
     public bool IsGiven(UnitEffectState state) => _given.Has(state, _time.Time);
 
     public void RecalculateParams() => Params.Recalculate(_states);
 
-    /// <summary>Tells of an effect as if it had come, without touching the list.</summary>
+    /// <summary>Raises the event of a new effect without changing the list.</summary>
     public void SharedAdd(UnitEffectState state)
     {
         OnAdd?.Invoke(state);

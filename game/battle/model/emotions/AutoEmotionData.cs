@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>An emotion that comes by itself, and how long it waits before it comes again.</summary>
+/// <summary>An emotion that appears by itself, and how long it waits before it can appear again.</summary>
 public class AutoEmotionData
 {
     [field: Authored] public UnitEmotionConfig Config { get; init; } = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>The emotions that heroes show by themselves.</summary>
+/// <summary>The emotions that appear by themselves.</summary>
 public sealed class AutoEmotionRoster : Asset
 {
     [field: Authored] public NeedHealingAutoEmotionData NeedHealing { get; init; } = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>An emotion for which some heroes have words of their own.</summary>
+/// <summary>An emotion for which some heroes have their own version.</summary>
 public sealed class EmotionByUnitData : AutoEmotionData
 {
     [Authored] private EmotionByUnit[] _emotionByUnits = [];
@@ -12,7 +12,7 @@ public sealed class EmotionByUnitData : AutoEmotionData
         init => _emotionByUnits = [.. value];
     }
 
-    /// <summary>The hero's own emotion, or that of all.</summary>
+    /// <summary>The hero's own version, or the common one.</summary>
     public UnitEmotionConfig GetEmotion(string unitId)
     {
         _cache ??= _emotionByUnits.ToDictionary(pair => pair.Unit, pair => pair.Emotion);

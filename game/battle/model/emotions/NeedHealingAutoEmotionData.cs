@@ -3,6 +3,6 @@ namespace Vortane.Core.Battle;
 /// <inheritdoc/>
 public sealed class NeedHealingAutoEmotionData : AutoEmotionData
 {
-    /// <summary>It comes at this share of health and below.</summary>
+    /// <summary>It appears at this share of health and below.</summary>
     [field: Authored] public float HealthRatioLimit { get; init; } = 0.3f;
 }

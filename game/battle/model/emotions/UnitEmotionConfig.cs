@@ -1,9 +1,9 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>A short message that a hero shows above her head.</summary>
+/// <summary>A short message that a hero shows overhead.</summary>
 public sealed class UnitEmotionConfig : EntityConfig
 {
-    /// <summary>Its picture keeps its own colours.</summary>
+    /// <summary>The picture is shown in its original colours.</summary>
     [field: Authored] public bool IsColoredIcon { get; init; }
 
     /// <summary>Seconds.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>The emotions that a player can choose from, in the order of the panel, and those that come by themselves.</summary>
+/// <summary>The emotions that a player can choose from, in the order of the panel, and those that appear by themselves.</summary>
 public sealed class UnitEmotionRoster : Asset
 {
     [Authored] private UnitEmotionConfig[] _emotionConfigs = [];

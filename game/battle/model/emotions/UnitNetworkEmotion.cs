@@ -1,12 +1,12 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// Carries what a player shows from his machine to all others. He sees it at once himself. On his own machine some
-/// emotions also show by themselves.
+/// Carries the emotions that a player shows to all other machines. On the player's own machine they appear at once, and
+/// some also appear by themselves.
 /// </summary>
 public sealed class UnitNetworkEmotion : NetComponent, IDisposable
 {
-    /// <summary>Everybody else gets each at once: thousands would stop their games.</summary>
+    /// <summary>All other players get each one at once: thousands would freeze their games.</summary>
     private const int MostASecond = 10;
 
     [Authored, Fill(From.Own)] private UnitNetworkInput _input = null!;
@@ -38,7 +38,7 @@ public sealed class UnitNetworkEmotion : NetComponent, IDisposable
         ]);
     }
 
-    /// <summary>May come twice.</summary>
+    /// <summary>May be called twice.</summary>
     public void Dispose()
     {
         foreach (var activator in _autoEmotionActivators)
@@ -64,7 +64,7 @@ public sealed class UnitNetworkEmotion : NetComponent, IDisposable
             CmdOnClearEmotion(netId);
     }
 
-    /// <summary>Who names another unit is not heard, nor is who has said enough for this second.</summary>
+    /// <summary>Ignores emotions sent for another unit, and those above the limit of this second.</summary>
     [Command]
     public void CmdOnEmotion(uint netId, UnitEmotionConfig config)
     {

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>What can be built on the ground, so that zones can refuse it.</summary>
+/// <summary>Kinds of objects on the ground, so that zones can refuse some of them.</summary>
 [Flags]
 public enum EntityType
 {

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>Something that abilities build in the battle.</summary>
+/// <summary>An object that abilities create in the battle.</summary>
 public interface IEntity
 {
     EntityType Type { get; }

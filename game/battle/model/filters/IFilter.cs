@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Says which objects count, for whoever catches them.</summary>
+/// <summary>Says which objects count, for catchers.</summary>
 public interface IFilter
 {
     bool IsMatching(SceneObject? sceneObject);

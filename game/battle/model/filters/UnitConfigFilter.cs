@@ -2,7 +2,7 @@ using Corestone.Runtime.ObjectFilter;
 
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Units of certain kinds; an empty list matches nobody.</summary>
+/// <summary>Units of certain kinds; an empty list matches none.</summary>
 public sealed class UnitConfigFilter : IFilter<UnitNetwork>
 {
     [field: Authored] public List<UnitConfig> Configs { get; init; } = [];

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Which units something is for. What is no unit counts as a bot.</summary>
+/// <summary>Which units something applies to. Anything that is no unit counts as a bot.</summary>
 public sealed class UnitFilterParams
 {
     [Flags]
@@ -17,10 +17,10 @@ public sealed class UnitFilterParams
         NonLocalPlayer = 2,
     }
 
-    /// <summary>None lets nobody in.</summary>
+    /// <summary>None matches no unit.</summary>
     [field: Authored] public UnitType UnitTypeSelector { get; set; }
 
-    /// <summary>Counts as soon as players are let in, for bots too.</summary>
+    /// <summary>Used whenever players are included, for bots too.</summary>
     [field: Authored] public PlayerType PlayerTypeSelector { get; set; }
 
     /// <summary>A unit has to meet all of them.</summary>
@@ -28,7 +28,7 @@ public sealed class UnitFilterParams
 
     public bool IsPlayerTypeActual => (UnitTypeSelector & UnitType.Player) != 0;
 
-    /// <param name="target">A unit, or something that stands on the same object.</param>
+    /// <param name="target">A unit, or a component of the same object.</param>
     public bool IsMatching(object? target)
     {
         var unit = target switch

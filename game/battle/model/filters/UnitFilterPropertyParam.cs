@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>A state that a unit has to be in, or must not. What is no unit is in none.</summary>
+/// <summary>A state that a unit must or must not be in. Anything that is no unit is in none.</summary>
 public sealed class UnitFilterPropertyParam
 {
     public enum PropertyType
@@ -19,7 +19,7 @@ public sealed class UnitFilterPropertyParam
 
     [field: Authored] public PropertyType Property { get; set; }
 
-    /// <summary>Both together take it either way.</summary>
+    /// <summary>Both flags together accept either.</summary>
     [field: Authored] public ConditionType Condition { get; set; }
 
     public static ConditionType DetectConditionType(bool value) => value ? ConditionType.True : ConditionType.False;

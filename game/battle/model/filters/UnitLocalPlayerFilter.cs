@@ -2,7 +2,7 @@ using Corestone.Runtime.ObjectFilter;
 
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Whether the unit is the one that is played here.</summary>
+/// <summary>Whether the unit belongs to the local player.</summary>
 public sealed class UnitLocalPlayerFilter : IFilter<UnitNetwork>
 {
     [field: Authored] public bool IsLocalPlayer { get; init; }

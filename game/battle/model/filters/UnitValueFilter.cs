@@ -2,7 +2,10 @@ using Corestone.Runtime.ObjectFilter;
 
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Tests a value that a unit has up to a maximum. So "full" means the same for all of them.</summary>
+/// <summary>
+/// Tests a value that has a maximum, such as health. The base class makes sure that "full" means the same for all of
+/// them.
+/// </summary>
 public abstract class UnitValueFilter : IFilter<UnitNetwork>
 {
     [field: Authored] public FloatNumericFilter Filter { get; init; } = new();

@@ -1,23 +1,26 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// The one way to steer a unit, for a player's controls and for the server's AI alike. What goes on all the time (where to
-/// go, to look, to aim, whether to shoot) the owner reads from his own copy at once, everybody else from the server's.
-/// Single actions are tested where they are asked for and again on the server, which alone performs them.
-/// <para>Switched off, it takes nothing any more.</para>
+/// The one way to steer a unit, for a player's controls and for the server's AI alike. Continuous input (where to go,
+/// to look, to aim, whether to shoot) is read from the owner's own copy on the owner's machine, and from the server's
+/// copy everywhere else. Single actions are checked where they are requested and again on the server, which alone
+/// performs them.
+/// <para>While it is switched off, it accepts no input.</para>
 /// </summary>
 public sealed class UnitNetworkInput : NetComponent
 {
-    /// <summary>More of them no player turns, and so many lose their fractions or overflow.</summary>
+    /// <summary>No player turns further, and such large numbers lose their fractions or overflow.</summary>
     private const float MostDegrees = 1e6f;
 
-    /// <summary>So many degrees a target may have gone on while its picture went to a player and his aim came back.</summary>
+    /// <summary>
+    /// Degrees that a target may have moved on while its picture travelled to a player and the player's aim came back.
+    /// </summary>
     private const float MostBehind = 15;
 
-    /// <summary>Or so many metres, which are more than that to somebody beside it.</summary>
+    /// <summary>Or so many metres, which are more than that angle when the shooter stands close.</summary>
     private const float MostMetresBehind = 1.6f;
 
-    /// <summary>Seconds that an answer of the server takes besides its way, on an uneven line.</summary>
+    /// <summary>Extra seconds for the server's answer, besides the round trip, on an uneven line.</summary>
     private const float AnswerTime = 0.1f;
 
     // The order of these is their order on the wire.
@@ -33,16 +36,22 @@ public sealed class UnitNetworkInput : NetComponent
     private float _localYRotation;
     private bool _localShootingEnabled;
 
-    /// <summary>Real time at which the server's answer to what ends the shooting is here.</summary>
+    /// <summary>The real time by which the server has answered and its shooting has ended.</summary>
     private double _answerAt;
 
-    /// <summary>On the server: where its player aims from the next step on. Looking for a target there takes time, so it is done once in each.</summary>
+    /// <summary>
+    /// On the server: where its player aims from the next step on. Searching for a target takes time, so it is done
+    /// only once a step.
+    /// </summary>
     private Vector3? _nextAim;
 
-    /// <summary>On the server: where its player has dodged next, on his own machine, while the last dodge still runs here.</summary>
+    /// <summary>
+    /// On the server: the direction of the next dodge, which has begun on the player's own machine while the last one
+    /// still runs here.
+    /// </summary>
     private float? _nextDodge;
 
-    // Bytes like the orders of the cards, so that they match again after the 256th selection.
+    // Bytes, like the orders of the cards, so that both wrap around at the 256th selection.
     private byte _lastCardSelectionOrder;
     private byte _lastRerolledSelectionOrder;
 
@@ -53,10 +62,10 @@ public sealed class UnitNetworkInput : NetComponent
     public event Action<int>? CardSelecting;
     public event Action? CardRerolling;
 
-    /// <summary>On the server, when it has taken a new yaw.</summary>
+    /// <summary>On the server, when it has accepted a new yaw.</summary>
     public event Action<float>? OnSetYRotation;
 
-    /// <summary>The unit's network identifier, and what its player wants to show.</summary>
+    /// <summary>The unit's network identifier, and the emotion that its player wants to show.</summary>
     public event Action<uint, UnitEmotionConfig>? OnEmotion;
 
     public UnitNetworkState UnitState => _unitNetwork.UnitNetworkState;
@@ -69,9 +78,7 @@ public sealed class UnitNetworkInput : NetComponent
 
     public Vector3 AimDirection => IsLocalPlayer ? _localAimDirection : _aimDirection.Value;
 
-    /// <summary>
-    /// X to the right, y ahead, seen from the yaw. A captured player goes where the server wants him.
-    /// </summary>
+    /// <summary>X to the right, y ahead, relative to the yaw. A captured player moves as the server says.</summary>
     public Vector2 Move
     {
         get => IsLocalPlayer && !UnitState.IsCaptured ? _localMove : _move.Value;
@@ -108,12 +115,12 @@ public sealed class UnitNetworkInput : NetComponent
     public bool ShootingEnabled => IsLocalPlayer ? _localShootingEnabled : _shootingEnabled.Value;
 
     /// <summary>
-    /// On its player's client: he has begun something else, and the server shoots no more once it hears of it. What he would
-    /// see of his shots until it answers has never been.
+    /// On the player's own client: the player has begun something else, and the server stops shooting as soon as it
+    /// hears of it. Shots shown here until then would never have happened.
     /// </summary>
     public bool HasLoweredWeapon => World.Clock.RealNow < _answerAt;
 
-    /// <summary>Not shortly before a shot, for weapons that need a steady hand.</summary>
+    /// <summary>False shortly before a shot, for weapons that need a steady hand.</summary>
     public bool CanSetAimDirection => SwitchedOn && !_unitNetwork.ShootingLogic.NeedFreeze;
 
     public bool CanExecuteDodge
@@ -158,8 +165,8 @@ public sealed class UnitNetworkInput : NetComponent
     }
 
     /// <summary>
-    /// On the server, before each step of the shooting: a player on another machine aims at where his target was. His shots go
-    /// to where it is.
+    /// On the server, before each step of the shooting: a player on another machine aims at where the target was, so
+    /// the aim is moved to where it is now.
     /// </summary>
     public void FollowTarget()
     {
@@ -170,7 +177,10 @@ public sealed class UnitNetworkInput : NetComponent
         _nextAim = null;
     }
 
-    /// <summary>On the server, in each step: begins the dodge that has come too early, for the line had held up the one before it.</summary>
+    /// <summary>
+    /// On the server, in each step: starts a dodge that arrived too early, because the line had delayed the one before
+    /// it.
+    /// </summary>
     public void FollowDodge()
     {
         if (_nextDodge is not { } direction || CurrentAction == UnitActionTypes.Dodge)
@@ -191,7 +201,7 @@ public sealed class UnitNetworkInput : NetComponent
             CmdSetShooting(enabled);
     }
 
-    /// <param name="index">The place in the unit's list of abilities.</param>
+    /// <param name="index">The index in the unit's list of abilities.</param>
     public void ExecuteAbility(int index)
     {
         if (!TryGetAbility(index, out var ability))
@@ -227,7 +237,7 @@ public sealed class UnitNetworkInput : NetComponent
         }
     }
 
-    /// <summary>Dodges where the unit is going, or ahead. On its own client it begins at once.</summary>
+    /// <summary>Dodges in the direction of movement, or ahead. On the player's own client it starts at once.</summary>
     public void ExecuteDodge()
     {
         if (!CanExecuteDodge)
@@ -242,7 +252,7 @@ public sealed class UnitNetworkInput : NetComponent
             DodgeExecuting?.Invoke();
             if (CurrentAction == UnitActionTypes.Dodge)
                 return;
-            // The server goes on reloading after it.
+            // The server continues the reload after the dodge.
             if (CurrentState == BehaviourState.Reload)
                 LowerWeapon(dodge.Duration);
             CmdExecuteDodge(direction);
@@ -318,7 +328,7 @@ public sealed class UnitNetworkInput : NetComponent
         OnEmotion?.Invoke(NetId, config);
     }
 
-    // ---- what comes from the owner's client. Numbers that are none would reach bodies and every other peer.
+    // ---- requests of the owner's client. NaN or infinite numbers would reach bodies and every other peer.
 
     [Command]
     public void CmdExecuteAbility(int index)
@@ -401,10 +411,12 @@ public sealed class UnitNetworkInput : NetComponent
             ExecuteUltimate();
     }
 
-    /// <summary>A pooled unit must not go on with it in its next life.</summary>
+    /// <summary>A pooled unit must not keep them for its next use.</summary>
     protected override void WhenServerStarts() => (_nextDodge, _nextAim) = (null, null);
 
-    /// <summary>Who comes back to his hero has chosen for him before, on another copy.</summary>
+    /// <summary>
+    /// A player who comes back to a hero has already selected cards on an earlier copy: the counters go on from there.
+    /// </summary>
     protected override void WhenClientStarts()
     {
         if (!IsClientOnly)
@@ -413,13 +425,13 @@ public sealed class UnitNetworkInput : NetComponent
         _lastRerolledSelectionOrder = (byte)UnitCards.LastRerolledSelectionOrder;
     }
 
-    /// <summary>Whoever aims nowhere goes on doing so.</summary>
+    /// <summary>No direction stays none.</summary>
     private Vector3 AtTarget(Vector3 direction) =>
         !direction.Near(Vector3.Zero) && _unitNetwork.AimTargetFinder.TryGetAimTargetNear(_unitNetwork, direction, MostBehind, MostMetresBehind, out var target)
             ? (target.FocusPoint - _unitNetwork.ShootPoint).Normalized()
             : direction;
 
-    /// <param name="after">Seconds from now until the server shoots no more.</param>
+    /// <param name="after">Seconds from now until the server stops shooting.</param>
     private void LowerWeapon(float after = 0) => _answerAt = World.Clock.RealNow + after + World.Network.Client.RoundTrip + AnswerTime;
 
     private void TakeYRotation(float rotation)
@@ -447,6 +459,6 @@ public sealed class UnitNetworkInput : NetComponent
         return UnitState.UnitConfig?.UnitActionRoster.TryGetAction(UnitActionTypes.Dodge, out dodge) == true;
     }
 
-    /// <summary>Who stands dodges ahead. Where its owner goes he knows before the server has answered.</summary>
+    /// <summary>A standing unit dodges ahead. Uses the movement that the owner knows before the server has answered.</summary>
     private float CalculateDodgeDirByYRotation() => YRotation - Angles.Signed(Vector2.UnitY, Move);
 }

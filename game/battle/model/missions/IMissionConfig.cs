@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>What a battle is played on and with.</summary>
+/// <summary>The settings of a battle: its scenes, players and bots.</summary>
 public interface IMissionConfig : IConfig
 {
     Term Name { get; }
@@ -11,7 +11,7 @@ public interface IMissionConfig : IConfig
     /// <summary>Loaded in this order.</summary>
     IReadOnlyList<ISceneData> Scenes { get; }
 
-    /// <summary>The most clients that a battle admits; 0 admits nobody.</summary>
+    /// <summary>The most clients that a battle admits; 0 admits none.</summary>
     int PlayersLimit { get; }
 
     bool IsTutorial { get; }
@@ -20,7 +20,7 @@ public interface IMissionConfig : IConfig
     int GearScore { get; }
     BattleModeConfig BattleMode { get; }
 
-    /// <summary>Who fills the places that no player takes.</summary>
+    /// <summary>The bots that fill the places that no player takes.</summary>
     AllyBotRoster? AllyBotsRoster { get; }
 
     IMissionScoresConfig ScoresConfig { get; }

@@ -13,7 +13,7 @@ public sealed class MissionConfig : ScriptableConfig, IMissionConfig
 
     [field: Authored] public Sprite Icon { get; init; } = null!;
 
-    /// <summary>A mission with lessons is the tutorial.</summary>
+    /// <summary>A mission with such a template is the tutorial.</summary>
     [field: Authored] public TutorialRunner? TutorialRunnerTemplate { get; init; }
 
     [field: Authored] public bool IsCampaign { get; init; } = true;

@@ -1,13 +1,13 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>How heroes are helped up. Speeds are shares of the whole a second.</summary>
+/// <summary>How heroes are helped up. Speeds are shares of the whole progress a second.</summary>
 public sealed class ReanimationSettings : Asset
 {
     [field: Authored] public float AreaRadius { get; init; }
 
     [field: Authored] public float IncreaseProgressSpeedPerUnit { get; init; }
 
-    /// <summary>What a hero who may help herself adds.</summary>
+    /// <summary>Added for a hero who can get up without help.</summary>
     [field: Authored] public float IncreaseProgressSpeedBySelf { get; init; }
 
     [field: Authored] public float DecreaseProgressSpeed { get; init; }

@@ -1,28 +1,30 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// Judges what a unit's own client says about where the unit is. Time lets a store of metres grow as fast as the server
-/// itself would let the unit go, and each step of the way is paid from it: so late and bunched reports pass, while nobody
-/// gets faster by reporting more often.
+/// Judges what a unit's own client reports about the unit's position. An allowance of metres grows with time, as fast
+/// as the server itself would let the unit move, and each reported step is paid from it: so late and bunched reports
+/// pass, while frequent reports make no unit faster.
 /// </summary>
 public sealed class OwnerReports
 {
-    /// <summary>The most metres in store: what a short hold-up on the line may cost.</summary>
+    /// <summary>The largest allowance in metres: enough for a short delay on the line.</summary>
     private const float Tolerance = 5;
 
-    /// <summary>How near a report has to lie to where the server has put the unit, to show that its client knows.</summary>
+    /// <summary>How near a report has to be to where the server has put the unit, to show that its client has followed.</summary>
     private const float NearTeleport = 2;
 
-    /// <summary>Seconds in which its client has to follow; one that had a long frame just then may have run too far away to show it.</summary>
+    /// <summary>Seconds that its client has to follow; after a long frame it may have run too far away to show it.</summary>
     private const float Patience = 2;
 
-    /// <summary>A hero stands no deeper below the ground: no shot would reach him there.</summary>
+    /// <summary>A hero can't be deeper below the ground: no shot would reach it there.</summary>
     private const float Deepest = 0.5f;
 
-    /// <summary>Nor higher above it: no blow would reach him there.</summary>
+    /// <summary>Nor higher above it: no blow would reach it there.</summary>
     private const float Highest = 1;
 
-    /// <summary>Seconds until the store is filled at once again, so that wrong reports are no way to go ahead.</summary>
+    /// <summary>
+    /// Seconds until the allowance may be refilled at once again, so that wrong reports can't be used to get ahead.
+    /// </summary>
     private const float RefillInterval = 5;
 
     private float _store = Tolerance;
@@ -30,7 +32,7 @@ public sealed class OwnerReports
     private Vector3 _accepted;
     private Vector3 _stood;
 
-    /// <summary>The walkable point nearest to where its client had it last.</summary>
+    /// <summary>The walkable point nearest to the last accepted report.</summary>
     private Vector3? _footing;
 
     /// <summary>Metres that the server has moved the unit since the last step.</summary>
@@ -39,7 +41,7 @@ public sealed class OwnerReports
     private Vector3? _awaited;
     private float _awaitedFor;
 
-    /// <summary>Somebody else reports from now on, or for the first time.</summary>
+    /// <summary>Another client reports from now on, or the first one begins.</summary>
     public void Begin(Vector3 position)
     {
         _store = Tolerance;
@@ -50,7 +52,7 @@ public sealed class OwnerReports
         _awaited = null;
     }
 
-    /// <summary>The server has put the unit there: what its client says until it follows is out of date.</summary>
+    /// <summary>The server has put the unit there: reports are out of date until its client follows.</summary>
     public void Await(Vector3 position)
     {
         if (_refilledFor >= RefillInterval)
@@ -61,19 +63,24 @@ public sealed class OwnerReports
     }
 
     /// <summary>Before each step of the physics.</summary>
-    /// <param name="speed">Metres a second that the unit walks now; what else moves it here is seen from its way.</param>
+    /// <param name="speed">
+    /// Metres a second that the unit can walk now; other movement by the server is measured from its position.
+    /// </param>
     public void Step(Vector3 position, float speed, float seconds)
     {
         Follow(position);
         _store = Math.Min(_store + Math.Max(speed * seconds, _moved), Tolerance);
         _moved = 0;
         _awaitedFor += seconds;
-        // Who can't walk gets nowhere by it either.
+        // A unit that can't walk earns no refill.
         if (speed > 0)
             _refilledFor += seconds;
     }
 
-    /// <summary>Before a report is judged too: it puts the unit elsewhere, and the way that the server moved it until then counts.</summary>
+    /// <summary>
+    /// Call it before a report is judged too: the report replaces the position, and what the server moved the unit
+    /// until then has to be counted first.
+    /// </summary>
     public void Follow(Vector3 position)
     {
         _moved += Vector3.Distance(position, _stood);
@@ -99,8 +106,8 @@ public sealed class OwnerReports
     }
 
     /// <summary>
-    /// Whether the unit falls out of the world, and where it stood before. Only who walks through walls gets there; nobody
-    /// could hurt him, so the battle would never be lost.
+    /// Whether the unit falls out of the world, and where it stood before. Only a unit that walks through walls gets
+    /// there; nothing could hurt it, so the battle would never be lost.
     /// </summary>
     public bool HasFallen(Vector3 position, out Vector3 footing)
     {
@@ -108,7 +115,7 @@ public sealed class OwnerReports
         return position.Y < footing.Y - Deepest && !(PositionHelper.TrySamplePosition(position, out var ground) && position.Y >= ground.Y - Deepest);
     }
 
-    /// <summary>The unit goes back to where its client had it last.</summary>
+    /// <summary>Puts the unit back to the last accepted report.</summary>
     public Vector3 Return() => _stood = _accepted;
 
     private void Stand(Vector3 position) => _accepted = _stood = position;

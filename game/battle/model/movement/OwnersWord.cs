@@ -1,31 +1,36 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// On the server: keeps a player's unit where his own machine has it, as far as that can be. A host's own unit is where the
-/// server has it, and so is one that the computer steers.
+/// On the server: keeps a player's unit where the player's own machine has it, as far as that is possible. A host's own
+/// unit and the units of the AI are already where the server has them.
 /// </summary>
 internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
 {
-    /// <summary>Seconds in which the client of a unit that was stunned or has died hears of it, and lets it go on.</summary>
+    /// <summary>
+    /// Seconds until the client of a unit that was stunned or killed has heard of it; until then its reports count.
+    /// </summary>
     private const float UntilPowerless = 0.5f;
 
-    /// <summary>Seconds after a dodge or a throw in which its client tells where that has ended there.</summary>
+    /// <summary>Seconds after a dodge or a throw in which its client reports where that has ended.</summary>
     private const float UntilSettled = 0.35f;
 
     private readonly OwnerReports _reports = new();
     private Peer? _owner;
     private float _powerlessFor;
 
-    /// <summary>Seconds since such a move has ended here; none when its client has told of the place since.</summary>
+    /// <summary>Seconds since such a move has ended here; none when its client has reported a position since.</summary>
     private float? _unsettledFor;
 
-    /// <summary>Its player came in the middle of one, and knows only where it began.</summary>
+    /// <summary>Its player joined in the middle of such a move, and knows only where it began.</summary>
     private bool _isNewcomer;
 
-    /// <summary>Its client has it where it can't be, and is told of that in the next step: everybody hears it, so once for many reports.</summary>
+    /// <summary>
+    /// The client reported an impossible position and is corrected in the next step. The correction goes to all
+    /// clients, so many reports get only one.
+    /// </summary>
     private bool _isAstray;
 
-    /// <summary>He says where the unit is.</summary>
+    /// <summary>Takes a position that the owner reports.</summary>
     public void Hear(Vector3 place)
     {
         Listen();
@@ -64,7 +69,7 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
         _reports.Step(unit.Position, _powerlessFor < UntilPowerless ? UnitSpeedHelper.CalcMoveSpeed(unit) : 0, seconds);
     }
 
-    /// <summary>His reports come unevenly: a host would see him twitch.</summary>
+    /// <summary>Reports arrive unevenly: without gliding a host would see the unit twitch.</summary>
     private void Put(Vector3 place) => position.Put(place, glides: position.IsClient);
 
     private void Listen()
@@ -80,8 +85,8 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
     }
 
     /// <summary>
-    /// Whoever stands reports nothing. When a dodge arrives together with its end, the unit goes on here from where it has
-    /// come to rest there.
+    /// A standing unit sends no reports. When a dodge arrives together with its end, the unit here goes on from where
+    /// it came to rest on its own machine.
     /// </summary>
     private void Settle(float seconds)
     {

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// Lets the unit go and look where its input wants it, on every side alike. Switched off, it leaves the body to whoever
-/// did so, such as a jump.
+/// Lets the unit go and look where its input wants it, on every side alike. While it is switched off, other code moves
+/// the body, such as a jump.
 /// </summary>
 public sealed class UnitMovementController : SceneComponent
 {
@@ -16,8 +16,8 @@ public sealed class UnitMovementController : SceneComponent
 
     private UnitNetworkInput Input => _unitNetwork.UnitNetworkInput;
 
-    /// <summary>On the server: puts the unit there and turns it, on all sides at once.</summary>
-    /// <param name="newRotation">Degrees, of which the yaw counts.</param>
+    /// <summary>On the server: moves the unit there and turns it, on all sides at once.</summary>
+    /// <param name="newRotation">In degrees; only the yaw is used.</param>
     public void ResetMovement(Vector3 newPosition, Vector3 newRotation)
     {
         _moveComponent.Position(newPosition);
@@ -36,7 +36,7 @@ public sealed class UnitMovementController : SceneComponent
     public void Rotate(float yTargetRotation, float deltaTime) =>
         _rotateComponent.Rotate(yTargetRotation, UnitSpeedHelper.CalcTurnSpeed(_unitNetwork), deltaTime);
 
-    /// <summary>It still falls.</summary>
+    /// <summary>The unit still falls.</summary>
     public void StopMovement() => _moveComponent.Move(Vector3.Zero, 0);
 
     protected override void WhenEnabled()
@@ -66,13 +66,13 @@ public sealed class UnitMovementController : SceneComponent
 
     private void OnInitialized(UnitNetworkState state)
     {
-        // A pooled unit is initialised once in every use, while this stays switched on.
+        // A pooled unit is initialised at each use, while this component stays switched on.
         Input.OnSetYRotation -= OnSetYRotation;
         if (_unitNetwork.IsLocalPlayer)
             Input.OnSetYRotation += OnSetYRotation;
     }
 
-    /// <summary>A host's own player turns without any delay.</summary>
+    /// <summary>On a host the local player turns without any delay.</summary>
     private void OnSetYRotation(float yRotation)
     {
         if (_unitNetwork.CanRotate)

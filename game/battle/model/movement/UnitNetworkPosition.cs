@@ -1,29 +1,29 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// Keeps a unit in one place on all sides, though each of them simulates it. Its own client reports where it is, the
-/// server tells the other clients; there the unit stands at once and its looks glide after it.
+/// Keeps a unit in the same place on all sides, though each of them simulates it. The owner's client reports its
+/// position, and the server sends it to the other clients; there the unit moves at once and its view glides after it.
 /// </summary>
 public sealed class UnitNetworkPosition : NetComponent
 {
-    /// <summary>Seconds in one place after which a unit that wants to walk is held by something.</summary>
+    /// <summary>Seconds without moving after which a unit that wants to walk counts as stuck.</summary>
     private const float UntilStuck = 0.1f;
 
-    /// <summary>Seconds without a wish to walk after which it begins anew.</summary>
+    /// <summary>Seconds without input to walk after which it is released.</summary>
     private const float UntilFree = 0.5f;
 
     /// <summary>
-    /// Seconds that a glide has behind it when it begins at the host's: players report their places so often that it would
-    /// hardly get under way.
+    /// Seconds that a glide on a host is already under way when it begins: players report so often that it would hardly
+    /// start otherwise.
     /// </summary>
     private const float HostsLead = 0.1f;
 
     [Authored] private Transform _viewContainer = null!;
 
-    /// <summary>The least way, in metres, that is worth telling.</summary>
+    /// <summary>The shortest way, in metres, that is reported.</summary>
     [Authored] private float _accuracy = 0.05f;
 
-    /// <summary>Seconds in which the looks catch up.</summary>
+    /// <summary>Seconds in which the view catches up.</summary>
     [Authored] private float _lerpDuration = 1;
 
     [Authored] private float _clientSyncInterval = 0.03f;
@@ -36,17 +36,20 @@ public sealed class UnitNetworkPosition : NetComponent
     private Routine? _checkRoutine;
     private Vector3 _lastPosition;
 
-    /// <summary>Seconds since the place to which the looks glide has come. The next one comes while they still do.</summary>
+    /// <summary>
+    /// Seconds since the last position arrived that the view glides to. The next one arrives before the glide ends.
+    /// </summary>
     private float _glided;
 
-    /// <summary>On the server: where the unit stays. On a client: the place that it was told last.</summary>
+    /// <summary>On the server: where the unit stands still. On a client: the last position that it received.</summary>
     private Vector3 _rest;
 
-    /// <summary>Seconds in which it has stayed there; on a client those in which it did not want to walk.</summary>
+    /// <summary>Seconds for which it has stayed there; on a client, seconds without input to walk.</summary>
     private float _restsFor;
 
     /// <summary>
-    /// On a client: the server has told the same place twice, so the unit stands there, though its input says that it walks.
+    /// On a client: the server has sent the same position twice, so the unit stands there, though its input says that
+    /// it walks.
     /// </summary>
     public bool IsHeld { get; private set; }
 
@@ -54,7 +57,7 @@ public sealed class UnitNetworkPosition : NetComponent
 
     private bool Walks => !_unitNetwork.UnitNetworkInput.Move.Near(Vector2.Zero);
 
-    /// <summary>Applies a place that came from the server. On the server itself it does nothing.</summary>
+    /// <summary>Applies a position from the server. On the server itself it does nothing.</summary>
     public void TeleportClientTo(Vector3 position, bool useLerp)
     {
         if (IsServer || Vector3.Distance(Transform.Position, position) < _accuracy)
@@ -64,8 +67,8 @@ public sealed class UnitNetworkPosition : NetComponent
         Put(position, useLerp);
     }
 
-    /// <summary>The unit stands there at once.</summary>
-    /// <param name="glides">Its looks stay behind and catch up.</param>
+    /// <summary>Moves the unit at once.</summary>
+    /// <param name="glides">The view stays behind and catches up.</param>
     internal void Put(Vector3 position, bool glides)
     {
         var seen = _viewContainer.Position;
@@ -83,7 +86,7 @@ public sealed class UnitNetworkPosition : NetComponent
             _lerpRoutine = this.Run(LerpViewToCurrentPosition);
     }
 
-    /// <summary>The owner tells where his unit is.</summary>
+    /// <summary>The owner reports where the unit is.</summary>
     [Command]
     public void SendTeleportToServer(Vector3 position)
     {
@@ -157,10 +160,10 @@ public sealed class UnitNetworkPosition : NetComponent
 
     private void Hold()
     {
-        // Whoever is stuck may hesitate for a moment. Whoever leaps or is thrown gets away.
+        // A stuck unit stays held when its input pauses for a moment. One that leaps or is thrown is released.
         _restsFor = Walks ? 0 : _restsFor + World.Clock.FixedStep;
         IsHeld &= _restsFor < UntilFree && _unitNetwork.CanMove && _unitNetwork.UnitMovement.SwitchedOn;
-        // In a crowd the others would push it on, for they don't stand here quite as they do there.
+        // In a crowd other units would push it away, for they don't stand quite where they do on the server.
         if (IsHeld && Vector3.Distance(Transform.Position, _rest) >= _accuracy)
             Transform.Position = _rest;
     }
@@ -173,8 +176,8 @@ public sealed class UnitNetworkPosition : NetComponent
     }
 
     /// <summary>
-    /// Tells of the unit's place while it moves, and once more when it stands: the other side may have let it walk on a
-    /// little before it heard that it stopped.
+    /// Sends the unit's position while it moves, and once more when it stands: the other side may have let it walk on a
+    /// little before it heard of the stop.
     /// </summary>
     private async Task SyncPosition(float interval, Action<Vector3> action, CancellationToken token)
     {
@@ -189,7 +192,7 @@ public sealed class UnitNetworkPosition : NetComponent
                 action(_lastPosition);
             }
 
-            // Told twice it stands: else the others would let it walk on.
+            // Sent twice, the same position means that the unit stands; otherwise the others would let it walk on.
             if (isMoving && isStuck)
                 action(_lastPosition);
             wasMoving = isMoving;

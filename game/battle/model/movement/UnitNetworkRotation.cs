@@ -1,11 +1,11 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Lets the server turn a unit on all sides, at its spawn and when it is put elsewhere.</summary>
+/// <summary>Lets the server turn a unit on all sides, when it is spawned or moved elsewhere.</summary>
 public sealed class UnitNetworkRotation : NetComponent
 {
     [Authored, Fill(From.Own | From.Children)] private UnitNetworkInput _unitNetworkInput = null!;
 
-    /// <summary>A facing has been taken from the server.</summary>
+    /// <summary>A rotation from the server was applied.</summary>
     [field: Authored] public SceneEvent RotationSet { get; private set; } = new();
 
     /// <summary>On the server; elsewhere it does nothing.</summary>
@@ -17,11 +17,11 @@ public sealed class UnitNetworkRotation : NetComponent
         SendRotationToAllClient(yRotation);
     }
 
-    /// <summary>The input follows, so that the unit does not turn back.</summary>
+    /// <summary>The input is set too, so that the unit does not turn back.</summary>
     public void RotateTo(float yRotation)
     {
         Transform.EulerAngles = Transform.EulerAngles with { Y = yRotation };
-        // Only a unit's own client may tell the server where it looks.
+        // Only a unit's own client may report where it looks.
         if (IsServer || IsLocalPlayer)
             _unitNetworkInput.YRotation = yRotation;
         RotationSet.Invoke();

@@ -1,11 +1,11 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Turns the unit about its height and keeps it upright.</summary>
+/// <summary>Turns the unit about its vertical axis and keeps it upright.</summary>
 public sealed class UnitRotateComponent : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children)] private UnitNetworkRotation _unitNetworkRotation = null!;
 
-    /// <summary>A facing that came from the server has been taken.</summary>
+    /// <summary>A rotation from the server was applied.</summary>
     public SceneEvent RotationSet => _unitNetworkRotation.RotationSet;
 
     /// <summary>Turns the shorter way round, and lands exactly on the target.</summary>
@@ -18,7 +18,7 @@ public sealed class UnitRotateComponent : SceneComponent
         RotateLocalForced(Math.Abs(difference) < most ? yTargetRotation : present + MathF.CopySign(most, difference));
     }
 
-    /// <summary>At once, and on this side alone.</summary>
+    /// <summary>At once, and only on this side.</summary>
     public void RotateLocalForced(float yTargetRotation) => Transform.EulerAngles = new(0, yTargetRotation, 0);
 
     /// <summary>On the server: at once, and on all clients.</summary>

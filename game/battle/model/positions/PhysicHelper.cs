@@ -2,10 +2,10 @@ namespace Vortane.Core.Battle.Shared;
 
 public static class PhysicHelper
 {
-    /// <summary>Room for the answer to one question to the physics; the next question overwrites it.</summary>
+    /// <summary>A shared buffer for the results of one physics query; the next query overwrites it.</summary>
     public static RayHit[] HitResults => World.Current.Slot<Room>().Hits;
 
-    /// <summary>When a battle has gone: the last answers would keep all of it in memory.</summary>
+    /// <summary>Called after a battle: the last results would keep all of it in memory.</summary>
     public static void Forget(World world) => Array.Clear(world.Slot<Room>().Hits);
 
     private sealed class Room

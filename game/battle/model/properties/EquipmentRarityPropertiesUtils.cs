@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties;
 
-/// <summary>What an item gives in a rarity and at a level.</summary>
+/// <summary>The properties of an item at a rarity and a level.</summary>
 public static class EquipmentRarityPropertiesUtils
 {
     /// <summary>
@@ -22,7 +22,7 @@ public static class EquipmentRarityPropertiesUtils
             modifications.Apply(main.GetLevelUnitPropertyModification(level));
     }
 
-    /// <summary>The empty one when no rarity reached has any.</summary>
+    /// <summary>The empty one if no reached rarity has any.</summary>
     public static EquipmentPropertyModificationConfig GetMainEquipmentRarityProperty(
         IReadOnlyList<EquipmentRarityPropertiesConfig> rarityProperties, EntityRarity rarity)
     {

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties.Providing;
 
-/// <summary>All numbers of a unit as they are now, and its abilities.</summary>
+/// <summary>All current numbers of a unit, and its abilities.</summary>
 public interface IReadOnlyUnitPropertiesProvider
 {
     float Health { get; }

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties.Repository;
 
-/// <summary>Modifications of a unit, in an order of their own for each property.</summary>
+/// <summary>Modifications of a unit, in their order for each property.</summary>
 public interface IReadOnlyUnitPropertyModificationRepository
 {
     event Action<UnitPropertyModification> Applied;
@@ -8,7 +8,7 @@ public interface IReadOnlyUnitPropertyModificationRepository
     event Action<UnitProperty> ClearedProperty;
     event Action Cleared;
 
-    /// <summary>Those that have at least one modification.</summary>
+    /// <summary>The properties with at least one modification.</summary>
     IEnumerable<UnitProperty> Properties { get; }
 
     IEnumerable<UnitPropertyModification> GetModifications(UnitProperty property);

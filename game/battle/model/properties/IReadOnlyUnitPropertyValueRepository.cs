@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties.Repository;
 
-/// <summary>The values that all modifications come to.</summary>
+/// <summary>The values that result from all modifications.</summary>
 public interface IReadOnlyUnitPropertyValueRepository
 {
     IReadOnlyDictionary<UnitProperty, float> Values { get; }

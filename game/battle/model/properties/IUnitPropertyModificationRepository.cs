@@ -9,6 +9,6 @@ public interface IUnitPropertyModificationRepository
 
     void Apply(UnitPropertyModification modification);
 
-    /// <summary>Takes back the last equal one, if there is any.</summary>
+    /// <summary>Removes the last equal one, if there is any.</summary>
     void Cancel(UnitPropertyModification modification);
 }

@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>What a battle itself changes in the numbers of a unit, such as cards. The server decides, all sides count with it.</summary>
+/// <summary>
+/// Changes to a unit's numbers that the battle itself makes, such as by cards. The server decides, and all sides
+/// calculate with them.
+/// </summary>
 public sealed class UnitNetworkPropertyModifications : NetComponent
 {
     private readonly SyncList<UnitPropertyModification> _syncedModifications = new();

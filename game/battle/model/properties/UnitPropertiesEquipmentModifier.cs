@@ -1,9 +1,9 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties.Providing;
 
-/// <summary>Writes down what the worn items give, but for the weapons.</summary>
+/// <summary>Adds the modifications of the worn items, except the weapons.</summary>
 public sealed class UnitPropertiesEquipmentModifier(IUnitPropertyModificationRepository modifications)
 {
-    /// <summary>Adds to what is there: clearing here would fold all sources anew, and some values with them.</summary>
+    /// <summary>Adds to the existing ones: clearing here would recalculate all sources, and change some values.</summary>
     public void SetEquipment(IEnumerable<IUpgradeableEquipment> items)
     {
         foreach (var item in items)

@@ -1,8 +1,8 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties.Providing;
 
 /// <summary>
-/// Counts together what makes up a unit: its kind, its level, its weapons, what it wears, and what the battle has
-/// changed, in this order.
+/// Combines what makes up a unit: its config, its level, its weapons, its equipment, and what the battle has changed,
+/// in this order.
 /// </summary>
 public sealed class UnitPropertiesProvider : IReadOnlyUnitPropertiesProvider, IDisposable
 {
@@ -37,7 +37,7 @@ public sealed class UnitPropertiesProvider : IReadOnlyUnitPropertiesProvider, ID
     private readonly UnitPropertiesWeaponModifier<IMeleeWeapon> _meleeWeaponModifier;
     private readonly UnitPropertiesEquipmentModifier _equipmentModifier;
 
-    /// <param name="networkModificationRepository">What the battle changes; it lives longer than this.</param>
+    /// <param name="networkModificationRepository">The battle's changes; it outlives this object.</param>
     public UnitPropertiesProvider(UnitConfig unitConfig, IReadOnlyUnitPropertyModificationRepository networkModificationRepository)
     {
         _unitConfig = unitConfig;
@@ -67,12 +67,12 @@ public sealed class UnitPropertiesProvider : IReadOnlyUnitPropertiesProvider, ID
     public float Speed => _cachedModificationRepository.GetValue(UnitProperty.MoveSpeed);
     public float TurnSpeed => _cachedModificationRepository.GetValue(UnitProperty.TurnSpeed);
 
-    /// <summary>The unit's own, which levels change.</summary>
+    /// <summary>A copy for this unit, which levels change.</summary>
     public UnitImpactRoster Impacts { get; private set; } = null!;
 
     IReadOnlyUnitImpactRoster IReadOnlyUnitPropertiesProvider.Impacts => Impacts;
 
-    // Without a weapon there is nothing to shoot with; an override around nothing would make a gunman of every brawler.
+    // None without a weapon: an override around nothing would let every melee unit shoot.
     public IRangeWeapon? RangeWeapon => _rangeWeaponOverride.OriginalWeapon is null ? null : _rangeWeaponOverride;
     public IMeleeWeapon? MeleeWeapon => _meleeWeaponOverride.OriginalWeapon is null ? null : _meleeWeaponOverride;
 
@@ -80,7 +80,7 @@ public sealed class UnitPropertiesProvider : IReadOnlyUnitPropertiesProvider, ID
     public IEnergyAutoRecoveryConfig EnergyAutoRecovery { get; }
     public IStaminaAutoRecoveryConfig StaminaAutoRecovery { get; }
 
-    /// <summary>Back to level 0 with the weapons of its kind, and nothing worn.</summary>
+    /// <summary>Back to level 0 with the weapons of its config, without equipment.</summary>
     public void Reset()
     {
         Impacts = _unitConfig.ImpactRoster.Clone();
@@ -102,7 +102,7 @@ public sealed class UnitPropertiesProvider : IReadOnlyUnitPropertiesProvider, ID
 
     public void SetUnitLevel(int level) => _unitUpgradeModifier.SetLevel(level);
 
-    /// <summary>None stands for the weapon of its kind, if there is one.</summary>
+    /// <summary>None stands for the weapon of its config, if there is one.</summary>
     public void SetRangeWeapon<TWeapon>(TWeapon? weapon) where TWeapon : class, IRangeWeapon, IUpgradeableEquipment =>
         SetWeapon(_rangeWeaponModifier, weapon, weapon, _unitConfig.DefaultWeapon);
 
@@ -110,7 +110,7 @@ public sealed class UnitPropertiesProvider : IReadOnlyUnitPropertiesProvider, ID
     public void SetMeleeWeapon<TWeapon>(TWeapon? weapon) where TWeapon : class, IMeleeWeapon, IUpgradeableEquipment =>
         SetWeapon(_meleeWeaponModifier, weapon, weapon, _unitConfig.DefaultMeleeWeapon);
 
-    /// <summary>Once after each <see cref="Reset"/>.</summary>
+    /// <summary>Call it once after each <see cref="Reset"/>.</summary>
     public void SetEquipment(IEnumerable<IUpgradeableEquipment> items) => _equipmentModifier.SetEquipment(items);
 
     public void Dispose() => _cachedModificationRepository.Dispose();

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties.Providing;
 
-/// <summary>Counts a unit together from what it is and wears.</summary>
+/// <summary>Calculates a unit's numbers from its config, level and equipment.</summary>
 public sealed class UnitPropertiesProviderFactory
 {
     /// <summary>For menus, where no battle changes anything.</summary>

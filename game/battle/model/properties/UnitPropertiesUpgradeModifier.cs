@@ -1,6 +1,8 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties.Providing;
 
-/// <summary>Writes down what all levels up to the present one give, and exchanges abilities for those that they bring.</summary>
+/// <summary>
+/// Adds the modifications of all levels up to the present one, and replaces abilities by those that the levels bring.
+/// </summary>
 public sealed class UnitPropertiesUpgradeModifier(IUnitPropertyModificationRepository modifications, UnitUpgradeConfig? upgradeTable, Func<UnitImpactRoster> impacts)
 {
     public void SetLevel(int level)

@@ -1,12 +1,12 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties.Providing;
 
-/// <summary>Writes down the numbers of a weapon and what its rarity and level add.</summary>
-/// <param name="properties">Which of its numbers count for which property.</param>
+/// <summary>Adds the numbers of a weapon and the modifications of its rarity and level.</summary>
+/// <param name="properties">Which of its numbers belongs to which property.</param>
 public sealed class UnitPropertiesWeaponModifier<TWeapon>(
     IUnitPropertyModificationRepository modifications, BaseWeaponOverride<TWeapon> weaponOverride, (UnitProperty Property, Func<TWeapon, float> Value)[] properties)
     where TWeapon : class, IWeapon
 {
-    /// <summary>None takes the weapon away.</summary>
+    /// <summary>None removes the weapon.</summary>
     public void SetWeapon(TWeapon? weapon)
     {
         modifications.Clear();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties;
 
-/// <summary>How properties and their changes are written for people.</summary>
+/// <summary>Texts for properties and their changes.</summary>
 public static class UnitPropertyExtensions
 {
     public static string ToLabel(this UnitProperty unitProperty) => Words(unitProperty).Label;
@@ -17,7 +17,7 @@ public static class UnitPropertyExtensions
     /// <summary>"+15%", "-5", "900".</summary>
     public static string ToChangingStringValue(this UnitPropertyModification modification)
     {
-        // A chance is kept as a share of 1, but nobody reads "+0.03" as one.
+        // A chance is stored as a share of 1, but players would not read "+0.03" as a chance.
         var isPercent = modification.Measure == UnitPropertyMeasure.Portion || modification.Property is UnitProperty.RangeCriticalChance or UnitProperty.MeleeCriticalChance;
         var value = isPercent ? modification.Value * 100 : modification.Value;
         var sign = modification.Operation == UnitPropertyOp.Add && value >= 0 ? "+" : "";

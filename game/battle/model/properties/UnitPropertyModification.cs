@@ -1,8 +1,8 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties;
 
 /// <summary>
-/// One step on the way to the value of a property, such as "add 10 % to the range damage". Only setting and adding know
-/// portions, and an empty one changes nothing, whatever else stands in it.
+/// One step in calculating a property, such as "add 10 % to the range damage". Only setting and adding support
+/// portions, and an empty modification changes nothing, whatever its other fields are.
 /// </summary>
 public readonly struct UnitPropertyModification : IEquatable<UnitPropertyModification>
 {

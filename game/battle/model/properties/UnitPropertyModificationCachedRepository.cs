@@ -1,8 +1,8 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties.Repository;
 
 /// <summary>
-/// Keeps the values of all sources up to date. A new modification acts on top of what there is, whatever source it comes
-/// from; as soon as one goes, its property is folded anew in the order of the sources.
+/// Keeps the values of all sources up to date. A new modification is applied on top of the present value, whatever its
+/// source; when one is removed, its property is recalculated in the order of the sources.
 /// </summary>
 public sealed class UnitPropertyModificationCachedRepository : IReadOnlyUnitPropertyModificationRepository, IReadOnlyUnitPropertyValueRepository, IDisposable
 {
@@ -50,7 +50,7 @@ public sealed class UnitPropertyModificationCachedRepository : IReadOnlyUnitProp
 
     public float GetValue(UnitProperty property) => _cache.GetValue(property);
 
-    /// <summary>Some sources live longer than the values of one unit.</summary>
+    /// <summary>Some sources outlive the values of one unit.</summary>
     public void Dispose()
     {
         _repository.Applied -= _cache.Apply;

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties;
 
-/// <summary>Sends a modification in seven bytes. Its enumerations are small, though they are declared wide.</summary>
+/// <summary>Sends a modification in seven bytes. Its enumerations have small values, although their type is wide.</summary>
 public static class UnitPropertyModificationSerializer
 {
     public static void AddCodec(World world) => world.Network.Codecs.Add(Write, Read);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>For developers: changes the numbers of the unit beside it by hand.</summary>
+/// <summary>For developers: changes the numbers of the unit on the same object by hand.</summary>
 public sealed class UnitPropertyModificationsDebugComponent : SceneComponent
 {
     [Authored, Fill(From.Own)] private UnitNetworkPropertyModifications? _modifications;

@@ -1,8 +1,8 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties.Repository;
 
 /// <summary>
-/// Folds modifications into values. A property whose result is 0 is forgotten, its portions too: so a portion that comes
-/// before any points is lost.
+/// Calculates values from modifications. A property whose result is 0 is forgotten, with its portions: so a portion
+/// that is applied before any points is lost.
 /// </summary>
 public sealed class UnitPropertyValueRepository : IReadOnlyUnitPropertyValueRepository
 {
@@ -11,7 +11,7 @@ public sealed class UnitPropertyValueRepository : IReadOnlyUnitPropertyValueRepo
 
     public IReadOnlyDictionary<UnitProperty, float> Values => _values;
 
-    /// <summary>Portions are summed apart from the points; multiplying touches the points alone.</summary>
+    /// <summary>Portions are summed separately from the points; multiplying changes only the points.</summary>
     public static UnitPropertyValue ModifyValue(UnitPropertyValue value, UnitPropertyModification modification) => modification.Measure switch
     {
         UnitPropertyMeasure.Portion => value with { Scale = ModifyProperty(value.Scale, modification.Value, modification.Operation) },

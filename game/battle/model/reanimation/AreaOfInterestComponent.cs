@@ -32,7 +32,7 @@ public abstract class AreaOfInterestComponent : Component, IAreaOfInterest
 
     protected sealed override void OnEnabled()
     {
-        // An inactive object's component is enabled once more when that is activated.
+        // When an inactive object is activated, its component is enabled a second time.
         Forget();
         _caughtUnits.Start();
         OnEnabledInner();

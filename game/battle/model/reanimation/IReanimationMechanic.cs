@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit.Reanimation;
 
-/// <summary>How a downed hero is helped up, for who shows it.</summary>
+/// <summary>How a downed hero is helped up, for the interface.</summary>
 public interface IReanimationMechanic
 {
     SceneEvent Enabled { get; }
@@ -10,7 +10,7 @@ public interface IReanimationMechanic
     SceneEvent Activated { get; }
     SceneEvent Deactivated { get; }
 
-    /// <summary>Somebody helps, or nobody has to.</summary>
+    /// <summary>A friend is helping, or the hero gets up without help.</summary>
     bool IsActive { get; }
 
     bool IsEnabled { get; }
@@ -18,6 +18,6 @@ public interface IReanimationMechanic
     IAreaOfInterest AreaOfInterest { get; }
     IProgress Progress { get; }
 
-    /// <summary>On the server: the hero comes back by himself.</summary>
+    /// <summary>On the server: the hero gets up without help.</summary>
     void SetSelfReanimation();
 }

@@ -1,11 +1,11 @@
 namespace Vortane.Core.Battle.Shared.Unit.Reanimation;
 
-/// <summary>The ring round a downed hero in which others help him up.</summary>
+/// <summary>The ring round a downed hero in which friends help.</summary>
 public sealed class ReanimationAreaComponent : AreaOfInterestComponent
 {
     [Authored] private SpriteRenderer?[] _renderers = [];
 
-    /// <summary>Made for a radius of 1.</summary>
+    /// <summary>Modelled for a radius of 1.</summary>
     [Authored] private Transform?[] _scalingObjects = [];
 
     protected override void SetRadiusInner(float radius)

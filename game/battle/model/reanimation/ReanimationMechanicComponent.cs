@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Unit.Reanimation;
 
 /// <summary>
-/// How a downed hero is helped up. It is enabled while she lies: friends who stand by let her progress grow, alone she
-/// loses it again. It runs on every side; the server's end of it raises her.
+/// How a downed hero is helped up. It is enabled while the hero is down: the progress grows while friends stand near
+/// and shrinks while none does. It runs on every side; when it ends on the server, the hero gets up.
 /// </summary>
 public sealed class ReanimationMechanicComponent : Component, IReanimationMechanic
 {
@@ -10,13 +10,13 @@ public sealed class ReanimationMechanicComponent : Component, IReanimationMechan
     [Authored, Fill(From.Own | From.Children, inactive: true)] private ReanimationAreaComponent _areaComponent = null!;
     [Authored, Fill(From.Own | From.Children, inactive: true)] private ReanimationProgressComponent _progress = null!;
 
-    /// <summary>Shown as long as she lies.</summary>
+    /// <summary>Shown while the hero is down.</summary>
     [Authored] private SceneObject?[] _objectsForMechanic = [];
 
-    /// <summary>Shown while somebody helps.</summary>
+    /// <summary>Shown while a friend helps.</summary>
     [Authored] private SceneObject?[] _activeAreaObjects = [];
 
-    /// <summary>Shown while nobody does.</summary>
+    /// <summary>Shown while no friend helps.</summary>
     [Authored] private SceneObject?[] _inactiveAreaObjects = [];
 
     [Authored, Fill(From.Own | From.Children, inactive: true)] private UnitReanimationState _state = null!;
@@ -63,7 +63,7 @@ public sealed class ReanimationMechanicComponent : Component, IReanimationMechan
     protected override void OnDisabled()
     {
         _subscriptions.Dispose();
-        // Who is healed on his way up has not come to its end.
+        // A hero who is healed while getting up alone never reaches the end of it, so the flag is reset here.
         if (_state.IsServer && _state.IsSelfReanimation)
             _state.IsSelfReanimation = false;
         _areaComponent.Disable();

@@ -1,12 +1,12 @@
 namespace Vortane.Core.Battle.Shared.Unit.Reanimation;
 
-/// <summary>How far a downed hero is up again. Each side counts for itself.</summary>
+/// <summary>The progress of a downed hero towards getting up. Each side counts it itself.</summary>
 public sealed class ReanimationProgressComponent : Component, IProgress
 {
     private Routine? _routine;
     private float _ratio;
 
-    /// <summary>All the way up.</summary>
+    /// <summary>The hero can get up.</summary>
     public event Action? Completed;
 
     public event Action? Restored;
@@ -26,7 +26,7 @@ public sealed class ReanimationProgressComponent : Component, IProgress
 
     public bool IsIncreased { get; set; }
 
-    /// <param name="speed">Of the whole, a second.</param>
+    /// <param name="speed">The share of the whole progress a second.</param>
     public void StartIncreasingProgress(float speed) => Start(1, speed);
 
     /// <inheritdoc cref="StartIncreasingProgress"/>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit.Network.States;
 
-/// <summary>Whether a downed hero comes back by himself.</summary>
+/// <summary>Whether a downed hero gets up without help.</summary>
 public sealed class UnitReanimationState : NetComponent
 {
     private readonly SyncVar<bool> _isSelfReanimation;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>All that changes bullets in a battle, asked for every step of every bullet.</summary>
+/// <summary>Everything that changes bullets in a battle; called for every step of every bullet.</summary>
 public sealed class BulletProcessors
 {
     private readonly List<IBulletProcessor> _processors = [];

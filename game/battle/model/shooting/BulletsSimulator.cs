@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Lets the bullets of one unit fly, a ray for each step.</summary>
+/// <summary>Moves the bullets of one unit, with one ray for each step.</summary>
 public sealed class BulletsSimulator(
     UnitNetwork unit,
     AimTargetFinder aimTargetFinder,
@@ -23,7 +23,7 @@ public sealed class BulletsSimulator(
 
     public void Update(float deltaTime)
     {
-        // Whom a bullet kills may shoot a last time: those fly from the next step on.
+        // A unit that a bullet kills may fire a last shot: that one moves from the next step on.
         var count = _bullets.Count;
         var left = 0;
         for (var i = 0; i < count; i++)
@@ -36,7 +36,7 @@ public sealed class BulletsSimulator(
         _bullets.RemoveRange(left, count - left);
     }
 
-    /// <summary>True when the bullet is at its end.</summary>
+    /// <summary>True when the bullet has reached its end.</summary>
     private bool Move(BulletData bullet, float step)
     {
         step = Math.Min(step, bullet.Distance);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Of a unit that has nothing to shoot with.</summary>
+/// <summary>For a unit without a range weapon.</summary>
 public sealed class EmptyShootingLogic : IShootingLogic
 {
     public event Action? OnShoot

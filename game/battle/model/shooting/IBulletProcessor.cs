@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>What changes bullets on their way, such as a shield.</summary>
+/// <summary>Something that changes bullets in flight, such as a shield.</summary>
 public interface IBulletProcessor
 {
     /// <param name="step">Metres that the bullet is about to fly; it may be changed.</param>

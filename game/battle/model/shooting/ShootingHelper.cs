@@ -6,8 +6,8 @@ public static class ShootingHelper
     public const float MaxShootAngle = 90;
 
     /// <summary>
-    /// One direction for each bullet of a shot, drawn while they are walked: every walk draws anew. Of several bullets the
-    /// first flies exactly where the unit aims.
+    /// One direction for each bullet of a shot, drawn while the sequence is enumerated: each enumeration draws again.
+    /// The first of several bullets flies exactly where the unit aims.
     /// </summary>
     public static IEnumerable<Vector3> TakeBulletDirections(Vector3 aimDirection, IRangeWeapon rangeWeapon, UnitRandom random)
     {
@@ -18,14 +18,16 @@ public static class ShootingHelper
     public static bool IsAimDirectionLookForward(Vector3 shooterForward, Vector3 aimDirection) =>
         Angles.Between(shooterForward, aimDirection) <= MaxShootAngle;
 
-    /// <summary>Where the sector of an attack begins: so far behind the muzzle that it has the weapon's width there.</summary>
+    /// <summary>
+    /// The apex of an attack's sector: so far behind the muzzle that the sector is as wide as the weapon there.
+    /// </summary>
     public static Vector3 GetShootingProjectionStartPoint(IWeapon? weapon, Vector3 shootPoint, Vector3 shooterForward) =>
         weapon is null ? Vector3.Zero : shootPoint - shooterForward * (weapon.AttackOriginHalfSize / MathF.Tan(weapon.AttackAngle * MathF.PI / 180));
 
     public static Vector3 GetShootingProjectionStartPoint(IShooter shooter) =>
         GetShootingProjectionStartPoint(shooter.RangeWeapon, shooter.ShootPoint, shooter.ForwardAxis);
 
-    /// <summary>Looked at from above.</summary>
+    /// <summary>Seen from above.</summary>
     public static bool CanAttackXZ(Vector3 shooterForward, float attackAngle, Vector3 vectorFromProjectionStartToUnit) =>
         Angles.Between(shooterForward.CutY(), vectorFromProjectionStartToUnit.CutY()) <= attackAngle;
 

@@ -1,17 +1,17 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// A cycle that has begun runs to its end, its shot included, though the trigger is released; only a unit that can't shoot
-/// any more breaks it off.
+/// The cycle of shooting. Once begun it runs to its end, including its shot, even if the trigger is released; only a
+/// unit that can no longer shoot interrupts it.
 /// </summary>
 public sealed class ShootingLogic : IShootingLogic
 {
     private readonly UnitNetwork _unit;
 
-    /// <summary>Where the cycle stands. It waits at its end, so that the next press begins one at once.</summary>
+    /// <summary>The time within the cycle. It waits at its end, so that the next press begins a new cycle at once.</summary>
     private float _currentTime;
 
-    /// <summary>Where the step began; 0 in the step that begins a cycle.</summary>
+    /// <summary>The time at which the current step began; 0 in the step that begins a cycle.</summary>
     private float _prevTime;
 
     public ShootingLogic(UnitNetwork unit)
@@ -79,8 +79,8 @@ public sealed class ShootingLogic : IShootingLogic
     }
 
     /// <summary>
-    /// Who follows a unit from afar may hear that its magazine is empty just before his own cycle comes to the shot that
-    /// emptied it.
+    /// On other machines the news that a magazine is empty may arrive just before the local cycle comes to the shot
+    /// that emptied it.
     /// </summary>
     private bool OwesLastShot(IRangeWeapon weapon)
     {

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Draws from a shuffled table that all sides have, so that they see the same bullets.</summary>
+/// <summary>Random numbers from a shuffled table that all sides share, so that they see the same bullets.</summary>
 public sealed class UnitRandom(UnitRandomConfig config)
 {
     private int _tick;

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// Turns a unit's shots into bullets, on every side; only the server's hit anybody. It keeps the weapon that it found
-/// when it was made.
+/// Turns a unit's shots into bullets, on every side; only the server's bullets do damage. It keeps the weapon that the
+/// unit had when this was created.
 /// </summary>
 public sealed class UnitRangeAttackCaster : SceneComponent
 {
@@ -15,10 +15,10 @@ public sealed class UnitRangeAttackCaster : SceneComponent
     private UnitEffectStateFactory? _serverEffectStateFactory;
     private BulletsSimulator? _bulletsSimulator;
 
-    /// <summary>A bullet has met a wall.</summary>
+    /// <summary>A bullet has hit a wall.</summary>
     public event Action<RayHit>? OnWall;
 
-    /// <summary>Where the bullets of the last shot flew, for who shows them: drawing anew would give others.</summary>
+    /// <summary>The directions of the last shot's bullets, for the effects: drawing them again would give others.</summary>
     public IReadOnlyList<Vector3> LastDirections => _directions;
 
     /// <param name="effectStateFactory">None on a client.</param>

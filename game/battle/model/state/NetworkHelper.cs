@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Vortane.Core.Battle.Shared;
 
 /// <summary>
-/// How the server's properties change their synced variables, so that whatever hangs on a change hears of it once in each
-/// process: on a host and on clients from the network, on a dedicated server from here.
+/// How the server's properties change their synced variables, so that listeners are called once in each process: on a
+/// host and on clients by the network, on a dedicated server from here.
 /// </summary>
 public static class NetworkHelper
 {
@@ -15,13 +15,13 @@ public static class NetworkHelper
     public static void ModifySyncEnum<T>(T currentValue, T newValue, Action<T>? onSet, Action<T, T>? onSyncHook = null) where T : struct, Enum =>
         Modify(currentValue, newValue, EqualityComparer<T>.Default.Equals(currentValue, newValue), onSet, onSyncHook);
 
-    /// <summary>For references. What has been destroyed counts as none.</summary>
+    /// <summary>For references. Destroyed objects count as null.</summary>
     public static void ModifyObjectSyncVar<T>(T? currentValue, T? newValue, Action<T?>? onSet, Action<T?, T?>? onSyncHook = null) where T : class =>
         Modify(currentValue, newValue, ReferenceEquals(currentValue.OrNull(), newValue.OrNull()), onSet, onSyncHook);
 
     /// <summary>
-    /// Writes a variable that more sides than the server may write, and tells of the change wherever the network does not:
-    /// everywhere but on a host.
+    /// Writes a variable that other sides than the server may write too, and calls the listener wherever the network
+    /// does not: everywhere but on a host.
     /// </summary>
     public static void Write<T>(this SyncVar<T> variable, T newValue, Action<T, T> onSyncHook)
     {
@@ -39,7 +39,7 @@ public static class NetworkHelper
         T currentValue, T newValue, bool isEqual, Action<T>? onSet, Action<T, T>? onSyncHook, [CallerMemberName] string methodName = "")
     {
         var network = World.Current.Network;
-        // Clients may keep a copy of their own until the server's next value; so this warns and goes on.
+        // Clients may keep a value of their own until the server's next one, so this only warns.
         if (!network.ServerActive)
             Log("Cant set value on Client", LogLevel.Warning, methodName);
         if (isEqual)

@@ -2,7 +2,10 @@ using System.Text;
 
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Everybody in a battle reads a player's name: whatever he calls himself, or a server calls him, it is one short line.</summary>
+/// <summary>
+/// All players in a battle read a player's name: whatever the player or a server has entered, it becomes one short
+/// line.
+/// </summary>
 internal static class ShownName
 {
     private const int LongestName = 30;

@@ -1,10 +1,10 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// What all sides know about a unit, and what follows from its config: its properties, its body and the phases of a
-/// boss. The server decides. Health and stamina stand in components of their own.
-/// <para>It is initialised when both its config has been applied and its network object has started; after that a pooled
-/// unit of a client goes through stop and start anew for each use.</para>
+/// The state of a unit that all sides know, and what follows from its config: its properties, its body and the phases
+/// of a boss. The server decides. Health and stamina have components of their own.
+/// <para>It is initialised when both its config has been applied and its network object has started; after that a
+/// pooled unit of a client goes through stop and start anew for each use.</para>
 /// </summary>
 public sealed class UnitNetworkState
     : NetComponent, IEnergy, IExp, IDamageReceiverState, IRespawnableState, IExpReceiverState, IInvincibleState, ICapturedState
@@ -38,19 +38,19 @@ public sealed class UnitNetworkState
     private UnitPropertiesProvider? _propertiesProvider;
     private SceneObject? _deadBody;
 
-    /// <summary>Where a boss began; for others their only config.</summary>
+    /// <summary>The config of a boss's first phase; for other units their only config.</summary>
     private UnitConfig? _firstPhase;
 
     private double _lastSingleAttackFixedTime = double.MinValue;
 
-    /// <summary>Seconds for which the magazine has been filled before something came between.</summary>
+    /// <summary>Seconds of an interrupted reload that are already done.</summary>
     private double _reloaded;
 
     private double _reloadsSince;
     private bool _isUnitInitialized;
     private bool _isNetworkInitialized;
 
-    /// <summary>The draws have begun anew while the health was still to be read.</summary>
+    /// <summary>The random numbers were reset before the health had been read.</summary>
     private bool _isSeedDue;
 
     public UnitNetworkState()
@@ -68,17 +68,17 @@ public sealed class UnitNetworkState
 
     public event Action<UnitNetworkState>? Initialized;
 
-    /// <summary>On a client only, while everything still stands.</summary>
+    /// <summary>On a client only, before anything is removed.</summary>
     public event Action<UnitNetworkState>? Deinitializing;
 
     public event Action? SingleAttacked;
     public event IReadOnlyHealth.Changed? HealthChanged;
     public event IReadOnlyHealth.Changed? MaxHealthChanged;
 
-    /// <summary>Lives again.</summary>
+    /// <summary>The unit is alive again.</summary>
     public event Action<UnitNetworkState>? Raised;
 
-    /// <summary>A boss with a phase left stands in it, alive, when this event is over: <see cref="IsInLastPhase"/> tells.</summary>
+    /// <summary>A boss with another phase is alive again by the end of this event: check <see cref="IsInLastPhase"/>.</summary>
     public event Action<UnitNetworkState>? Died;
 
     public event IEnergy.Changed? EnergyChanged;
@@ -115,13 +115,13 @@ public sealed class UnitNetworkState
     /// <summary>None before the first config.</summary>
     public IReadOnlyUnitPropertiesProvider? PropertiesProvider => _propertiesProvider;
 
-    /// <summary>None for a unit that has no such weapon.</summary>
+    /// <summary>None for a unit without such a weapon.</summary>
     public IRangeWeapon? RangeWeapon => _propertiesProvider?.RangeWeapon;
 
     /// <inheritdoc cref="RangeWeapon"/>
     public IMeleeWeapon? MeleeWeapon => _propertiesProvider?.MeleeWeapon;
 
-    /// <summary>The same draws on all sides.</summary>
+    /// <summary>The same numbers on all sides.</summary>
     public UnitRandom? Random { get; set; }
 
     /// <summary>The unit's own body; none while it has no config.</summary>
@@ -131,7 +131,7 @@ public sealed class UnitNetworkState
 
     public string PlayerId => _playerId.Value ?? "";
 
-    /// <summary>A hero who has been the computer's from the beginning, not a player's.</summary>
+    /// <summary>The hero was played by the AI from the beginning, never by a player.</summary>
     public bool IsAllyBot => _isAllyBot.Value;
 
     public string PlayerName => _playerName.Value ?? "";
@@ -163,10 +163,10 @@ public sealed class UnitNetworkState
     public bool IsDead => _healthState.IsDead;
     public bool IsHealthFull => _healthState.IsHealthFull;
 
-    /// <summary>Of a boss: over all his phases, for who shows it.</summary>
+    /// <summary>Of a boss: over all phases, for the interface.</summary>
     public float PhasesMaxHealth => _healthState.PhasesMaxHealth;
 
-    /// <summary>Whoever dies now stays dead. On the server.</summary>
+    /// <summary>Whether the next death is final. On the server.</summary>
     public bool IsInLastPhase => UnitConfig?.UnitPhaseConfig is null;
 
     /// <inheritdoc cref="PhasesMaxHealth"/>
@@ -210,7 +210,7 @@ public sealed class UnitNetworkState
         set => _target.Write(value, OnTargetChanged);
     }
 
-    /// <summary>What is left in the magazine.</summary>
+    /// <summary>The shots left in the magazine.</summary>
     public int PatronsCount
     {
         get => _patronsCount.Value;
@@ -220,8 +220,8 @@ public sealed class UnitNetworkState
     public int MaxPatrons => RangeWeapon?.PatronsCount ?? 0;
 
     /// <summary>
-    /// Seconds that a reload takes which begins now. Whoever has dodged or was pushed goes on where he was: else a boss who
-    /// strikes often enough would leave him without a shot.
+    /// Seconds that a reload would take if it began now. One that was interrupted by a dodge or a push goes on where it
+    /// was: else a boss who strikes often enough would keep a hero from ever shooting.
     /// </summary>
     public float ReloadLeft => Math.Max((RangeWeapon?.ReloadSeconds ?? 0) - (float)_reloaded, 0);
 
@@ -237,7 +237,7 @@ public sealed class UnitNetworkState
         set => NetworkHelper.ModifySyncVar(_isInvincible.Value, value, now => _isInvincible.Value = now, OnIsInvincibleChanged);
     }
 
-    /// <summary>Counts: who has been captured twice has to be released twice.</summary>
+    /// <summary>Counted: a unit that was captured twice has to be released twice.</summary>
     public bool IsCaptured
     {
         get => _capturedCounter.Value > 0;
@@ -260,18 +260,19 @@ public sealed class UnitNetworkState
                 return;
             var isNew = value != BehaviourState;
             _behaviourState.Write(value, OnBehaviourStateChanged);
-            // Who strikes again at once would be seen to strike once, and who is hurt at once would draw from another health.
+            // Sent at once: else two attacks in a row would reach the clients as one, and a hit that follows would
+            // change the health that seeds the random draws of all sides.
             if (isNew)
                 TellChanges();
         }
     }
 
-    /// <summary>Still within the cycle of the last single attack.</summary>
+    /// <summary>The cycle of the last single attack is not over yet.</summary>
     public bool SingleAttackInProcess => RangeWeapon is { } weapon && StepTime < _lastSingleAttackFixedTime + weapon.Cooldown;
 
     /// <summary>
-    /// Seconds in which the beginning of one attack may be told again: by a second step of its cycle, and to clients by the
-    /// server, a little later than their own cycle on a bad line.
+    /// Seconds in which the start of the same attack may be reported again: by a second step of its cycle, and to
+    /// clients by the server, a little later than their own cycle on a bad line.
     /// </summary>
     private double AttackEcho => (RangeWeapon?.Cooldown ?? 0) * _unitNetwork.UnitNetworkEffects.Params.AttackCooldownMultiplier / 2;
 
@@ -290,7 +291,7 @@ public sealed class UnitNetworkState
         _playerAvatarId.Value = creationDto.AvatarId;
         _heroLevel.Value = creationDto.Level;
         _spawnScore.Value = creationDto.SpawnScore;
-        // The handling needs the equipment, which follows: so it is run by hand.
+        // The handler needs the equipment, which is set after the config: so it is called by hand later.
         _unitConfig.SetSilently(creationDto.Config);
         foreach (var equipment in creationDto.Equipments)
             _equipments.Add(equipment);
@@ -316,7 +317,7 @@ public sealed class UnitNetworkState
         };
     }
 
-    /// <summary>Lets the dead body take the place of the living one, or the other way round.</summary>
+    /// <summary>Exchanges the living body for the dead one, or the other way round.</summary>
     public void EnableDeadState(bool enable)
     {
         if (ViewConfig.Exists())
@@ -325,7 +326,7 @@ public sealed class UnitNetworkState
             _deadBody.Active = enable;
     }
 
-    /// <summary>Notes that an attack begins, on each side by itself; a dedicated server tells its clients.</summary>
+    /// <summary>Notes that an attack begins, on each side separately; a dedicated server also informs its clients.</summary>
     public void SingleAttack()
     {
         if (NoteSingleAttack() && IsServerOnly)
@@ -339,7 +340,7 @@ public sealed class UnitNetworkState
             NoteSingleAttack();
     }
 
-    /// <summary>Starts the draws anew from what all sides know.</summary>
+    /// <summary>Resets the random numbers to a seed that all sides know.</summary>
     public void SyncRandom()
     {
         Random ??= new UnitRandom(_randomConfig);
@@ -353,7 +354,7 @@ public sealed class UnitNetworkState
     {
         if (!IsClientOnly)
             return;
-        // Those values that come behind the config were still missing when it arrived.
+        // Values that are sent after the config were still missing when it arrived.
         SharedInit();
         StartNetwork();
     }
@@ -399,7 +400,7 @@ public sealed class UnitNetworkState
         _propertiesProvider = _providerFactory.Create(config, _unitNetwork.PropertyModifications, HeroLevel, _equipments);
         if (!ViewConfig.Exists())
             CreateBody(config);
-        // On a client the config arrives ahead of the type.
+        // On a client the config arrives before the type.
         ViewConfig!.Init(UnitType);
         _deadBody!.Tag = ViewConfig.Body.SceneObject.Tag;
         if (_isUnitInitialized)
@@ -491,7 +492,7 @@ public sealed class UnitNetworkState
         if (old > 0 && now.Near(0))
         {
             Died?.Invoke(this);
-            // Clients hear the number itself.
+            // Clients are notified by the number itself.
             if (World.Network.ServerActive)
                 _deathsCounter.Value++;
         }
@@ -508,7 +509,10 @@ public sealed class UnitNetworkState
         MaxHealthChanged?.Invoke(now - old);
     }
 
-    /// <summary>The server's alone: a client that went ahead would take the server's word for no change, and keep the old look.</summary>
+    /// <summary>
+    /// Only on the server: a client that changed its config first would see no change in the server's value, and keep
+    /// the old view.
+    /// </summary>
     private void TrySwitchToNextPhase()
     {
         if (!World.Network.ServerActive || UnitConfig?.UnitPhaseConfig is not { } phase)

@@ -1,13 +1,13 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// A boss's health over all the configs that he goes through. Each phase but the last ends at a part of its health;
-/// what would be left below that is never fought for.
+/// A boss's health over all phases, each with a config of its own. Each phase but the last ends at a share of its
+/// health; what is left below that share never has to be shot down.
 /// </summary>
 internal static class UnitPhases
 {
-    /// <param name="first">Where he began.</param>
-    /// <param name="scale">What he really has, as a part of what stands in his present config; it holds for all of them.</param>
+    /// <param name="first">The config of the first phase.</param>
+    /// <param name="scale">The boss's real health as a multiple of the config's; it is the same in all phases.</param>
     public static float MaxHealth(UnitConfig first, float scale)
     {
         var sum = 0f;
@@ -16,7 +16,7 @@ internal static class UnitPhases
         return sum;
     }
 
-    /// <summary>What is left to be fought for.</summary>
+    /// <summary>The health that is left in all phases.</summary>
     public static float Health(UnitConfig config, float health, float maxHealth)
     {
         var scale = maxHealth / config.Health;

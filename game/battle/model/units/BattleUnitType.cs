@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Whose side something is on. Bots that play for the players are players.</summary>
+/// <summary>The side that a unit or an object is on. Bots that play for the players count as players.</summary>
 public enum BattleUnitType
 {
     Player = 0,

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>The tags that tell players' objects from bots'.</summary>
+/// <summary>The tags that distinguish players' objects from bots'.</summary>
 public static class BattleUnitTypeHelper
 {
     public const string Player = nameof(BattleUnitType.Player);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>What beating a unit yields.</summary>
+/// <summary>What a defeated unit yields.</summary>
 public sealed class DeathRewards
 {
     public const int MinExp = 0;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>The base of what battles know by an identifier and show with a name and a picture.</summary>
+/// <summary>The base of configs that battles find by identifier and show with a name and a picture.</summary>
 public abstract class EntityConfig : Asset, IConfig
 {
     [field: Authored] public string Id { get; init; } = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>What aims, shoots, strikes and reloads for the player at this machine.</summary>
+/// <summary>Aims, shoots, strikes and reloads automatically for the local player.</summary>
 internal sealed class LocalAimHelpers(UnitNetwork unit)
 {
     private readonly List<IAimTarget> _closestAimTargets = [];

@@ -38,7 +38,7 @@ public sealed class PlayerCollectionDecorator : IReadOnlyObjectCollection<uint, 
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>Tells of everybody who is left that he is gone.</summary>
+    /// <summary>Reports every remaining player as removed.</summary>
     public void Dispose()
     {
         _units.Added -= OnAdded;

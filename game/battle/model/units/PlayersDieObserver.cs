@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Tells when the last standing player goes down.</summary>
+/// <summary>Raises an event when the last standing player goes down.</summary>
 public sealed class PlayersDieObserver : IDisposable
 {
     private readonly PlayerCollectionDecorator _playersCollection;
@@ -18,7 +18,7 @@ public sealed class PlayersDieObserver : IDisposable
 
     public event Action? AllPlayersDied;
 
-    /// <summary>Also where there are none.</summary>
+    /// <summary>Also true when there are no players.</summary>
     public bool AreAllPlayersDead => _playersCollection.Values.All(player => player.CurrentBehaviourState == BehaviourState.Dead);
 
     public void Dispose()

@@ -1,6 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>What lets a unit shoot: the rhythm, and what makes bullets of it. Of a unit without a gun nothing happens.</summary>
+/// <summary>
+/// What a unit needs to shoot: the timing, and the code that creates bullets. For a unit without a gun it does nothing.
+/// </summary>
 internal sealed class UnitArms(UnitNetwork unit)
 {
     private SharedDependencies? _shared;
@@ -35,7 +37,10 @@ internal sealed class UnitArms(UnitNetwork unit)
         _shared = null;
     }
 
-    /// <summary>The unit has become another one, as bosses do. One gun for another is no matter: only to have one, or none.</summary>
+    /// <summary>
+    /// The unit has got another config, as bosses do. Exchanging one gun for another needs nothing here, only getting
+    /// or losing one.
+    /// </summary>
     public void Exchange()
     {
         if (_shared is not { } shared || ShootingLogic is ShootingLogic == unit.RangeWeapon is not null)

@@ -1,9 +1,9 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>What a unit may do at this moment. Nothing, before the first step of its battle.</summary>
+/// <summary>What a unit may do at this moment. Nothing is allowed before the first step of its battle.</summary>
 internal sealed class UnitCapabilities(UnitNetwork unit)
 {
-    // What the abilities that are being cast leave free.
+    // What the abilities that are being cast still allow.
     private bool _castsAllowMove;
     private bool _castsAllowRotate;
     private bool _castsAllowAttack;
@@ -45,11 +45,11 @@ internal sealed class UnitCapabilities(UnitNetwork unit)
 
     private bool IsIdle => State.BehaviourState == BehaviourState.None;
 
-    /// <summary>Each fixed step: looks at what is being cast.</summary>
+    /// <summary>In each fixed step: checks which abilities are being cast.</summary>
     public void Update()
     {
         _castsAllowMove = _castsAllowRotate = _castsAllowAttack = true;
-        // Most units cast nothing at most times.
+        // Most units cast nothing most of the time.
         if (unit.ImpactRoster is not { } roster || !unit.ImpactState.IsCastingAny)
             return;
         for (var i = 0; i < roster.AllImpacts.Count && (_castsAllowMove || _castsAllowRotate); i++)

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle;
 
 /// <summary>
-/// A kind of unit, hero or robot. Its numbers are those of level 0 with bare hands; what counts in a battle comes from
-/// the unit's properties provider, which starts from them.
+/// A kind of unit, hero or robot. Its numbers are those of level 0 without equipment; a battle uses the values of the
+/// unit's properties provider, which starts from them.
 /// </summary>
 public sealed class UnitConfig : Asset, IConfig, INormalised
 {
@@ -15,7 +15,7 @@ public sealed class UnitConfig : Asset, IConfig, INormalised
 
     [field: Authored] public string Id { get; init; } = null!;
 
-    /// <summary>The item whose unit this is; robots have none, but bosses take their name from one.</summary>
+    /// <summary>The item that belongs to this unit; robots have none, but bosses take their name from one.</summary>
     [field: Authored] public HeroItemConfig? Hero { get; init; }
 
     [field: Authored] public bool IsBoss { get; init; }
@@ -26,7 +26,7 @@ public sealed class UnitConfig : Asset, IConfig, INormalised
         init => _view = value;
     }
 
-    /// <summary>For menus. Mostly it stands on the same object as <see cref="View"/>; then one of the two is enough.</summary>
+    /// <summary>For menus. Usually it is on the same object as <see cref="View"/>; then one of the two is enough.</summary>
     public UnitView Preview
     {
         get => _preview;
@@ -39,13 +39,13 @@ public sealed class UnitConfig : Asset, IConfig, INormalised
 
     [field: Authored] public UnitServerModule? ServerModule { get; init; }
 
-    /// <summary>Heroes need one too: they fight on by themselves when their player has left.</summary>
+    /// <summary>Heroes need one too: they fight on when their player has left.</summary>
     [field: Authored] public UnitAIConfig UnitAIConfig { get; init; } = null!;
 
-    /// <summary>What a boss turns into when he is nearly beaten.</summary>
+    /// <summary>What a boss turns into when nearly beaten.</summary>
     [field: Authored] public UnitPhaseConfig? UnitPhaseConfig { get; init; }
 
-    /// <summary>The number of the phase, for whoever reads the file.</summary>
+    /// <summary>The number of the phase, only for people who read the file.</summary>
     [field: Authored] public int Phase { get; init; }
 
     [field: Authored] public UnitActionRoster UnitActionRoster { get; init; } = null!;
@@ -67,19 +67,19 @@ public sealed class UnitConfig : Asset, IConfig, INormalised
 
     [field: Authored] public MeleeWeaponConfig? DefaultMeleeWeapon { get; init; }
 
-    /// <summary>For whoever reads the file.</summary>
+    /// <summary>Only for people who read the file.</summary>
     [field: Authored] public int GearScore { get; init; }
 
     [field: Authored] public int SpawnScore { get; init; }
 
     [field: Authored] public float Health { get; init; }
 
-    /// <summary>1 changes no damage, 2 lets none through, 0 doubles it.</summary>
+    /// <summary>1 leaves damage as it is, 2 blocks all of it, 0 doubles it.</summary>
     [field: Authored] public float Defense { get; init; } = 1;
 
     [field: Authored] public float Stamina { get; init; }
 
-    /// <summary>What the ultimate ability costs, up to 100. Of 0 it is always ready.</summary>
+    /// <summary>What the ultimate ability costs, up to 100. With 0 it is always ready.</summary>
     [field: Authored] public float Energy { get; init; }
 
     /// <summary>Metres a second.</summary>
@@ -96,7 +96,7 @@ public sealed class UnitConfig : Asset, IConfig, INormalised
 
     [field: Authored("impacts")] public UnitImpactRoster ImpactRoster { get; init; } = new();
 
-    /// <summary>In the language of the moment; empty without a hero.</summary>
+    /// <summary>In the current language; empty without a hero.</summary>
     public new string Name => Hero?.Name.ToString() ?? "";
 
     public Sprite? Sprite => Hero?.GetMediumIcon();
@@ -105,7 +105,7 @@ public sealed class UnitConfig : Asset, IConfig, INormalised
 
     public IReadOnlyUnitImpactRoster Impacts => ImpactRoster;
 
-    /// <summary>How much of a kind of damage reaches the unit: 1 where nothing is said.</summary>
+    /// <summary>The factor for a kind of damage: 1 where none is set.</summary>
     public float GetDamageMultiplier(DamageType type)
     {
         _damageMultipliersCache ??= _damageMultipliers.ToDictionary(multiplier => multiplier.Type, multiplier => multiplier.Multiplier);

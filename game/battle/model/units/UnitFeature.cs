@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Heroes and bots, what they shoot at, and where they come into the battle.</summary>
+/// <summary>Heroes and bots, their targets, and where they are spawned.</summary>
 public sealed class UnitFeature : BattleFeature
 {
     public override void BindShared(BattleInstaller battle)

@@ -1,8 +1,9 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// A unit of a battle, a player's hero or a bot, on every side. It holds the parts of a unit together and shows them to the
-/// others as what each of these knows: somebody to hurt, to heal, to aim at. What a part does is told there.
+/// A unit of a battle, a player's hero or a bot, on every side. It holds the parts of a unit together and offers them
+/// through the interfaces that other code knows: something to hurt, to heal, to aim at. Each part documents what it
+/// does.
 /// <para>A host's client uses the server's object; only a pure client has one of its own.</para>
 /// </summary>
 public sealed class UnitNetwork
@@ -47,10 +48,10 @@ public sealed class UnitNetwork
         _aimHelpers = new(this);
     }
 
-    /// <summary>A place that has to be held has caught the unit.</summary>
+    /// <summary>The unit has entered an area that has to be held.</summary>
     public event Action? OnCaughtArea;
 
-    /// <summary>Its scene object is gone, and the unit has put everything down.</summary>
+    /// <summary>Its scene object is destroyed, and the unit has released everything.</summary>
     [field: Authored] public SceneEvent Destroyed { get; private set; } = new();
 
     // ---- the parts
@@ -71,13 +72,13 @@ public sealed class UnitNetwork
     public UnitViewSpawner ViewSpawner => _viewSpawner;
     public UnitNetworkEmotion Emotion => _emotion;
     public LinkSpawnerView LinkSpawnerView => _linkSpawnerView;
-    /// <summary>None: it has nothing to show.</summary>
+    /// <summary>None if it has no emotions.</summary>
     public UnitEmotionRoster? UnitEmotionRoster => _unitEmotionRoster;
 
     /// <summary>Its abilities; none while the unit is in no battle.</summary>
     public ImpactModelRoster? ImpactRoster { get; private set; }
 
-    /// <summary>None for a unit that has nothing to shoot with.</summary>
+    /// <summary>None for a unit without a range weapon.</summary>
     public UnitRangeAttackCaster? UnitRangeAttackCaster => _arms.Caster;
 
     public IShootingLogic ShootingLogic => _arms.ShootingLogic;
@@ -101,10 +102,10 @@ public sealed class UnitNetwork
     public IRangeWeapon? RangeWeapon => _unitNetworkState.RangeWeapon;
     public IMeleeWeapon? MeleeWeapon => _unitNetworkState.MeleeWeapon;
 
-    /// <summary>What it fights with right now.</summary>
+    /// <summary>The weapon that it uses right now.</summary>
     public IWeapon? CurrentWeapon => CurrentBehaviourState == BehaviourState.MeleeAttack ? MeleeWeapon : RangeWeapon;
 
-    /// <summary>How it is seen on this client.</summary>
+    /// <summary>Its view on this client.</summary>
     public BattleUnitView? View => _viewSpawner.View;
 
     public Transform? FxContainer => View.OrNull()?.FxContainer;
@@ -112,10 +113,10 @@ public sealed class UnitNetwork
 
     private UnitViewConfig? ViewConfig => _unitNetworkState.ViewConfig.OrNull();
 
-    /// <summary>What bullets and searches meet.</summary>
+    /// <summary>The collider that bullets and searches hit.</summary>
     public Collider? AimTarget => ViewConfig?.AimTarget;
 
-    /// <summary>What other bodies and walls meet.</summary>
+    /// <summary>The collider for other bodies and walls.</summary>
     public CapsuleCollider? Body => ViewConfig?.Body;
 
     public float BodyRadius => Body?.Radius ?? 0;
@@ -135,7 +136,7 @@ public sealed class UnitNetwork
     public bool CanBeginReloading => _capabilities.CanBeginReloading;
     public bool CanCollectEnergy => _capabilities.CanCollectEnergy;
 
-    // ---- as the others know it
+    // ---- the interfaces that other code uses
 
     IAimTargetView? IAimTarget.View => View;
     bool IAimTarget.IsPriorityTarget => false;
@@ -216,7 +217,7 @@ public sealed class UnitNetwork
         SharedInit();
     }
 
-    /// <summary>On the server: a bot uses what its level brings.</summary>
+    /// <summary>On the server: applies the cards that a bot has at its level.</summary>
     public void ServerApplyBotCards()
     {
         if (!CheckServer() || _unitNetworkState.UnitConfig?.UpgradeTable?.GetLevelData(_unitNetworkState.HeroLevel) is not { } level)
@@ -225,7 +226,7 @@ public sealed class UnitNetwork
             _unitNetworkCards.UseCard(new AvailableCardData(card.Config, card.Level), out _);
     }
 
-    /// <summary>On the server: from now on nobody but the AI steers the unit.</summary>
+    /// <summary>On the server: from now on only the AI steers the unit.</summary>
     public void ServerInitAI(UnitAIGroupVision unitAIGroupVision, IPositionProvider homePositionProvider)
     {
         if (CheckServer())
@@ -253,7 +254,7 @@ public sealed class UnitNetwork
         SharedDeinit();
     }
 
-    /// <summary>On a client, when the unit is among those of the battle.</summary>
+    /// <summary>On a client, as soon as the unit is in the battle's collections.</summary>
     public void ClientInit()
     {
         if (!CheckClient())
@@ -278,7 +279,7 @@ public sealed class UnitNetwork
         _emotion.Dispose();
     }
 
-    /// <summary>On its own player's client: lets the unit aim, shoot, strike and reload by itself.</summary>
+    /// <summary>On its player's client: lets the unit aim, shoot, strike and reload by itself.</summary>
     public void ClientAimHelperInit()
     {
         if (CheckClient())
@@ -309,7 +310,7 @@ public sealed class UnitNetwork
         _physicsBody.Kinematic = true;
     }
 
-    /// <summary>On whichever sides the unit is. A side that has ended has let go of its units before.</summary>
+    /// <summary>On all sides that the unit is on. A server or client that has ended has released its units before.</summary>
     public void Deinit()
     {
         if (IsServer && World.Network.ServerActive)
@@ -318,10 +319,10 @@ public sealed class UnitNetwork
             ClientDeinit();
     }
 
-    /// <summary>Whoever has made the handler leaves it to the unit.</summary>
+    /// <summary>The unit takes over the handler from the code that made it.</summary>
     public void SetStateMachineHandler(BehaviourStateMachineHandler? stateHandler) => _stateMachineHandler = stateHandler;
 
-    /// <summary>Who was taken back in the middle of a leap lay down without it.</summary>
+    /// <summary>A unit that was returned to the pool in the middle of a leap still has its gravity off.</summary>
     void IPoolObject.OnGet() => _physicsBody.Gravity = true;
 
     void IPoolObject.OnRelease()
@@ -346,14 +347,17 @@ public sealed class UnitNetwork
 
     public float GetDamageMultiplier(DamageType damageType) => _unitNetworkState.UnitConfig?.GetDamageMultiplier(damageType) ?? 1;
 
-    /// <summary>On the server: one of the unit's actions of that type, if it has any and can do it now.</summary>
+    /// <summary>On the server: performs one of the unit's actions of that type, if it has any and can do it now.</summary>
     public void TryExecuteUnitAction(UnitActionTypes actionType, float dirByYRotation)
     {
         if (TryGetAction(actionType, out var action))
             _unitActionState.TryExecute(action, dirByYRotation);
     }
 
-    /// <summary>On the server: what a hit makes of it, turned to where it came from. Who casts takes no notice of small ones.</summary>
+    /// <summary>
+    /// On the server: plays the unit's reaction to a hit, turned to where the hit came from. A unit that is casting
+    /// ignores small hits.
+    /// </summary>
     public void TryExecuteUnitAction(UnitActionTypes actionType, Vector3 casterPosition)
     {
         if (!TryGetAction(actionType, out var action) || action.IsNotFatalDamage && _capabilities.IsCasting)

@@ -1,18 +1,18 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>The step from one phase of a boss to his next.</summary>
+/// <summary>The step from one phase of a boss to the next.</summary>
 public sealed class UnitPhaseConfig : Asset
 {
     [field: Authored] public Conditions ApplyConditions { get; init; } = new();
 
     [field: Authored] public Actions ApplyActions { get; init; } = new();
 
-    /// <summary>What the unit is from then on.</summary>
+    /// <summary>The unit's config from then on.</summary>
     [field: Authored] public UnitConfig UnitConfig { get; init; } = null!;
 
     public sealed class Conditions
     {
-        /// <summary>At this share of his health, or below it, he changes.</summary>
+        /// <summary>The phase ends at this share of its health.</summary>
         [field: Authored] public float CurrentHealthRatio { get; init; }
     }
 
@@ -20,7 +20,7 @@ public sealed class UnitPhaseConfig : Asset
     {
         [field: Authored] public bool InitEnergy { get; init; }
 
-        /// <summary>The share of all energy that he begins the phase with.</summary>
+        /// <summary>The share of all energy that the boss has when the phase begins.</summary>
         [field: Authored] public float InitialEnergyRatio { get; init; }
     }
 }

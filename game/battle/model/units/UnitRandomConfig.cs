@@ -1,8 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>
-/// Chance that comes out the same on every side: a shuffled table, read by the battle's ticks.
-/// </summary>
+/// <summary>Random numbers that are the same on every side: a shuffled table, read by the battle's ticks.</summary>
 public sealed class UnitRandomConfig : Asset, INormalised
 {
     [Authored] private List<int> _data = [];
@@ -11,7 +9,7 @@ public sealed class UnitRandomConfig : Asset, INormalised
 
     public int Get(int tick) => _data[tick % Max];
 
-    /// <summary>Shuffles the table anew. The seed is fixed, for every peer has to come to the same table.</summary>
+    /// <summary>Shuffles the table. The seed is fixed, so that every peer gets the same table.</summary>
     public void Generate()
     {
         _data.Clear();

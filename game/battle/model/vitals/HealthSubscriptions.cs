@@ -2,7 +2,7 @@ namespace Vortane.Core.Battle.Shared.Unit;
 
 public static class HealthSubscriptions
 {
-    /// <summary>Hears of whatever changes: the health that is there, or the most that there can be.</summary>
+    /// <summary>Listens to changes of both the health and its maximum.</summary>
     public static void AddHealth(this Subscriptions subscriptions, IReadOnlyHealth health, Action changed) =>
         subscriptions.Add(new HealthSubscription(health, changed));
 

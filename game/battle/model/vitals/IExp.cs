@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>What a unit has learnt in this battle.</summary>
+/// <summary>The experience that a unit has gained in this battle.</summary>
 public interface IExp
 {
     delegate void Changed(int diff);

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// A unit's health. The server's setters tell of a change themselves, on clients the arriving value does: so each process
-/// hears of each change once.
+/// A unit's health. On the server the setters raise the events, on clients the arriving value does: so each process
+/// sees each change once.
 /// </summary>
 public sealed class UnitHealthState : NetComponent, IUnitHealthState
 {
@@ -10,7 +10,7 @@ public sealed class UnitHealthState : NetComponent, IUnitHealthState
     private readonly SyncVar<float> _health;
     private readonly SyncVar<float> _phasesMaxHealth = new();
 
-    // Nobody writes it; it keeps its place on the wire.
+    // Never written; it keeps its place on the wire.
     private readonly SyncVar<float> _phasesHealth;
 
     public UnitHealthState()
@@ -45,7 +45,7 @@ public sealed class UnitHealthState : NetComponent, IUnitHealthState
         }
     }
 
-    /// <summary>Of a boss: what all his phases have together. Written by the server.</summary>
+    /// <summary>Of a boss: the health of all phases together. Written by the server.</summary>
     public float PhasesMaxHealth
     {
         get => _phasesMaxHealth.Value;
@@ -60,7 +60,7 @@ public sealed class UnitHealthState : NetComponent, IUnitHealthState
 
     public bool IsDead => Health < 0 || Health.Near(0);
 
-    /// <summary>On the server: a new maximum, and all of it there.</summary>
+    /// <summary>On the server: sets a new maximum and fills the health up.</summary>
     public void Init(float maxHealth)
     {
         if (!CheckServer())
@@ -69,7 +69,7 @@ public sealed class UnitHealthState : NetComponent, IUnitHealthState
         Health = maxHealth;
     }
 
-    /// <summary>On the server: a maximum so many times as large, and the same part of it there.</summary>
+    /// <summary>On the server: multiplies the maximum and the health by the factor.</summary>
     public void Stretch(float factor)
     {
         if (!CheckServer())

@@ -1,6 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>What dodges cost. Told of like <see cref="UnitHealthState"/>; only the server's code writes it.</summary>
+/// <summary>
+/// What dodges cost. It raises its events like <see cref="UnitHealthState"/>; only the server's code writes it.
+/// </summary>
 public sealed class UnitStaminaState : NetComponent
 {
     private readonly SyncVar<float> _maxStamina;
@@ -44,7 +46,7 @@ public sealed class UnitStaminaState : NetComponent
 
     public bool IsStaminaFull => MaxStamina <= Stamina;
 
-    /// <summary>On the server: a new maximum, and all of it there.</summary>
+    /// <summary>On the server: sets a new maximum and fills the stamina up.</summary>
     public void Init(float stamina)
     {
         if (!CheckServer())

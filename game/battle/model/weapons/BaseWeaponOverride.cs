@@ -2,7 +2,7 @@ namespace Vortane.Core.Battle;
 
 /// <summary>
 /// A unit's weapon as it is at this moment: what upgrades, equipment and cards can change comes from the unit's
-/// properties, the rest from the weapon itself. Without one it hits nothing.
+/// properties, the rest from the weapon itself. Without a weapon it hits nothing.
 /// </summary>
 public abstract class BaseWeaponOverride<TWeapon>(IReadOnlyUnitPropertyValueRepository valueRepository, TWeapon? weapon = null) : IWeapon
     where TWeapon : class, IWeapon

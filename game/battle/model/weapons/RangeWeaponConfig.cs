@@ -9,7 +9,7 @@ public sealed class RangeWeaponConfig : WeaponConfig, IRangeWeapon
 
     [field: Authored] public float InReloadMoveSpeedMultiplier { get; init; } = 1;
 
-    /// <summary>Shots in a magazine; 0 needs none.</summary>
+    /// <summary>Shots in a magazine; with 0 it needs no magazine.</summary>
     [field: Authored] public int PatronsCount { get; init; }
 
     [field: Authored] public int BulletsPerShoot { get; init; } = 1;

@@ -11,7 +11,7 @@ public sealed class RangeWeaponOverride(IReadOnlyUnitPropertyValueRepository val
     public override float CriticalDamageMultiplier => ValueRepository.GetValue(UnitProperty.RangeCriticalDamageMult);
     public float ReloadSeconds => ValueRepository.GetValue(UnitProperty.RangeReloadDuration);
 
-    /// <summary>Halves go to the even neighbour.</summary>
+    /// <summary>Halves are rounded to the even neighbour.</summary>
     public int PatronsCount => (int)MathF.Round(ValueRepository.GetValue(UnitProperty.RangePatronsCount), MidpointRounding.ToEven);
 
     public RangeWeaponConfig? Config => OriginalWeapon?.Config;

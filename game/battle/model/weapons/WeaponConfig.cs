@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>A weapon as it is owned, worn and upgraded between battles, and as it fights when nothing has changed it.</summary>
+/// <summary>A weapon as it is owned, worn and upgraded between battles, and its values in battle before any changes.</summary>
 public abstract class WeaponConfig : EquipmentItemConfig, IWeapon, INormalised
 {
     public const float ShootDistanceExpander = 1;
@@ -9,7 +9,7 @@ public abstract class WeaponConfig : EquipmentItemConfig, IWeapon, INormalised
     public const float MaxAttackOriginHalfSize = 3;
     public const int MinRank = 1;
 
-    /// <summary>For whoever reads the file, as the next one.</summary>
+    /// <summary>Only for people who read the file, like the next one.</summary>
     [field: Authored] public int DamageRank { get; init; } = MinRank;
 
     [field: Authored] public int ReloadRank { get; init; } = MinRank;
@@ -30,7 +30,7 @@ public abstract class WeaponConfig : EquipmentItemConfig, IWeapon, INormalised
 
     [field: Authored] public UnitEffectConfig[] UnitEffects { get; init; } = [];
 
-    /// <summary>The factor of the damage over the share of its reach, 0 to 1.</summary>
+    /// <summary>The damage factor over the distance, as a share of the weapon's reach from 0 to 1.</summary>
     [field: Authored] public Curve DamageByDistanceMultiplier { get; init; } = null!;
 
     /// <summary>Of one bullet or blow.</summary>

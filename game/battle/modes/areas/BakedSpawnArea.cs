@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Spawn.Common;
 
-/// <summary>Hands out the points that stand in the scene, in turn or by chance. The turn begins with the second one.</summary>
+/// <summary>Returns the points in the scene, in turn or at random. The turn begins with the second one.</summary>
 public sealed class BakedSpawnArea : SpawnArea
 {
     [Authored] private AllocationType _allocationType = AllocationType.Cycle;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Spawn.Common;
 
-/// <summary>Where somebody comes into the battle, and which way he faces.</summary>
+/// <summary>Where a unit comes into the battle, and which way it faces.</summary>
 public interface ISpawnPoint
 {
     Vector3 Position { get; }

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Features.Cards.Shared;
 
 /// <summary>
-/// Something that a unit can do better for the rest of a battle. Taken again, a stackable card rises to its next stack;
-/// its level is fixed from the start. Both count from 1.
+/// A bonus that a unit gets for the rest of a battle. Taken again, a stackable card rises to its next stack; its level
+/// is fixed from the start. Both count from 1.
 /// </summary>
 public sealed class CardConfig : Vortane.Core.Battle.EntityConfig, INormalised
 {

@@ -8,7 +8,7 @@ public sealed class CardDescriptionConfigData
     /// <summary>Empty where the table has no such stack.</summary>
     public Term GetDescription(int stackLevel, int level) => _stacks.ElementAtOrDefault(stackLevel - 1)?.GetDescription(level) ?? default;
 
-    /// <summary>Cuts or fills up the table to so many levels for each stack.</summary>
+    /// <summary>Shortens or extends the table to the given number of levels for each stack.</summary>
     internal void Fit(IReadOnlyList<int> levelsPerStack)
     {
         Fit(_stacks, levelsPerStack.Count);

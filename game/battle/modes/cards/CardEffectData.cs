@@ -16,7 +16,7 @@ public sealed class CardEffectData : INormalised
 
     void INormalised.Normalise(string address)
     {
-        // An editor would quietly put an empty action in the place of one of another kind. Here somebody can read about it.
+        // An editor would silently replace an action of another kind by an empty one. This reports it.
         if (_actionPerLevel.Select(action => action?.GetType()).Distinct().Skip(1).Any())
             throw new InvalidOperationException("mixes kinds of actions. All levels of one effect do the same, only more of it.");
     }

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Features.Cards.Shared;
 
 /// <summary>
-/// The cards that a unit uses in this battle, those that it may get, and those that it is offered. The server decides;
-/// each side hears of a change once, and of what stands already when the component starts there.
+/// The cards that a unit uses in this battle, those that it may get, and those on offer. The server decides; each side
+/// gets one event for each change, and for each existing card when the component starts there.
 /// </summary>
 public sealed class UnitNetworkCards : NetComponent
 {
@@ -36,7 +36,7 @@ public sealed class UnitNetworkCards : NetComponent
 
     public int CurrentCardSelectionOrder => _lastCardSelectionOrder.Value + 1;
 
-    /// <summary>At which offer the last exchange was; the server's to set.</summary>
+    /// <summary>The offer at which cards were last exchanged; set by the server.</summary>
     public int LastRerolledSelectionOrder
     {
         get => _lastRerolledSelectionOrder.Value;
@@ -65,7 +65,7 @@ public sealed class UnitNetworkCards : NetComponent
             UseCard(ToData(card), out _);
     }
 
-    /// <summary>On the server: draws an offer, first of the player's own cards, then of those that everybody may get.</summary>
+    /// <summary>On the server: draws an offer, first of the player's own cards, then of those that all players can get.</summary>
     public void PopulateSelectableCards()
     {
         if (!CheckServer())
@@ -78,7 +78,7 @@ public sealed class UnitNetworkCards : NetComponent
             _selectableCards.Add(card);
     }
 
-    /// <summary>On the server: exchanges the offer for another. Whether it may is for the caller to ask.</summary>
+    /// <summary>On the server: exchanges the offer for another. The caller has to check whether that is allowed.</summary>
     public void RerollSelectableCards()
     {
         if (!CheckServer())
@@ -99,7 +99,7 @@ public sealed class UnitNetworkCards : NetComponent
         SelectCard(_random.Range(0, _selectableCards.Count));
     }
 
-    /// <summary>Whether the offer has such a card, and the unit can still use it or more of it.</summary>
+    /// <summary>Whether the offer has such a card, and the unit can still use it or its next stack.</summary>
     public bool CanSelectCard(int index) =>
         index >= 0 && index < _selectableCards.Count
         && (!_usedCards.TryGetValue(_selectableCards[index].Config, out var used) || used is { Config.IsStackable: true, HasMaxStackLevel: false });

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Cards.Shared;
 
-/// <summary>A card that a unit has, and since when. The same card taken at another time is another value.</summary>
+/// <summary>A card that a unit has, and since when. The same card taken at another time is a different value.</summary>
 public readonly struct UsedCardData(CardConfig config, byte level, byte stackLevel, TimeSpan startTime) : IEquatable<UsedCardData>
 {
     public UsedCardData(CardConfig config, byte level, TimeSpan startTime) : this(config, level, 1, startTime)

@@ -8,7 +8,7 @@ public sealed class BattlePointsServiceDebugComponent : SceneComponent
     [Inject]
     public void ComponentConstructor(Container container) => _container = container;
 
-    /// <summary>The server's services come after its scene, so they are asked for here.</summary>
+    /// <summary>The server's services are created after the scene, so they are resolved here.</summary>
     public void AddPointsToAllPlayers(int waveIndex, int points) =>
         _container.TryResolve<BattlePointsService>()?.AddBattlePointsToAllPlayers(waveIndex, points);
 }

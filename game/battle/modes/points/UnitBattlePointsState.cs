@@ -10,7 +10,7 @@ public sealed class UnitBattlePointsState : NetComponent
 
     public int Total => _battlePoints.Values.Sum();
 
-    /// <summary>Ask only when there is one.</summary>
+    /// <summary>Call it only when there is one.</summary>
     public int LatestWaveIndex => _battlePoints.Keys.Max();
 
     /// <summary>On the server, once for each wave.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.BotProgression.Shared;
 
-/// <summary>How the robots of a mission grow from wave to wave.</summary>
+/// <summary>How the robots of a mission become stronger from wave to wave.</summary>
 public sealed class BotProgressionPatternConfig : Asset, IConfig
 {
     public string Id => Name;

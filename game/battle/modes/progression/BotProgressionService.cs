@@ -1,11 +1,11 @@
 namespace Vortane.Core.Features.BotProgression.Server;
 
-/// <summary>Lets the robots of a battle grow by its pattern, wave by wave.</summary>
+/// <summary>Raises the levels of a battle's robots by its pattern, wave by wave.</summary>
 public sealed class BotProgressionService(IPatternBlockApplier blockApplier, World world)
 {
     private const string LogTag = "BotProgressionService";
 
-    /// <summary>None: nobody grows.</summary>
+    /// <summary>None: no unit becomes stronger.</summary>
     public BotProgressionPatternConfig? Pattern { get; set; }
 
     public void ExecutePatternOfWave(int waveIndex)

@@ -15,7 +15,7 @@ public sealed class BotProgressionServiceDebug : SceneComponent
         }
     }
 
-    /// <summary>The server's services come after its scene.</summary>
+    /// <summary>The server's services are created after the scene.</summary>
     private BotProgressionService? Service => _container.TryResolve<BotProgressionService>();
 
     [Inject]

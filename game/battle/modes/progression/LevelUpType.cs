@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.BotProgression.Shared;
 
-/// <summary>Whom a step of the progression lifts.</summary>
+/// <summary>Which units a step of the progression makes stronger.</summary>
 public enum LevelUpType
 {
     All = 0,

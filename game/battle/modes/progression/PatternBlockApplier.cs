@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.BotProgression.Server;
 
-/// <summary>Adds up what all blocks so far give to a robot that comes now.</summary>
+/// <summary>Adds up the levels that all blocks so far give to a new robot.</summary>
 public sealed class PatternBlockApplier(World world) : IPatternBlockApplier, IBotLevelProvider
 {
     private readonly List<IReadOnlyBotProgressionPatternBlock> _appliedBlocks = [];

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.BotSpawn.Obsolete;
 
-/// <summary>A square in which such bots appear. It keeps the place that it has when the scene is made.</summary>
+/// <summary>A square in which bots can be spawned. It keeps the position that it has when the scene is created.</summary>
 public sealed class BotSpawnArea : Component, ISpawnPositionProvider, INormalised
 {
     public const float MinRadius = 1;
@@ -18,7 +18,7 @@ public sealed class BotSpawnArea : Component, ISpawnPositionProvider, INormalise
     /// <summary>Half of a side.</summary>
     [field: Authored] public float Radius { get; private set; } = MinRadius;
 
-    /// <summary>It also serves whoever calls bots without an area of his own, such as a totem that has fallen.</summary>
+    /// <summary>Bots that are called without an area of their own may come here, such as those of a destroyed totem.</summary>
     [field: Authored] public bool AvailableForCustomSpawner { get; private set; }
 
     public Vector3 Center => Transform.Position;

@@ -14,6 +14,6 @@ public sealed class BotSpawnerAction
 
     public bool IsSpawnerUsed => Type is BotSpawnerActionType.BySpawnerStart or BotSpawnerActionType.BySpawnerFinish;
 
-    /// <summary>The one whose start or end counts.</summary>
+    /// <summary>The spawner whose start or end sets it off.</summary>
     public BotSpawnerSceneData? Spawner => IsSpawnerUsed ? _spawner : null;
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.BotSpawn.Obsolete;
 
-/// <summary>Sets a trigger off whenever somebody comes in, and at once for who is there already.</summary>
+/// <summary>Sets a trigger off whenever a unit comes in, and at once for units that are there already.</summary>
 public sealed class BotSpawnerCollisionTrigger : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children)] private ObjectCatcher _catcher = null!;

@@ -17,7 +17,7 @@ public sealed class BotSpawnerConfig : ScriptableConfig
 
     public TimeSpan StartupDelay => _delay.ToTimeSpan();
 
-    /// <summary>So many of its bots live at once.</summary>
+    /// <summary>The largest number of its bots that live at the same time.</summary>
     public int MaxUnitsAtTheMoment => _unlimitedUnits ? int.MaxValue : _maxUnitsInFrame;
 
     public IReadOnlyList<BotWaveConfigData> Waves
@@ -26,7 +26,7 @@ public sealed class BotSpawnerConfig : ScriptableConfig
         init => _waves = [.. value];
     }
 
-    /// <summary>Chooses the wave that the next three act on.</summary>
+    /// <summary>Selects the wave that the next three methods change.</summary>
     public void OnWaveDrawn(int index) => _currentWaveIndex = index;
 
     public void CopyCurrentWave() => _waves =

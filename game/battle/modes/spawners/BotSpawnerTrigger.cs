@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.BotSpawn.Obsolete;
 
-/// <summary>Goes off once, or each time.</summary>
+/// <summary>A trigger that works once, or each time.</summary>
 public sealed class BotSpawnerTrigger : SceneComponent
 {
     [field: Authored] public bool IsReusable { get; private set; }

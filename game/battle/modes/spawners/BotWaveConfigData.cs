@@ -28,7 +28,7 @@ public sealed class BotWaveConfigData : ICloneable<BotWaveConfigData>
 
     public TimeSpan WaveEndTime => IsWaveEndWaiting ? TimeSpan.FromSeconds(_waveEndTime) : TimeSpan.MaxValue;
 
-    /// <summary>Who comes, by the level of difficulty.</summary>
+    /// <summary>The bots of the wave, by level of difficulty.</summary>
     public IReadOnlyList<BotWaveDdaLevelConfigData> DdaSetups => _ddaSetups;
 
     public BotWaveConfigData Clone() => new(_delay, RepeatsCount, WaveEndCondition, _waveEndTime, _ddaSetups);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.BotSpawn.Obsolete;
 
-/// <summary>With both, the time is waited first.</summary>
+/// <summary>With both flags, the time comes first.</summary>
 [Flags]
 public enum WaveEndCondition
 {

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Position;
 
-/// <summary>Starts anew when there is no place left, and tries once more.</summary>
+/// <summary>When no place is left, it resets its provider and tries once more.</summary>
 public sealed class AutoResetSpawnPositionProvider(ISpawnPositionProvider provider) : ISpawnPositionProvider
 {
     public bool TryGetPosition(out Vector3 position, out Vector3 homePosition)

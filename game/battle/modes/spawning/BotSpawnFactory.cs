@@ -3,7 +3,7 @@ namespace Vortane.Core.Features.EnemySpawn.Server;
 /// <summary>Brings robots into the battle and takes away what is left of them.</summary>
 public sealed class BotSpawnFactory(IBotSpawnFacade botSpawnFacade, IPositionProvider positionProvider, PlayerCollectionDecorator playerCollectionDecorator) : IDisposable
 {
-    /// <summary>Seconds that a fallen robot lies there.</summary>
+    /// <summary>Seconds for which a fallen robot stays.</summary>
     private const double BodyTime = 2;
 
     private readonly CancellationTokenSource _cts = new();
@@ -12,7 +12,7 @@ public sealed class BotSpawnFactory(IBotSpawnFacade botSpawnFacade, IPositionPro
     {
         var unit = botSpawnFacade.SpawnEnemyBot(spawnData.Spawnable, spawnData.PositionData.Position, positionProvider, spawnData.Level);
         unit.UnitNetworkState.Died += OnUnitDie;
-        // Nobody to go for: it stays where it is.
+        // There is no player to attack: it stays where it is.
         if (IsAllPlayersDied())
             unit.ServerUnitAi?.SetHomePositionProvider(new DynamicPositionProvider(unit.Transform));
         return unit;
@@ -20,7 +20,7 @@ public sealed class BotSpawnFactory(IBotSpawnFacade botSpawnFacade, IPositionPro
 
     public bool IsAllPlayersDied() => playerCollectionDecorator.Values.All(player => player.IsDestroyedOrDead);
 
-    /// <summary>Ends the waits for bodies; they go with the battle.</summary>
+    /// <summary>Cancels the waits for fallen robots, which are removed with the battle.</summary>
     public void Dispose()
     {
         _cts.Cancel();

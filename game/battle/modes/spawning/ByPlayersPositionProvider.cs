@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Position;
 
-/// <summary>The middle of all players, living or dead, on the ground.</summary>
+/// <summary>The centre of all players, living or dead, on the ground.</summary>
 public sealed class ByPlayersPositionProvider : IPositionProvider
 {
     private readonly PlayerCollectionDecorator _players;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Position;
 
-/// <summary>Asks several places in turn, one for each request.</summary>
+/// <summary>Uses several providers in turn, one for each request.</summary>
 public sealed class CompositeSpawnPositionProvider(IEnumerable<ISpawnPositionProvider?> providers) : ISpawnPositionProvider
 {
     private readonly ISpawnPositionProvider?[] _providers = [.. providers];

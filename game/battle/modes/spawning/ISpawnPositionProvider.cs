@@ -1,10 +1,10 @@
 namespace Vortane.Core.Features.Position;
 
-/// <summary>Tells where a robot appears and where it feels at home.</summary>
+/// <summary>Provides the position of a new robot and its home.</summary>
 public interface ISpawnPositionProvider
 {
     bool TryGetPosition(out Vector3 position, out Vector3 homePosition);
 
-    /// <summary>Forgets the places that it has given.</summary>
+    /// <summary>Forgets the places that it has returned.</summary>
     void Reset();
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.EnemySpawn.Server;
 
-/// <summary>There must be ground to walk on.</summary>
+/// <summary>Checks for walkable ground.</summary>
 public sealed class NavMeshSpawnPointValidator : SpawnPointValidator
 {
     [Authored] private float _tolerance = 0.1f;

@@ -1,4 +1,4 @@
 namespace Vortane.Core.Features.EnemySpawn.Server;
 
-/// <summary>A robot that shall come.</summary>
+/// <summary>A robot to be spawned.</summary>
 public record struct SpawnData(UnitConfig Spawnable, SpawnPositionData PositionData, int Level);

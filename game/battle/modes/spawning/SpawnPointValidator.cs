@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.EnemySpawn.Server;
 
-/// <summary>Says whether somebody could stand at a point.</summary>
+/// <summary>Checks whether a unit could stand at a point.</summary>
 public abstract class SpawnPointValidator : SceneComponent
 {
     public abstract bool IsValidPoint(Vector3 position);

@@ -14,7 +14,7 @@ public sealed class SurvivalFeature : BattleFeature
         container.Bind<BotSpawnFactory>().ToSelf().And<IDisposable>().ToMethod(inner => inner.Create<BotSpawnFactory>(inner.Create<ByPlayersPositionProvider>())).Single();
     }
 
-    /// <summary>The robots' figures are made before they are needed.</summary>
+    /// <summary>Creates the robots' views before they are needed.</summary>
     public override void BindClient(BattleInstaller battle)
     {
         var container = battle.Container;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Shared;
 
-/// <summary>Whom a boss calls to his side.</summary>
+/// <summary>The robots that a boss calls for help.</summary>
 public sealed class SurvivalModeBossImpactAffectSpawnConfig : ImpactAffectSpawnConfig
 {
     [field: Authored] public IReadOnlyList<SpawnableGroupData> Groups { get; init; } = [];

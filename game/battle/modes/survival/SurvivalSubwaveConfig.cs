@@ -1,9 +1,9 @@
 namespace Vortane.Core.Features.Mode.Survival.Shared;
 
-/// <summary>A part of a wave. The next one comes when enough of it is gone.</summary>
+/// <summary>A part of a wave. The next one begins when enough of its robots are beaten.</summary>
 public sealed class SurvivalSubwaveConfig
 {
-    /// <summary>So many gates of the wave open, chosen by chance.</summary>
+    /// <summary>The number of gates that open, chosen at random.</summary>
     [field: Authored] public int SpawnersUsage { get; init; } = 3;
 
     /// <summary>Per cent that have to be beaten before the next one comes.</summary>

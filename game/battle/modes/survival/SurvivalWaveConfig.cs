@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Shared;
 
-/// <summary>One wave: the time before it, and who comes then.</summary>
+/// <summary>One wave: the time before it, and its robots.</summary>
 public sealed class SurvivalWaveConfig : INormalised
 {
     /// <summary>Seconds.</summary>
@@ -13,7 +13,7 @@ public sealed class SurvivalWaveConfig : INormalised
 
     [field: Authored] public UnitConfig? Boss { get; init; }
 
-    /// <summary>In a boss wave they run beside him.</summary>
+    /// <summary>In a boss wave they come with the boss.</summary>
     [field: Authored] public IReadOnlyList<SurvivalSubwaveConfig> Subwaves { get; init; } = [];
 
     public SceneObject? GetBossPreview() => Boss?.View?.SceneObject;

@@ -10,7 +10,7 @@ public sealed class SurvivalWaveSpawner : SceneComponent
 
     public string Id => _id;
 
-    /// <summary>At what the pointer at the edge of the screen points.</summary>
+    /// <summary>The target of the pointer at the edge of the screen.</summary>
     public Transform PointerTarget => _pointerTarget;
 
     public SurvivalWaveSpawnerVisual Visual => _visual;

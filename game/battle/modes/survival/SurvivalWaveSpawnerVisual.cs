@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Core.Features.Mode.Survival.Shared;
 
-/// <summary>How a gate is seen: a marked floor, a countdown and an arrow above it. All fade.</summary>
+/// <summary>The view of a gate: a marked floor, a countdown and an arrow above it. All of them fade.</summary>
 public sealed class SurvivalWaveSpawnerVisual : SceneComponent
 {
     [Authored] private SpriteRenderer _floorRenderer = null!;
@@ -33,7 +33,7 @@ public sealed class SurvivalWaveSpawnerVisual : SceneComponent
     /// <param name="remainTime">Seconds.</param>
     public SurvivalWaveSpawnerVisual SetRemainTime(float remainTime)
     {
-        // Told in every frame, written once a second.
+        // Called in every frame, but the text changes only once a second.
         var seconds = (int)remainTime;
         if (seconds == _shownSeconds)
             return this;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Shared;
 
-/// <summary>How far the current wave has come. Each side hears of a step once, as it does from <see cref="BattleModeState"/>.</summary>
+/// <summary>The progress of the current wave. Each side gets one event for each step, as from <see cref="BattleModeState"/>.</summary>
 public sealed class SurvivalWaveState : ModeNetState<SurvivalWaveState>
 {
     private readonly SyncVar<int> _index = new();
@@ -31,7 +31,7 @@ public sealed class SurvivalWaveState : ModeNetState<SurvivalWaveState>
     /// <summary>Seconds.</summary>
     public float PreparationRemainTime => _preparationRemainTime.Value;
 
-    /// <summary>Of the sub-waves; of a boss wave the boss alone.</summary>
+    /// <summary>For sub-waves all robots are counted, for a boss wave only the boss.</summary>
     public int DeadUnitsCount => _deadUnitsCount.Value;
 
     public IReadOnlyList<string> SpawnerIds => _spawnerIds;

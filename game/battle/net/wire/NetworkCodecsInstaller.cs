@@ -1,8 +1,8 @@
 namespace Vortane.Core.Network.Shared;
 
 /// <summary>
-/// Tells the network how the game's own types travel, before anything is sent. Structures need no word here: they go
-/// field by field, in the order of their declaration.
+/// Registers how the game's own types are sent, before anything is sent. Structures need no codec: they are sent field
+/// by field, in the order of their declaration.
 /// </summary>
 public sealed class NetworkCodecsInstaller : SceneInstaller
 {

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Network.Shared;
 
 /// <summary>
-/// Lets configs travel as their identifiers; the other side takes its own asset of that name. This table has all that
-/// travel, so one that is only referred to by others has to stand in the configuration repository too.
+/// Sends configs as their identifiers; the other side uses its own asset with that identifier. Only configs in this
+/// table can be sent, so one that only other configs refer to has to be in the configuration repository too.
 /// </summary>
 public static class NetworkConfigSync
 {
@@ -28,7 +28,7 @@ public static class NetworkConfigSync
         foreach (var config in Configs)
             config.Add(world);
         world.Network.Codecs.Add(ActivityConfigSynchronization.WriteActivityConfig, ActivityConfigSynchronization.ReadActivityConfig);
-        // A player without one of these would fight what he does not see.
+        // Without one of these configs, a player could not see some of the enemies.
         world.Network.Names = () =>
         [
             .. Configs.SelectMany(config => config.NamesIn(world.Container)),
@@ -37,7 +37,7 @@ public static class NetworkConfigSync
         ];
     }
 
-    /// <summary>Takes the configs that a battle knows, in place of those of the last one.</summary>
+    /// <summary>Replaces the configs of the last battle by those of this one.</summary>
     public static void Init(Container container)
     {
         foreach (var config in Configs)

@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>The common base of activities and their tasks: this is what travels.</summary>
+/// <summary>The common base of the configs of activities and tasks, which are sent over the network.</summary>
 public abstract class ActivityConfigBase : ScriptableConfig;

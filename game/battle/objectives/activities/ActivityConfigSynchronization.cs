@@ -1,12 +1,12 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>Lets the configs of activities and tasks travel as their identifiers. Tasks need no place in the configuration repository.</summary>
+/// <summary>Sends the configs of activities and tasks as their identifiers. Tasks need not be in the configuration repository.</summary>
 public static class ActivityConfigSynchronization
 {
-    /// <summary>Travels in place of no config at all.</summary>
+    /// <summary>Sent when there is no config.</summary>
     public const string NullConfigId = "5e3d98e98570f178d0fa0f18cec4b655";
 
-    /// <summary>Takes the activities that a battle knows, in place of those of the last one.</summary>
+    /// <summary>Replaces the activities of the last battle by those of this one.</summary>
     public static void Init(IReadOnlyCollection<ActivityConfig> activityConfigs)
     {
         ThrowHelper.ThrowIfArgumentNullOrDefault(activityConfigs, nameof(activityConfigs));

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>What players have to see to beside the waves. No battle gives its tasks to the client yet.</summary>
+/// <summary>Activities that players have to complete besides the waves. No battle gives its tasks to the client yet.</summary>
 public sealed class ActivityFeature : BattleFeature
 {
     public override void BindClient(BattleInstaller battle)

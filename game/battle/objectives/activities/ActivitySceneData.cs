@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>What an activity has in the scene: its state and its tasks.</summary>
+/// <summary>The parts of an activity in the scene: its state and its tasks.</summary>
 public sealed class ActivitySceneData : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children)] private ActivityState _state = null!;

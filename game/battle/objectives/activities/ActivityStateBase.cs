@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle;
 
 /// <summary>
-/// What activities and their tasks sync alike. The server raises a status inside the call that sets it, a pure client
-/// when it arrives, and a host only once.
+/// The common synced state of activities and their tasks. On the server the event for a new status is raised inside the
+/// call that sets it, on a pure client when it arrives, and on a host only once.
 /// </summary>
 public abstract class ActivityStateBase : NetComponent
 {
@@ -42,7 +42,7 @@ public abstract class ActivityStateBase : NetComponent
         _isInitialized.Value = true;
     }
 
-    /// <summary>Runs for every status that is set, also when it was the same before.</summary>
+    /// <summary>Called for every status that is set, even if it was the same before.</summary>
     protected virtual void OnStatusChanged(ActivityStatus prevStatus, ActivityStatus newStatus)
     {
     }
@@ -72,7 +72,7 @@ public abstract class ActivityStateBase<TDerived, TConfig> : ActivityStateBase
 
     public event StateStatusChanged<TDerived>? StatusChanged;
 
-    /// <summary>There once the state is initialized.</summary>
+    /// <summary>Set as soon as the state is initialized.</summary>
     public virtual TConfig Config => (BaseConfig as TConfig)!;
 
     public virtual void Init(TConfig config)

@@ -1,11 +1,11 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>What a task has in the scene. Each kind has a class of its own.</summary>
+/// <summary>The parts of a task in the scene. Each kind of task has a class of its own.</summary>
 public abstract class ActivityTaskSceneData : SceneComponent
 {
     [Authored] private Transform[] _staticTargets = [];
 
-    /// <summary>Where the way to the task leads.</summary>
+    /// <summary>The destinations of the way to the task.</summary>
     public IReadOnlyList<Transform> StaticTargets => _staticTargets;
 
     public abstract IActivityTaskState State { get; }

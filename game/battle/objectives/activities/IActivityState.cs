@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>An activity's state as the server leads it.</summary>
+/// <summary>An activity's state, writable for the server.</summary>
 public interface IActivityState : IReadOnlyActivityState
 {
     new event StateStatusChanged<IActivityState>? StatusChanged;

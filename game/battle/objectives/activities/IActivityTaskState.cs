@@ -1,11 +1,11 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>A task's state as the server leads it.</summary>
+/// <summary>A task's state, writable for the server.</summary>
 public interface IActivityTaskState : IReadOnlyActivityTaskState
 {
     new event StateStatusChanged<IActivityTaskState>? StatusChanged;
 
-    /// <summary>Whether the task is made, so that its config is there.</summary>
+    /// <summary>Whether the task has been created, so that its config is set.</summary>
     bool IsInitialized { get; }
 
     void SetActivated();
@@ -14,7 +14,7 @@ public interface IActivityTaskState : IReadOnlyActivityTaskState
 
     void SetCompleted();
 
-    /// <summary>Forgets what has been reached; the status stays.</summary>
+    /// <summary>Resets the progress, but not the status.</summary>
     void ResetProgress();
 }
 

@@ -1,12 +1,12 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>How far an activity has come, as everybody may see it.</summary>
+/// <summary>The progress of an activity, read-only.</summary>
 public interface IReadOnlyActivityState
 {
     event StateStatusChanged<IReadOnlyActivityState>? StatusChanged;
 
     ActivityStatus Status { get; }
 
-    /// <summary>There once the activity is made.</summary>
+    /// <summary>Set as soon as the activity is created.</summary>
     ActivityConfig Config { get; }
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>How far a task of an activity has come, as everybody may see it.</summary>
+/// <summary>The progress of a task of an activity, read-only.</summary>
 public interface IReadOnlyActivityTaskState
 {
     event StateStatusChanged<IReadOnlyActivityTaskState>? StatusChanged;
@@ -21,6 +21,6 @@ public interface IReadOnlyActivityTaskState<out TConfig> : IReadOnlyActivityTask
 {
     new event StateStatusChanged<IReadOnlyActivityTaskState<TConfig>>? StatusChanged;
 
-    /// <summary>There once the task is made.</summary>
+    /// <summary>Set as soon as the task is created.</summary>
     TConfig Config { get; }
 }

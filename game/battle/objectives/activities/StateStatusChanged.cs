@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>Tells of a status that was set; the previous one may be the same.</summary>
+/// <summary>Reports that a status was set; the previous one may be the same.</summary>
 public delegate void StateStatusChanged<in TState>(TState state, ActivityStatus prevStatus, ActivityStatus newStatus);

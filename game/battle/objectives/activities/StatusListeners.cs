@@ -1,9 +1,12 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>Who hears of a state's status through its interfaces: each once, however often he was added.</summary>
+/// <summary>
+/// The listeners of a state's status that were added through its interfaces: each is called once, however often it was
+/// added.
+/// </summary>
 internal sealed class StatusListeners<TState>
 {
-    // Replaced by each change and never altered, so a round under way goes on over those it began with.
+    // Replaced at each change and never modified, so a running notification continues with its old listeners.
     private StateStatusChanged<TState>[] _all = [];
 
     public void Add(StateStatusChanged<TState>? listener)

@@ -7,7 +7,7 @@ public abstract class TargetsTaskState<TDerived, TConfig> : ActivityTaskState<TD
 {
     private readonly SyncSet<string> _recordedIds = new();
 
-    /// <summary>True at once where there is none.</summary>
+    /// <summary>True from the start if there are no targets.</summary>
     public bool AreTargetsRecorded => TargetIds.All(IsRecorded);
 
     protected abstract IEnumerable<string> TargetIds { get; }

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Energy that lies on the ground. Who can see its collector sees it fly to him.</summary>
+/// <summary>Energy that lies on the ground. Clients that can see its collector show it flying there.</summary>
 public sealed class EnergyCapsule : SceneComponent, IClientEnergyCapsule, IServerEnergyCapsule, IResettable
 {
     [Authored, Fill(From.Own)] private NetObject _identity = null!;
@@ -9,7 +9,7 @@ public sealed class EnergyCapsule : SceneComponent, IClientEnergyCapsule, IServe
     [Authored, Fill(From.Own | From.Children, inactive: true)] private AutoDestroyComponent _autoDestroy = null!;
     [Authored, Fill(From.Own | From.Children, inactive: true)] private CollectComponent _collectComponent = null!;
 
-    /// <summary>Shown on who has collected it; removes itself.</summary>
+    /// <summary>Shown on the collector; it removes itself.</summary>
     [Authored] private SceneObject? _collectedVfx;
 
     public event Action<EnergyCapsule>? Collected;

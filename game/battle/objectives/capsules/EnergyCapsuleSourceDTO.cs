@@ -1,4 +1,4 @@
 namespace Vortane.Core;
 
-/// <summary>Lets a mere place leave energy behind.</summary>
+/// <summary>Lets code drop energy at any place, without a real source.</summary>
 public readonly record struct EnergyCapsuleSourceDTO(Transform Transform, NetObject Identity, EnergyCapsuleConfig? EnergyCapsuleForDeath) : IEnergyCapsuleSource;

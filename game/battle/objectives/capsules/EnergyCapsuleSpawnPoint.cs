@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>A place where a capsule lies when the battle begins. It does not come again.</summary>
+/// <summary>A place where a capsule lies when the battle begins. It is not replaced.</summary>
 public sealed class EnergyCapsuleSpawnPoint : SceneComponent
 {
     [Authored, Fill(From.Own)] private EnergyCapsuleSpawnPointState _state = null!;
@@ -10,7 +10,7 @@ public sealed class EnergyCapsuleSpawnPoint : SceneComponent
     private ILogger<EnergyCapsuleSpawnPoint> _logger = null!;
     private IEnergyCapsuleSource _capsuleSource = null!;
 
-    // The scene is injected before the server's side is bound.
+    // Resolved later, because the scene is injected before the server's side is bound.
     private Container _battle = null!;
 
     [Inject]

@@ -1,13 +1,13 @@
 namespace Vortane.Core;
 
-/// <summary>Which capsules of a spawn point still lie about.</summary>
+/// <summary>Which capsules of a spawn point are still there.</summary>
 public sealed class EnergyCapsuleSpawnPointState : NetComponent
 {
     private readonly SyncList<uint> _spawnedCapsules = new();
     private ILogger<EnergyCapsuleSpawnPointState>? _logger;
     private bool _isInitialized;
 
-    /// <summary>None for one that this side does not have.</summary>
+    /// <summary>With null for a capsule that this side does not have.</summary>
     [field: Authored] public SceneEvent<EnergyCapsule?> Spawned { get; private set; } = new();
 
     public IEnumerable<EnergyCapsule?> SpawnedCapsules => _spawnedCapsules.Select(FindCapsule);
@@ -48,7 +48,7 @@ public sealed class EnergyCapsuleSpawnPointState : NetComponent
         _spawnedCapsules.Clear();
     }
 
-    /// <summary>Tells of those that lie there already, too.</summary>
+    /// <summary>Also raises the event for capsules that are already there.</summary>
     private void Initialize()
     {
         if (_isInitialized)

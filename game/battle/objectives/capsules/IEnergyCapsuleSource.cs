@@ -1,10 +1,10 @@
 namespace Vortane.Core;
 
-/// <summary>Leaves energy behind when it ends.</summary>
+/// <summary>Something that drops energy when it is destroyed.</summary>
 public interface IEnergyCapsuleSource
 {
     Transform Transform { get; }
 
-    /// <summary>None: it leaves nothing.</summary>
+    /// <summary>None if it drops nothing.</summary>
     EnergyCapsuleConfig? EnergyCapsuleForDeath { get; }
 }

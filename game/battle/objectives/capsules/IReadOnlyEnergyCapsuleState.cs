@@ -6,7 +6,7 @@ public interface IReadOnlyEnergyCapsuleState
 
     float Energy { get; }
 
-    /// <summary>The unit's network identifier; 0 while nobody has collected it.</summary>
+    /// <summary>The collector's network identifier; 0 while it is not collected.</summary>
     uint CollectorId { get; }
 
     bool IsCollected { get; }

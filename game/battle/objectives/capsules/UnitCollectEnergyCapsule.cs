@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Lets a hero collect the capsules that he walks into.</summary>
+/// <summary>Makes a hero collect the capsules that it touches.</summary>
 public sealed class UnitCollectEnergyCapsule : UnitCollector
 {
     private ICollectEnergyCapsuleService? _service;

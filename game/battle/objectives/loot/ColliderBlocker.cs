@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Keeps a pickup from being taken in its first moment.</summary>
+/// <summary>Prevents a pickup from being collected in its first moment.</summary>
 public sealed class ColliderBlocker : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] private Collider _collider = null!;
@@ -11,7 +11,7 @@ public sealed class ColliderBlocker : SceneComponent
 
     private CancellationTokenSource? _wait;
 
-    /// <summary>Ends when the collider is free again.</summary>
+    /// <summary>Ends when the collider is enabled again.</summary>
     public async Task Block()
     {
         _wait?.Cancel();

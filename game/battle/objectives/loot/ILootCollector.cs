@@ -1,4 +1,4 @@
 namespace Vortane.Core;
 
-/// <summary>For whom loot is.</summary>
+/// <summary>A unit that loot can be meant for.</summary>
 public interface ILootCollector : INetworkIdentifiable;

@@ -1,11 +1,11 @@
 namespace Vortane.Core;
 
-/// <summary>Leaves loot for every player when it dies.</summary>
+/// <summary>Something that drops loot for every player when it dies.</summary>
 public interface ILootSource : INetworkIdentifiable
 {
     Transform Transform { get; }
     float SpawnRadius { get; }
 
-    /// <summary>None: it leaves nothing.</summary>
+    /// <summary>None if it drops nothing.</summary>
     RewardSourceConfig? Rewards { get; }
 }

@@ -10,14 +10,14 @@ public sealed class Loot : SceneComponent, ISceneObject, INetworkIdentifiable, I
     [Authored] private DestroyComponent _destroyComponent = null!;
     [Authored, Fill(From.Own)] private LooterAttraction _looterAttraction = null!;
 
-    /// <summary>Shown on the player who has it; removes itself.</summary>
+    /// <summary>Shown on the player's unit that has collected it; it removes itself.</summary>
     [Authored] private UnitViewVFX? _collectedVfx;
 
     public event Action<Loot>? Collected;
     public event Action<IDestroyable>? Destroyed;
     public event Action<IAutoReleased>? ReadyForRelease;
 
-    /// <summary>From whom it is and for whom.</summary>
+    /// <summary>Which unit it comes from, and which player it is for.</summary>
     public P2PObject P2PObject => _p2pObject;
 
     public LootState State => _state;
@@ -64,7 +64,7 @@ public sealed class Loot : SceneComponent, ISceneObject, INetworkIdentifiable, I
         Destroyed?.Invoke(this);
     }
 
-    /// <summary>Once, whether it comes from a pool or not.</summary>
+    /// <summary>Subscribed only once, whether it comes from a pool or not.</summary>
     private void Listen()
     {
         _state.Collected -= OnCollected;

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Lets loot jump out of the unit that has left it, growing on the way.</summary>
+/// <summary>Makes loot jump out of the unit that dropped it, growing on the way.</summary>
 public sealed class LootSpawnEffect : SceneComponent
 {
     [Authored, Fill(From.Own | From.Parents, inactive: true)] private Loot _loot = null!;

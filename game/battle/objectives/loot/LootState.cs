@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>What a piece of loot is, and who has it. Written by the server.</summary>
+/// <summary>What a piece of loot is, and which unit has collected it. Written by the server.</summary>
 public sealed class LootState : NetComponent
 {
     private readonly SyncVar<LootItemData> _data;
@@ -28,7 +28,7 @@ public sealed class LootState : NetComponent
         }
     }
 
-    /// <summary>0 while nobody has collected it.</summary>
+    /// <summary>0 while it is not collected.</summary>
     public uint CollectorNetId
     {
         get => _collectorNetId.Value;

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Lets a hero collect the loot that is meant for him.</summary>
+/// <summary>Makes a hero collect the loot that is meant for it.</summary>
 public sealed class UnitCollectLoot : UnitCollector
 {
     protected override void Collect(UnitNetwork unit, Collider collider)

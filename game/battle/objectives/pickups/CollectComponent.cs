@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>A pickup that has been collected: enabled, it looks that way for a while, and then goes.</summary>
+/// <summary>Shows a pickup as collected for a while after it is enabled, and then removes it.</summary>
 public sealed class CollectComponent : Component
 {
     [Authored] public DestroyComponent? DestroyComponent;

@@ -1,11 +1,11 @@
 namespace Vortane.Core;
 
-/// <summary>Lets a pickup fly to who has collected it.</summary>
+/// <summary>Makes a pickup fly to its collector.</summary>
 public sealed class LooterAttraction : SceneComponent
 {
     private readonly LooterAttractionCache _cache = new();
 
-    /// <summary>How far it is on its way, 0 to 1, by the part of the time that has passed.</summary>
+    /// <summary>The share of the way, from 0 to 1, over the share of the time.</summary>
     [Authored] private Curve _animationCurve = new();
 
     [Authored] private Curve _scaleCurve = new();
@@ -13,12 +13,12 @@ public sealed class LooterAttraction : SceneComponent
     /// <summary>Seconds.</summary>
     [Authored] private float _durationTime = 1;
 
-    /// <summary>Metres above the feet of who has it.</summary>
+    /// <summary>Metres above the collector's feet.</summary>
     [Authored] private float _positionHeight = 0.8f;
 
     private Routine? _flight;
 
-    /// <param name="onFinish">Also when either of them goes on the way.</param>
+    /// <param name="onFinish">Also called when the pickup or the target disappears on the way.</param>
     public void FollowTarget(Transform target, Action onFinish)
     {
         Reset();
@@ -26,7 +26,7 @@ public sealed class LooterAttraction : SceneComponent
         _flight = this.Run(token => Fly(target, onFinish, token));
     }
 
-    /// <summary>Calls the flight off and puts the pickup back where and how it was.</summary>
+    /// <summary>Cancels the flight and restores the pickup's position and size.</summary>
     public void Reset()
     {
         _flight?.Stop();

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Where and how large something was before it moved.</summary>
+/// <summary>The original position and size of an object that moves.</summary>
 public sealed class LooterAttractionCache
 {
     private Vector3 _position;

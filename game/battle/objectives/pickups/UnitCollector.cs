@@ -1,8 +1,8 @@
 namespace Vortane.Core;
 
 /// <summary>
-/// Lets a hero collect what he walks into. Switching it switches its object; whatever lies in its reach then is caught
-/// anew when it is switched on again. Robots never collect, so theirs stay off.
+/// Makes a hero collect what it touches. Switching it switches its object; everything within reach is caught again when
+/// it is switched on. Robots never collect, so theirs stay off.
 /// </summary>
 public abstract class UnitCollector : SceneComponent, IEnabling
 {
@@ -18,7 +18,7 @@ public abstract class UnitCollector : SceneComponent, IEnabling
     public void Enable()
     {
         Switch(true);
-        // Where it was on already, what it has refused may be his now.
+        // If it was on already, it may accept now what it has refused before.
         CollectAll();
     }
 
@@ -54,7 +54,7 @@ public abstract class UnitCollector : SceneComponent, IEnabling
         SceneObject.Active = isWanted && Unit is not { UnitNetworkState.IsInitialized: true, UnitType: BattleUnitType.Bot };
     }
 
-    /// <summary>A pooled unit may be a hero now and have been a robot before.</summary>
+    /// <summary>A pooled unit may have been a robot before and be a hero now.</summary>
     private void OnInitialized(UnitNetworkState state) => Switch(_isWanted);
 
     private void CollectAll()

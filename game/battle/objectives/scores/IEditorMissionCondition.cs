@@ -1,12 +1,12 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>For whoever edits a condition.</summary>
+/// <summary>Only for an editor of conditions.</summary>
 public interface IEditorMissionCondition
 {
     string StartArenaId { get; set; }
 }
 
-/// <summary>For whoever edits a score.</summary>
+/// <summary>Only for an editor of scores.</summary>
 public interface IEditorMissionScoreConfig
 {
     string StartArenaId { get; set; }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>What can be reached in a mission besides winning it.</summary>
+/// <summary>Additional goals of a mission, besides winning it.</summary>
 public interface IMissionScoresConfig
 {
     IReadOnlyList<IMissionScoreConfig> ScoreConfigs { get; }

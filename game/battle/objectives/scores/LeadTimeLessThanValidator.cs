@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>Nothing measures the time of a part of a mission, so it is met by everybody.</summary>
+/// <summary>Always true, because the time of a part of a mission is not measured.</summary>
 public sealed class LeadTimeLessThanValidator : IScoreConditionValidator
 {
     public bool IsFulfilled(UnitNetwork unit) => true;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>Scores are counted for missions that are won, so it is met by everybody.</summary>
+/// <summary>Always true, because scores are counted only for missions that are won.</summary>
 public sealed class MissionCompletedValidator : IScoreConditionValidator
 {
     public bool IsFulfilled(UnitNetwork unit) => true;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>What has to be reached for a score; its type says which of the values count.</summary>
+/// <summary>A condition of a score; its type decides which of the values are used.</summary>
 public sealed class MissionCondition : IEditorMissionCondition, IMissionCompletedCondition, ILeadTimeCondition, IPlayerDeathsNumberLessThanCondition
 {
     [Authored] private float _leadTimeSeconds;

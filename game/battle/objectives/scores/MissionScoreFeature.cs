@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>What can be reached in a mission besides winning it.</summary>
+/// <summary>Additional goals of a mission, besides winning it.</summary>
 public sealed class MissionScoreFeature : BattleFeature
 {
     public override void BindClient(BattleInstaller battle)

@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>The look of each streak bonus.</summary>
+/// <summary>The view of each streak bonus.</summary>
 public sealed class ClientModuleTemplateRepository : ScriptableConfigRepository<StreakBonusConfig, StreakBonusClientModule>;

@@ -6,7 +6,7 @@ public interface IReadOnlyKillStreakState
     /// <summary>On the server.</summary>
     event Action? StreakReset;
 
-    /// <summary>For each robot, also for those that fell before this side came.</summary>
+    /// <summary>Raised for each robot, also for those that died before this side joined.</summary>
     event Action<KillStreakData>? StreakCountChanged;
 
     int StreakCount { get; }

@@ -8,15 +8,15 @@ public interface IReadOnlyStreakBonusState
     ISharedStreakBonus CoreObject { get; }
     string ConfigId { get; }
 
-    /// <summary>The robot that fell last.</summary>
+    /// <summary>The robot that died last.</summary>
     uint SourceId { get; }
 
-    /// <summary>0 before somebody has it.</summary>
+    /// <summary>0 while it is not collected.</summary>
     uint CollectorId { get; }
 
     StreakBonusStatus Status { get; }
     bool IsInitialized { get; }
 
-    /// <summary>Ends when it is initialised, or cancelled when it is destroyed before.</summary>
+    /// <summary>Completed when it is initialised, cancelled when it is destroyed before.</summary>
     Task InitializationTask { get; }
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>What a streak has dropped.</summary>
+/// <summary>A bonus that a streak has dropped.</summary>
 public interface ISharedStreakBonus : INetworkIdentifiable, ISceneObject
 {
     IReadOnlyStreakBonusState State { get; }

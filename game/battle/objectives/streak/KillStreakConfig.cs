@@ -5,7 +5,7 @@ public sealed class KillStreakConfig : Asset
 {
     [Authored] private float _streakCooldown;
 
-    /// <summary>A bonus for each time so many robots are beaten; 0 for none.</summary>
+    /// <summary>The number of kills for each bonus; with 0 there is none.</summary>
     [field: Authored] public int KillsForBonus { get; init; }
 
     /// <summary>A pause of this length ends the streak.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Objects.StreakBonus;
 
-/// <summary>Keeps a bonus from being taken as long as it falls.</summary>
+/// <summary>Prevents a bonus from being collected while it falls.</summary>
 public sealed class StreakBonusBlocker : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] private ObjectCatcher? _catcher;
@@ -28,7 +28,7 @@ public sealed class StreakBonusBlocker : SceneComponent
         Catcher.LoseAllObjects();
     }
 
-    /// <summary>Whoever stands there already has it.</summary>
+    /// <summary>Units that already stand there collect it at once.</summary>
     public void Unblock()
     {
         _logger.LogInfo("Unblock");

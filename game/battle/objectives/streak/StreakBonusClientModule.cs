@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Shows how a bonus drops out of the last robot, blinks before it goes, and flies into who takes it.</summary>
+/// <summary>Shows how a bonus drops out of the last robot, blinks before it disappears, and flies to its collector.</summary>
 public sealed class StreakBonusClientModule : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] private StreakBonusAnimator _animator = null!;
@@ -44,7 +44,7 @@ public sealed class StreakBonusClientModule : SceneComponent
             Collect(state);
     }
 
-    /// <summary>It outlives the server's object.</summary>
+    /// <summary>It stays longer than the server's object.</summary>
     private void Collect(IReadOnlyStreakBonusState state)
     {
         var target = Find(state.CollectorId);
@@ -53,6 +53,6 @@ public sealed class StreakBonusClientModule : SceneComponent
         _animator.PlayCollect(target).OnEnd(() => SceneObject.Destroy());
     }
 
-    /// <summary>Itself when the other is gone.</summary>
+    /// <summary>Returns its own transform when the object no longer exists.</summary>
     private Transform Find(uint netId) => World.Network.Client.Objects[netId]?.Transform ?? Transform;
 }

@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>All that streaks have dropped and nobody has removed yet.</summary>
+/// <summary>All bonuses of streaks that are still in the battle.</summary>
 public sealed class StreakBonusCollection : ObjectBaseCollection<uint, ISharedStreakBonus>;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>Who gets what a streak has dropped.</summary>
+/// <summary>Which units get the bonus of a streak.</summary>
 public enum StreakBonusCoverage
 {
     OnlyCollector = 0,

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Objects.StreakBonus;
 
-/// <summary>Lets the first unit that touches a bonus have it, once it has landed and before its time is over.</summary>
+/// <summary>Gives a bonus to the first unit that touches it after it has landed and before its time is over.</summary>
 public sealed class StreakBonusServerModule : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] private ObjectCatcher _catcher = null!;
@@ -17,7 +17,7 @@ public sealed class StreakBonusServerModule : SceneComponent
     {
         (_state, _config, _bonusService, _units) = (state, config, bonusService, units);
         _blocker.BlockFor(mechanicSettings.DropDuration).Forget();
-        // Also when somebody has it: then it goes at once.
+        // Also after it was collected: then it disappears at once.
         this.After((float)mechanicSettings.LifeTime.TotalSeconds, state.SetExpired);
     }
 

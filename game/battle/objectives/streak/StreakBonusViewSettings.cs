@@ -1,12 +1,12 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>How a streak's bonus is seen to fall, to be taken and to go.</summary>
+/// <summary>How a streak's bonus falls, is collected and disappears.</summary>
 public sealed class StreakBonusViewSettings : Asset
 {
     [Authored] private float _collectDuration;
     [Authored] private float _blinkTimeBeforeExpired;
 
-    /// <summary>It jumps at least and at most so high.</summary>
+    /// <summary>The lowest and the highest jump.</summary>
     [field: Authored] public MinMaxFloat DropHeight { get; init; }
 
     [field: Authored] public Ease DropEase { get; init; } = Ease.Linear;

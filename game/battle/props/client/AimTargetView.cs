@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.ShootingTarget;
 
-/// <summary>Loses a piece after the other as it is shot.</summary>
+/// <summary>Loses one part after another while it is shot at.</summary>
 public sealed class AimTargetView : ShootingTargetView
 {
     private readonly Subscriptions _subscriptions = new();
@@ -19,7 +19,7 @@ public sealed class AimTargetView : ShootingTargetView
         _subscriptions.Add(OnRespawn, on => target.OnRespawn += on, off => target.OnRespawn -= off);
         _subscriptions.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => target.HealthChanged += on, off => target.HealthChanged -= off);
         _subscriptions.Add(OnDamaged, on => damageService.Damaged += on, off => damageService.Damaged -= off);
-        // Who comes late finds it as it is.
+        // When a client joins late, the target may already be damaged.
         OnHealthChanged(0);
     }
 

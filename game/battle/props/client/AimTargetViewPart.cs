@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.ShootingTarget;
 
-/// <summary>A piece that falls off when only so much health is left.</summary>
+/// <summary>A part that falls off at a certain share of health.</summary>
 public sealed class AimTargetViewPart : SceneComponent
 {
     private const float LeastSpeed = 3, MostSpeed = 5, MostSpin = 50;

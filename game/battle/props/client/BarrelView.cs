@@ -10,7 +10,7 @@ public sealed class BarrelView : ShootingTargetView
     [Authored] private SceneObject _fireFxObject = null!;
     [Authored] private Bar? _healthBar;
 
-    /// <summary>It burns with so much of its health, or less.</summary>
+    /// <summary>It burns at this share of its health and below.</summary>
     [Authored] private float _hpRatioToEnableFireFx;
 
     private ShootingTargetNetwork _target = null!;
@@ -21,7 +21,7 @@ public sealed class BarrelView : ShootingTargetView
         _subscriptions.Add<Action<ShootingTargetNetwork>>(_ => Show(false, exploding: true), on => target.OnDeath += on, off => target.OnDeath -= off);
         _subscriptions.Add<Action<ShootingTargetNetwork>>(_ => Show(true, exploding: false), on => target.OnRespawn += on, off => target.OnRespawn -= off);
         _subscriptions.Add<IReadOnlyHealth.Changed>(OnHealthChanged, on => target.HealthChanged += on, off => target.HealthChanged -= off);
-        // Who comes late finds it as it is.
+        // When a client joins late, the barrel may already be destroyed.
         if (target.IsDead)
             Show(false, exploding: false);
         else
@@ -39,7 +39,7 @@ public sealed class BarrelView : ShootingTargetView
     private void ShowHealth()
     {
         _healthBar?.Set(_target.Health, _target.MaxHealth);
-        // A whole one needs no bar.
+        // No health bar while the barrel is undamaged.
         if (_target.IsHealthFull)
             _healthBar?.Fader.FadeInstantly();
         _fireFxObject.Active = _target.Health / _target.MaxHealth <= _hpRatioToEnableFireFx;

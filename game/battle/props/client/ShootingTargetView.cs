@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.ShootingTarget;
 
-/// <summary>How a prop that can be shot at is seen.</summary>
+/// <summary>The view of a prop that can be shot at.</summary>
 public abstract class ShootingTargetView : SceneComponent, IAimTargetView, IFxHolder
 {
     [Authored] private Transform? _damageFxPivot;
@@ -12,6 +12,6 @@ public abstract class ShootingTargetView : SceneComponent, IAimTargetView, IFxHo
     public Transform WorldFxContainer => Transform;
     public IAimTargetAudioHitFx? AudioHitFx => _audioHitFx;
 
-    /// <summary>Once, when the prop has made its view.</summary>
+    /// <summary>Called once, when the prop has created its view.</summary>
     public abstract void Init(ShootingTargetNetwork target, SharedDependencies sharedDependencies);
 }

@@ -1,11 +1,11 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
-/// <summary>A box in the scene; whoever stands in it is known to all AI groups. Its scale is its size.</summary>
+/// <summary>A box in the scene; all AI groups know of the units inside. Its scale is its size.</summary>
 public sealed class AIGlobalVisionTrigger : SceneComponent
 {
     public static IReadOnlyList<AIGlobalVisionTrigger> AllGlobalVisionTriggers => All(World.Current);
 
-    /// <summary>Fills the buffer with what can be aimed at in the box, and tells how much it is.</summary>
+    /// <summary>Writes the colliders in the box that can be aimed at into the buffer and returns their number.</summary>
     public int Cast(Span<Collider> found) =>
         World.Physics.OverlapBox(Transform.Position, Transform.WorldScale / 2, Transform.Rotation, found, BattleLayers.Shootable);
 

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Whose side an AI group is on.</summary>
+/// <summary>The side that an AI group is on.</summary>
 public enum AiGroupVisionOwner : byte
 {
     Bot = 0,

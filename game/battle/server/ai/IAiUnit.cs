@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
-/// <summary>What an AI can play.</summary>
+/// <summary>A unit that an AI can steer.</summary>
 public interface IAiUnit;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
-/// <summary>Until when a unit knows of each other one, by the places that these have in its group; 0 of whom it knows nothing.</summary>
+/// <summary>Until when one unit knows of each other unit, by that unit's index in the group; 0 if it knows nothing of it.</summary>
 public sealed class Sightings
 {
     private float[] _until = [];
@@ -18,7 +18,7 @@ public sealed class Sightings
         }
     }
 
-    /// <summary>Takes over what another one has seen later.</summary>
+    /// <summary>Takes over every sighting of a friend that is later than its own.</summary>
     internal void Learn(Sightings friend)
     {
         if (_until.Length < friend._until.Length)

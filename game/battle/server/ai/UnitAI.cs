@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
 /// <summary>
-/// Plays a unit that no player steers, through the same input that a player has: so every rule that limits a player
-/// limits it too. It idles, attacks or retreats; robots idle near home, heroes near a friend.
+/// Steers a unit without a player, through the same input that players use: so every rule that limits players limits it
+/// too. It idles, attacks or retreats; robots idle near home, heroes near a friend.
 /// </summary>
 public sealed class UnitAI : IDisposable
 {
@@ -36,7 +36,7 @@ public sealed class UnitAI : IDisposable
 
     public void SetHomePositionProvider(IPositionProvider positionProvider) => Data.SetHomePositionProvider(positionProvider);
 
-    /// <summary>Whoever takes the unit over finds it standing, with its finger off the trigger.</summary>
+    /// <summary>Stops the unit's movement and shooting, for the player who takes it over.</summary>
     public void Dispose()
     {
         var unit = Data.Unit;
@@ -75,7 +75,7 @@ public sealed class UnitAI : IDisposable
         _ => throw new ArgumentOutOfRangeException(nameof(unitAIEvent), unitAIEvent, null),
     });
 
-    /// <summary>A boss may draw his first gun in a later phase, or throw it away.</summary>
+    /// <summary>A boss may get its first gun in a later phase, or lose it.</summary>
     private void OnUnitConfigChanged(UnitConfig? old, UnitConfig? now)
     {
         if (_retreatState is RangeRetreatAIState == Data.HasRangeWeapon)

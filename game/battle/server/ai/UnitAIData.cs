@@ -26,7 +26,7 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
 
     public float DistToTarget { get; private set; }
 
-    /// <summary>From the unit's muzzle to the middle of the target.</summary>
+    /// <summary>From the unit's muzzle to the centre of the target.</summary>
     public Vector3 VectorToTarget { get; private set; }
 
     public Vector3 AttackTargetPos { get; private set; }
@@ -46,7 +46,7 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
 
     public bool HasRangeWeapon => Unit.RangeWeapon is not null;
 
-    /// <summary>Where an ability of the unit's own is about to strike.</summary>
+    /// <summary>The place that one of the unit's own abilities is about to strike.</summary>
     public Vector3? ImpactTargetPos { get; set; }
 
     public float Now => (float)World.Clock.Now;
@@ -75,7 +75,7 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
             ExecuteEvent(UnitAIEvents.AttackTargetLost);
     }
 
-    /// <summary>Looks anew where the target is; a dead one stays where it was.</summary>
+    /// <summary>Updates the position of the target; a dead one stays where it was.</summary>
     public void RefreshTarget()
     {
         if (AttackTarget.IsNullDestroyedOrDead())
@@ -96,7 +96,9 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
 
     public void ExecuteEvent(UnitAIEvents unitAiEvent) => OnEvent?.Invoke(unitAiEvent);
 
-    /// <summary>Once a second, for a unit that knows how; to ask uses it up.</summary>
+    /// <summary>
+    /// True once a second at most, for a unit that can do it. Each call that returns true starts the next second.
+    /// </summary>
     public bool CheckCanDodgeImpact()
     {
         if (!AIConfig.CanDodgeImpact || _dodgeImpactNextTime > Now)
@@ -105,7 +107,7 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
         return true;
     }
 
-    /// <summary>The friend to stay with: one whom a player steers.</summary>
+    /// <summary>The friend to stay with: one that a player steers.</summary>
     public UnitNetwork? GetEscortTarget()
     {
         if (_escortTarget.Exists())
@@ -122,7 +124,7 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
         return _escortTarget;
     }
 
-    /// <summary>The direction of the way, or one past a friend who stands in it.</summary>
+    /// <summary>The given direction, or one past a friend who is in the way.</summary>
     public Vector3 BypassAllyDir(Vector3 targetMoveDir)
     {
         if (DistToTarget < 2)
@@ -135,7 +137,7 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
         foreach (var unit in VisibleUnits)
         {
             var way = unit.Position - Unit.Position;
-            // Who burns knows of himself: it is he who hurts him.
+            // The unit itself can be in the list: it burns, which counts as being hurt by itself.
             if (unit == Unit || !unit.IsFriendly(Unit) || way.LengthSquared() > 9 || Angles.Between(targetMoveDir, way) > 20)
                 continue;
             _bypassMoveDir = targetMoveDir.RotateY(BypassAngles[World.Random.Range(0, BypassAngles.Length)]);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
-/// <summary>What makes an AI change what it does.</summary>
+/// <summary>The reasons for an AI to change its state.</summary>
 public enum UnitAIEvents
 {
     AttackTargetDetected = 0,

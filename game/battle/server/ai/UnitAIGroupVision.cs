@@ -3,8 +3,9 @@ using System.Runtime.InteropServices;
 namespace Vortane.Core.Battle.Server.UnitAI;
 
 /// <summary>
-/// What the AI units of one side know together about where everybody is: by sight, from each other, from boxes of the
-/// scene that hide nobody, and from being hurt. It works in small steps, at most one in a quarter of a second.
+/// What the AI units of one side know together about the positions of others: by sight, from each other, from boxes of
+/// the scene in which every unit is known, and from being hurt. It works in small steps, at most one in a quarter of a
+/// second.
 /// </summary>
 public sealed class UnitAIGroupVision : IDisposable
 {
@@ -16,7 +17,7 @@ public sealed class UnitAIGroupVision : IDisposable
     private readonly IReadOnlyObjectCollection<uint, IAimTarget> _aimTargetsIdCollection;
     private readonly IDamageService _damageService;
 
-    /// <summary>All whom the group has heard of, each at a place of his own: there stands what every member knows of him.</summary>
+    /// <summary>All units that the group knows of. The index of each is also its index in the sightings of every member.</summary>
     private readonly List<UnitNetwork?> _units = [];
     private readonly Dictionary<UnitNetwork, int> _places = [];
     private readonly Stack<int> _freePlaces = [];
@@ -48,7 +49,7 @@ public sealed class UnitAIGroupVision : IDisposable
 
     private float Now => (float)_world.Clock.Now;
 
-    /// <summary>Who asks belongs to the group from then on, until he dies.</summary>
+    /// <summary>A unit that calls this is a member of the group until it dies.</summary>
     public VisibleUnits GetVisibleUnits(UnitNetwork unit) => new(this, _units, (_members.TryGetValue(unit, out var member) ? member : AddUnit(unit)).Sightings);
 
     public void Dispose()
@@ -112,11 +113,11 @@ public sealed class UnitAIGroupVision : IDisposable
 
     // ---- the steps, in their order
 
-    /// <summary>What is around each member. Strangers must not stand behind a wall.</summary>
+    /// <summary>Finds the units around each member. Units of other sides must not be behind a wall.</summary>
     private void RecalculateVisible()
     {
         _nextStep = AddFriendsVision;
-        // Measured once for all of them: each looks at everybody.
+        // Measured once for all members, because each of them checks every unit.
         _sights.Clear();
         foreach (var collider in _unitColliderCollection.Keys)
         {
@@ -128,7 +129,10 @@ public sealed class UnitAIGroupVision : IDisposable
             LookAround(member);
     }
 
-    /// <summary>A method of its own, for the runtime would halt the frame to optimise the loops of all in the middle of their run.</summary>
+    /// <summary>
+    /// A separate method: otherwise the runtime would stop the frame to optimise the loops of all members while they
+    /// run.
+    /// </summary>
     private void LookAround(Member member)
     {
         var unit = member.Unit;
@@ -144,7 +148,7 @@ public sealed class UnitAIGroupVision : IDisposable
         }
     }
 
-    /// <summary>Members who stand near tell each other what they know, some of them in each step.</summary>
+    /// <summary>Members near each other share what they know; each step serves some of them.</summary>
     private void AddFriendsVision()
     {
         _nextStep = CleanDisposedUnits;
@@ -233,7 +237,7 @@ public sealed class UnitAIGroupVision : IDisposable
         return !_world.Physics.Ray(from, way.Normalized(), way.Length(), out _, BattleLayers.Walls);
     }
 
-    // ---- who is hurt knows by whom
+    // ---- a unit that is hurt knows its attacker
 
     private void OnDamaged(DamageEventData data) => AddVisibilityByDamage(data.CasterNetId, data.ReceiverNetId);
 
@@ -263,7 +267,7 @@ public sealed class UnitAIGroupVision : IDisposable
     {
         public readonly Sightings Sightings = new();
 
-        /// <summary>Its one subscription, which goes with the membership.</summary>
+        /// <summary>Its only subscription, which ends with the membership.</summary>
         public readonly Action OnDestroyed;
 
         public UnitNetwork Unit = null!;

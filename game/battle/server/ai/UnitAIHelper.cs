@@ -1,12 +1,15 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
-/// <summary>What the states of an AI are made of: choosing a target, casting, shooting and striking, keeping the distance, dodging, retreating.</summary>
+/// <summary>
+/// The building blocks of an AI's states: choosing a target, casting, shooting and striking, keeping the distance,
+/// dodging, retreating.
+/// </summary>
 public static class UnitAIHelper
 {
     /// <summary>Metres from a goal at which a unit has reached it.</summary>
     internal const float Arrived = 0.5f;
 
-    /// <summary>Metres that a shooter looks ahead before it steps back or aside.</summary>
+    /// <summary>Metres that a shooter checks ahead before it steps back or aside.</summary>
     private const float Stride = 0.5f;
 
     private const int BossWeight = 1000;
@@ -26,7 +29,7 @@ public static class UnitAIHelper
         data.RefreshTarget();
     }
 
-    /// <summary>Turns to the target and casts what it can. False: there is nobody.</summary>
+    /// <summary>Turns to the target and casts what it can. False if there is no target.</summary>
     public static bool TryExecuteBaseAttackLogic(UnitAIData data)
     {
         RecalculateAttackTarget(data);
@@ -37,7 +40,7 @@ public static class UnitAIHelper
         return true;
     }
 
-    /// <summary>While it stands rooted in a cast it looks where that will strike.</summary>
+    /// <summary>While it can't move during a cast, it looks at the place that the cast will strike.</summary>
     public static void TurnToAttackTarget(UnitAIData data)
     {
         var point = data.ImpactTargetPos is { } impact && !impact.Near(data.Unit.Position) && !data.Unit.CanMove ? impact : data.AttackTargetPos;
@@ -46,7 +49,7 @@ public static class UnitAIHelper
 
     // ---- abilities
 
-    /// <summary>Asks for the ultimate, else for the first ability that is worth it.</summary>
+    /// <summary>Requests the ultimate, else the first ability that is worth casting.</summary>
     public static void TryExecuteImpactLogic(UnitAIData data)
     {
         if (data.Unit.ImpactState.IsCastingAny || data.Unit.ImpactRoster is not { } roster)
@@ -68,7 +71,7 @@ public static class UnitAIHelper
 
     public static bool CanExecuteImpact(ImpactModel impactModel, UnitAIData data)
     {
-        // The cheap question first: most abilities are for players alone, or need an enemy.
+        // The cheapest check comes first: most abilities are only for players, or need an enemy.
         if (impactModel.Data.Config?.AIConditions is not { AiEnabled: true } conditions || !impactModel.CanExecute)
             return false;
         if (conditions.OnlyAttackState && data.AttackTarget.IsNullDestroyedOrDead())
@@ -76,7 +79,7 @@ public static class UnitAIHelper
         return HasEnoughEnemiesWeight(impactModel, data) || HasAllyToHeal(impactModel, data);
     }
 
-    /// <summary>A boss outweighs everybody else.</summary>
+    /// <summary>A boss outweighs all other units.</summary>
     public static bool HasEnoughEnemiesWeight(ImpactModel impactModel, UnitAIData data)
     {
         var conditions = impactModel.Data.Config!.AIConditions;
@@ -172,8 +175,8 @@ public static class UnitAIHelper
     }
 
     /// <summary>
-    /// Once there it stays: it would only step to and fro across the place. Who reloads only runs: each dodge would begin
-    /// that anew.
+    /// Once there it stays: otherwise it would only step to and fro across the place. While it reloads it only runs,
+    /// because each dodge would interrupt the reload.
     /// </summary>
     public static void RetreatMove(UnitAIData data)
     {
@@ -204,7 +207,7 @@ public static class UnitAIHelper
         MoveAlong(data, data.Path.Direction);
     }
 
-    /// <summary>Helps a friend up: who leaves his circle helps no more.</summary>
+    /// <summary>Helps a friend up: it has to stay inside the friend's circle.</summary>
     public static void StayBeside(UnitAIData data, UnitNetwork friend)
     {
         data.Unit.UnitNetworkInput.Move = Vector2.Zero;
@@ -218,8 +221,8 @@ public static class UnitAIHelper
     }
 
     /// <summary>
-    /// Keeps four fifths to nine tenths of the weapon's reach, and steps from side to side there. At a corner it stays where
-    /// it sees the target: it would only step out of sight and back again.
+    /// Keeps four fifths to nine tenths of the weapon's reach, and steps from side to side there. At a corner it stays
+    /// where it sees the target, or it would keep stepping out of sight and back.
     /// </summary>
     public static void MoveInRangeAttack(UnitAIData data)
     {
@@ -261,7 +264,7 @@ public static class UnitAIHelper
 
     public static bool CanRangeShootByDistance(UnitAIData data) => data.Unit.RangeWeapon is { } weapon && weapon.MaxDistance >= data.DistToTarget;
 
-    /// <summary>Asks where the unit looks now, not where it wants to: who still turns doesn't shoot yet.</summary>
+    /// <summary>Uses the present rotation, not the wanted one: a unit that still turns doesn't shoot yet.</summary>
     public static bool CanShootXZ(UnitAIData data) =>
         !data.AttackTarget.IsNullDestroyedOrDead()
         && ShootingHelper.CanShootXZ(data.Unit, data.AttackTarget.FocusPoint - ShootingHelper.GetShootingProjectionStartPoint(data.Unit));
@@ -309,7 +312,7 @@ public static class UnitAIHelper
     private static void DodgeAtOneOf(UnitAIData data, int[] angles) =>
         Dodge(data, data.Unit.UnitNetworkInput.YRotation + angles[data.World.Random.Range(0, angles.Length)]);
 
-    /// <summary>Its stamina and the action itself limit how often.</summary>
+    /// <summary>The unit's stamina and the action itself limit how often this works.</summary>
     private static void Dodge(UnitAIData data, float yaw) => data.Unit.TryExecuteUnitAction(UnitActionTypes.Dodge, yaw);
 
     private static void MoveAlong(UnitAIData data, Vector3 direction)
@@ -318,10 +321,10 @@ public static class UnitAIHelper
         input.Move = direction.RotateY(-input.YRotation).CutY().Normalized();
     }
 
-    /// <summary>The share that is left of what the unit has in this battle: fewer heroes meet weaker robots.</summary>
+    /// <summary>Relative to its health in this battle, which is lower for robots when there are fewer heroes.</summary>
     private static float HealthOf(UnitNetwork unit) => unit.UnitNetworkState.Health / unit.UnitNetworkState.MaxHealth;
 
-    /// <summary>No wall stands between the place and the target.</summary>
+    /// <summary>No wall is between the place and the target.</summary>
     private static bool IsInSight(UnitAIData data, Vector3 from)
     {
         var way = data.Unit.ShootPoint + data.VectorToTarget - from;

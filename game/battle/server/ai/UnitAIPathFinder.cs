@@ -1,7 +1,7 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
-/// <summary>A unit's way to its goal: asked for now and then, walked point by point in between.</summary>
-/// <param name="radius">Of its body: wide ones keep off corners where others pass.</param>
+/// <summary>A unit's way to its goal. It is calculated from time to time; in between the unit follows its points.</summary>
+/// <param name="radius">The radius of its body: a wide unit keeps away from corners that others can pass.</param>
 public sealed class UnitAIPathFinder(World world, float radius)
 {
     private const int AreaMask = 1;
@@ -19,7 +19,7 @@ public sealed class UnitAIPathFinder(World world, float radius)
     private Vector3 _direction;
     private Vector3 _endPoint;
 
-    /// <summary>Where the goal was when the way to it was last asked for.</summary>
+    /// <summary>The position of the goal when the way was last calculated.</summary>
     private Vector3 _askedTarget;
 
     private float _nextUpdateTime;
@@ -61,10 +61,13 @@ public sealed class UnitAIPathFinder(World world, float radius)
         (_myPos, _isDirty) = (myPos, true);
     }
 
-    /// <summary>The next look asks for a new way.</summary>
+    /// <summary>The next update calculates a new way.</summary>
     public void Reset() => (_nextUpdateTime, _isDirty) = (0, true);
 
-    /// <summary>At the end of the way, but the goal has gone on. Who waited for his next turn would tread on the spot.</summary>
+    /// <summary>
+    /// The unit is at the end of its way, but the target has moved on. Waiting for the next regular update, it would
+    /// stand still there.
+    /// </summary>
     private bool IsLeftBehind =>
         _calculatedPath.Count == 1
         && Vector2.DistanceSquared(_calculatedPath[0].CutY(), _myPos.CutY()) < Arrived * Arrived
@@ -81,7 +84,7 @@ public sealed class UnitAIPathFinder(World world, float radius)
         if (_calculatedPath.Count >= 2 && IsAt(_calculatedPath[0], _myPos))
             _calculatedPath.RemoveAt(0);
         _direction = _calculatedPath.Count > 0 ? (_calculatedPath[0] - _myPos).CutY().InsertY(0).Normalized() : Vector3.Zero;
-        // Who stands still, and whose goal does too, would not ask again.
+        // Stays set until the update is due: when neither the unit nor its target moves, nothing else would set it again.
         _isDirty = !isDue;
     }
 

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
-/// <summary>One of the things that an AI does with its unit.</summary>
+/// <summary>One kind of behaviour of an AI.</summary>
 public abstract class UnitAIState(UnitAIData data)
 {
     protected UnitAIData Data { get; } = data;

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
 /// <summary>
-/// Whom a unit knows about, friends and foes, dead ones too. Who looks through all of them moves the group's sight on,
-/// so that it costs nothing while nobody asks.
+/// The units that a unit knows of, friends and foes, dead ones too. Enumerating them also updates the group's vision,
+/// so that it costs nothing while it is not used.
 /// </summary>
 public readonly struct VisibleUnits(UnitAIGroupVision group, List<UnitNetwork?> units, Sightings sightings)
 {

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server;
 
-/// <summary>Where the server's logic asks for objects of one kind; whoever makes them listens.</summary>
+/// <summary>Where the server's logic requests objects of one kind; the code that creates them listens here.</summary>
 public interface IObjectCommandReceiver<T>
 {
     delegate void InstantiateCommand(T template, NetObject target, Vector3 position);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server;
 
-/// <summary>Asks for objects of one kind. They stand when the call returns.</summary>
+/// <summary>Requests objects of one kind. They exist when the call returns.</summary>
 public sealed class ObjectCommandSender<T>(ObjectCommandReceiver<T> commandReceiver)
 {
     public void SendInstantiateForUnit(T template, NetObject target, Vector3 position) =>

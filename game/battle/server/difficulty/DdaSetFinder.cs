@@ -3,7 +3,10 @@ namespace Vortane.Core.Battle.Server.Systems.DDA;
 /// <summary>Finds the values for a level.</summary>
 public static class DdaSetFinder
 {
-    /// <summary>Those of the highest level that is not above the given one, else of the lowest. False: there are none.</summary>
+    /// <summary>
+    /// Returns the values of the highest level that is not above the given one, else of the lowest. False if there are
+    /// none.
+    /// </summary>
     public static bool TryFindNearest<T>(int ddaLevel, IReadOnlyList<T> levelSets, [MaybeNullWhen(false)] out T set) where T : IDdaLevelSet
     {
         ArgumentNullException.ThrowIfNull(levelSets);

@@ -6,7 +6,9 @@ public sealed class DifficultyFeature : BattleFeature
     public override void BindServer(BattleInstaller battle) =>
         battle.Container.Bind<DdaSystem>().ToBoth().ToMethod(container => new DdaSystem(container.Create<DdaLevelReporter>(), new DdaServiceRepository())).Single();
 
-    /// <summary>Before anybody listens to new units: whatever counts a boss's health finds the factor in it.</summary>
+    /// <summary>
+    /// Before other listeners to new units, so that everything that reads a boss's health finds the factor included.
+    /// </summary>
     public override void StartServer(ServerBattleLogic server)
     {
         var repository = server.Register<HealthStateRepository>();

@@ -1,6 +1,8 @@
 namespace Vortane.Core.Battle.Server.Systems.DDA.Services;
 
-/// <summary>Gives each robot that comes the health that suits the number of players. Those present keep theirs.</summary>
+/// <summary>
+/// Sets the health of each new robot for the present number of players. Robots that are already there keep theirs.
+/// </summary>
 public sealed class HealthIncreasingService(IConfigAccessor<HealthIncreasingServiceConfig> configAccessor, IHealthStateRepository stateRepository) : IDdaService
 {
     private readonly HealthIncreasingServiceConfig _serviceConfig = configAccessor.Config;

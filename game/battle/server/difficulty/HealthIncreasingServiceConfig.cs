@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Systems.DDA.Services;
 
-/// <summary>How much health robots have for so many players.</summary>
+/// <summary>The factors of the robots' health for each number of players.</summary>
 public sealed class HealthIncreasingServiceConfig : Asset, IConfig, INormalised
 {
     [Authored] private HealthModifierPerDdaLevel[] _defaultModifiers = [];
@@ -9,7 +9,9 @@ public sealed class HealthIncreasingServiceConfig : Asset, IConfig, INormalised
 
     public string Id => Name;
 
-    /// <summary>The factor of the highest level that is not above the given one. Below the first level the last one counts.</summary>
+    /// <summary>
+    /// The factor of the highest level that is not above the given one. Below the first level the last one is used.
+    /// </summary>
     public float GetModifier(int level, string configId)
     {
         _overrideIds ??= _overrideEntitiesData.SelectMany(data => data.Entities, (data, unit) => (unit.Id, data.Modifiers)).ToDictionary();
@@ -29,7 +31,7 @@ public sealed class HealthIncreasingServiceConfig : Asset, IConfig, INormalised
             Array.Sort(modifiers, (one, other) => one.DdaLevel.CompareTo(other.DdaLevel));
     }
 
-    /// <summary>Kinds of units with numbers of their own; each stands in one group at most.</summary>
+    /// <summary>Units with factors of their own; each is in one group at most.</summary>
     public sealed class EntitiesData
     {
         [field: Authored] public HealthModifierPerDdaLevel[] Modifiers { get; init; } = [];

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Systems.DDA.Services;
 
-/// <summary>The health of one robot, as the difficulty changes it. Each change goes on top of the earlier ones.</summary>
+/// <summary>The health of one robot, for the difficulty. Each change is applied on top of the earlier ones.</summary>
 public sealed class HealthStateAdapter(IUnitHealthState healthState) : IHealthState
 {
     private float _currentModifier = 1;

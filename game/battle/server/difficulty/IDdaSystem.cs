@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Systems.DDA;
 
-/// <summary>Tells its services how many players there are.</summary>
+/// <summary>Informs its services about the number of players.</summary>
 public interface IDdaSystem
 {
     int DifficultyLevel { get; }

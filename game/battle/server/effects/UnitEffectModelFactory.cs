@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Systems.UnitEffect;
 
-/// <summary>Makes what acts for a status effect. Most kinds only change the unit's parameters and run out.</summary>
+/// <summary>Makes the models of status effects. Most kinds only change the unit's parameters and expire.</summary>
 public sealed class UnitEffectModelFactory(
     BulletProcessors bulletProcessors,
     IDamageService damageService,

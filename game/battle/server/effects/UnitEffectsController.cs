@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Server.Systems.UnitEffect;
 
 /// <summary>
-/// Lets the status effects in a unit's list act, and takes them out when their time is over. It also gives whom the unit
-/// hits what its weapon brings.
+/// Carries out the status effects in a unit's list, and removes them when their time is over. It also gives the effects
+/// of the unit's weapon to what it hits.
 /// </summary>
 public sealed class UnitEffectsController : IDisposable
 {
@@ -14,7 +14,7 @@ public sealed class UnitEffectsController : IDisposable
     private readonly IReadOnlyObjectCollection<uint, IAimTarget> _aimTargets;
     private readonly List<UnitEffectState> _removeList = [];
 
-    /// <summary>One for each effect in the unit's list; mostly none.</summary>
+    /// <summary>One for each effect in the unit's list; usually there is none.</summary>
     private readonly List<UnitEffectModel> _models = [];
 
     public UnitEffectsController(
@@ -33,8 +33,8 @@ public sealed class UnitEffectsController : IDisposable
         _unitNetwork.UnitNetworkEffects.OnRemove += OnRemoveEffect;
     }
 
-    /// <summary>Puts an effect on those whom its config names.</summary>
-    /// <param name="target">For configs that mean whoever was hit.</param>
+    /// <summary>Gives an effect to the units that its config names.</summary>
+    /// <param name="target">For configs that mean the unit that was hit.</param>
     public void Execute(UnitNetwork sourceUnit, UnitEffectConfig effectConfig, IUnitEffectReceiver? target)
     {
         if (!sourceUnit.Exists())
@@ -59,7 +59,7 @@ public sealed class UnitEffectsController : IDisposable
                 break;
         }
 
-        // Each gets a state of its own: refreshing one must not lengthen the others'.
+        // Each unit gets a state of its own: refreshing one must not make the others last longer.
         void Add(IUnitEffectReceiver receiver) => receiver.ServerAddUnitEffect(_effectStateFactory.Create(effectConfig, sourceUnit.Identity));
 
         void AddInRadius(bool friends)
@@ -82,7 +82,7 @@ public sealed class UnitEffectsController : IDisposable
             OnRemoveEffect(last.State);
     }
 
-    /// <summary>Copied out, for whoever gets an effect may ask the physics something himself.</summary>
+    /// <summary>A copy, because a unit that gets an effect may run a physics query itself.</summary>
     private static List<IUnitEffectReceiver> GetUnitsInRadius(UnitNetwork sourceUnit, UnitEffectConfig effectConfig)
     {
         var hits = PhysicHelper.HitResults;
@@ -102,7 +102,7 @@ public sealed class UnitEffectsController : IDisposable
     {
         var model = _unitEffectModelFactory.Create(state, _unitNetwork);
         _models.Add(model);
-        // Only now: what it does may end it already, as fire that kills.
+        // Started last, because the effect may end at once, such as fire that kills.
         model.Start();
         model.Tick(_time.Time);
     }
@@ -151,7 +151,8 @@ public sealed class UnitEffectsController : IDisposable
 
     private void OnDamaged(DamageEventData data)
     {
-        // Every unit hears of every hit. What a unit does to itself, as by burning, is no hit of its weapon.
+        // Every unit gets the events of all hits. Damage that a unit does to itself, such as by burning, is no hit of
+        // its weapon.
         if (!_unitNetwork.Exists() || data.CasterNetId != _unitNetwork.NetId || data.ReceiverNetId == data.CasterNetId)
             return;
         if (_unitNetwork.CurrentWeapon is not { UnitEffects.Length: > 0 } weapon || !_aimTargets.TryGet(data.ReceiverNetId, out var receiver))

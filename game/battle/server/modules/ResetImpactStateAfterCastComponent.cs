@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server;
 
-/// <summary>Lets an ability be cast a second time at once; the next chance for that comes a whole cooldown later.</summary>
+/// <summary>Lets an ability be cast a second time at once; this is possible again after a whole cooldown.</summary>
 public sealed class ResetImpactStateAfterCastComponent : UnitServerModuleComponent
 {
     [Authored] private ImpactConfig _impactConfig = null!;

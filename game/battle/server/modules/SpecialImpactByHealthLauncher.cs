@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Server;
 
 /// <summary>
-/// Casts the unit's special ability at each step of health lost, and also when healing brings it back above one. Who loses
-/// several steps at once casts once.
+/// Casts the unit's special ability at each step of lost health, and also when healing brings it back above one. When
+/// several steps are lost at once, it casts once.
 /// </summary>
 public sealed class SpecialImpactByHealthLauncher : UnitServerModuleComponent
 {
@@ -17,10 +17,10 @@ public sealed class SpecialImpactByHealthLauncher : UnitServerModuleComponent
 
     [field: Authored] public int HealthDecreasingPercentToLaunch { get; private set; }
 
-    /// <summary>The first damage is a step too.</summary>
+    /// <summary>The first damage counts as a step too.</summary>
     [field: Authored] public bool AutoLaunchOnStart { get; private set; }
 
-    // Shares of all health: how many heroes a boss meets changes that after he has come.
+    // As a share of the maximum, because that changes with the number of heroes after the boss has come.
     private float CurrentHealth => Unit!.UnitNetworkState.Health / Unit.UnitNetworkState.MaxHealth;
 
     protected override void OnInit(UnitNetwork unit)
@@ -57,7 +57,7 @@ public sealed class SpecialImpactByHealthLauncher : UnitServerModuleComponent
         return [.. Enumerable.Range(0, count).Select(i => first - i * step)];
     }
 
-    /// <summary>The last step that health has gone below.</summary>
+    /// <summary>The last step that the health has fallen below.</summary>
     private int CalcCurrentHealthLevel(float currentHealth)
     {
         var passed = Array.FindIndex(_orderedLaunchHealthLevels, level => level <= currentHealth);

@@ -1,4 +1,7 @@
 namespace Vortane.Core.Battle.Server;
 
-/// <summary>What a kind of unit has on the server beside the common template; its parts are the module components on its object.</summary>
+/// <summary>
+/// The parts of a kind of unit on the server that the common template does not have: the module components on its
+/// object.
+/// </summary>
 public sealed class UnitServerModule : ObjectModule<UnitNetwork>;

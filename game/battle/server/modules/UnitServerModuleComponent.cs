@@ -6,7 +6,7 @@ public abstract class UnitServerModuleComponent : ObjectModuleComponent<UnitNetw
     /// <summary>None before and after.</summary>
     protected UnitNetwork? Unit { get; private set; }
 
-    /// <summary>What it listens to of its unit; let go of with the unit.</summary>
+    /// <summary>Subscriptions to its unit, which end when the unit is released.</summary>
     protected Subscriptions Subscriptions { get; } = new();
 
     public sealed override void Init(UnitNetwork obj)

@@ -31,7 +31,7 @@ public sealed class EnergyAutoRecoverySystem : IDisposable
             state.Energy += config.Speed * recoverable.RecoveryMultiplier * seconds;
     }
 
-    /// <summary>What an effect lends doesn't count: who has none of his own never gets any.</summary>
+    /// <summary>Recovery from effects doesn't count: a unit without any of its own never recovers energy.</summary>
     private void OnAdded(UnitNetwork unit)
     {
         if (unit.UnitNetworkState.PropertiesProvider?.EnergyAutoRecovery is { Speed: > 0 })

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Systems;
 
-/// <summary>Lets totems and traps waste away. Nobody has hurt them, so nobody hears of damage.</summary>
+/// <summary>Makes totems and traps lose health over time. It is not caused by a unit, so no damage is reported.</summary>
 public sealed class HpAutoLossSystem : IDisposable
 {
     private readonly IReadOnlyObjectCollection<Collider, IAimTarget> _targets;
@@ -31,7 +31,7 @@ public sealed class HpAutoLossSystem : IDisposable
 
     private void OnAdded(IAimTarget target)
     {
-        // It may stand in the collection with more than one collider.
+        // It may be in the collection several times, with different colliders.
         if (target is IHpAutoLost { Config.Speed: > 0 } lost && !_storage.Has(lost))
             _storage.Create(lost);
     }

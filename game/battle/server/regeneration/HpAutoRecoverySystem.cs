@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Systems;
 
-/// <summary>Lets units regain health, after a pause behind each hit. Who has never been hurt has nothing to regain.</summary>
+/// <summary>Lets units regain health, beginning some time after the last hit. A unit that was never hurt needs none.</summary>
 public sealed class HpAutoRecoverySystem : IDisposable
 {
     private readonly World _world;

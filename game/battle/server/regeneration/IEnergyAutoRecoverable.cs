@@ -4,6 +4,6 @@ public interface IEnergyAutoRecoverable : IEnergyReceiver
 {
     float RecoveryMultiplier { get; }
 
-    /// <summary>None: it does not recover.</summary>
+    /// <summary>None if it does not recover.</summary>
     IEnergyAutoRecoveryConfig? Config { get; }
 }

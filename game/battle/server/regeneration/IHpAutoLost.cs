@@ -1,10 +1,10 @@
 namespace Vortane.Core.Battle.Shared.Systems;
 
-/// <summary>What wastes away by itself, such as a totem.</summary>
+/// <summary>Something that loses health over time, such as a totem.</summary>
 public interface IHpAutoLost
 {
     IHealth State { get; }
 
-    /// <summary>None: it keeps what it has.</summary>
+    /// <summary>None if it loses no health.</summary>
     IHpAutoLossConfig? Config { get; }
 }

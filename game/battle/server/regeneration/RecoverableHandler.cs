@@ -1,17 +1,17 @@
 namespace Vortane.Core.Battle.Server.Systems;
 
 /// <summary>
-/// The health of one unit: it rests after a hit, then grows as long as the unit's config, or an effect on it, lets it. The
-/// pause runs on the game's time, the growth on real time.
+/// The recovery of one unit's health: it pauses after a hit, then the health grows as long as the unit's config, or an
+/// effect, allows it. The pause is counted in game time, the growth in real time.
 /// </summary>
 public sealed class RecoverableHandler(World world, uint netId, IHpAutoRecoverable unit, IHealingService healingService)
 {
-    /// <summary>None when the pause after it is over.</summary>
+    /// <summary>The time of the last hit; none when the pause after it is over.</summary>
     private double? _damageTime;
 
     public uint NetId { get; } = netId;
 
-    /// <summary>The unit has left, or is somebody else by now.</summary>
+    /// <summary>The unit has left the battle, or its pooled object is another unit by now.</summary>
     public bool IsGone => !unit.Exists() || unit.Identity?.NetId != NetId;
 
     public void GetDamage() => _damageTime = world.Clock.Now;

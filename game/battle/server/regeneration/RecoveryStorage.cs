@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Systems;
 
-/// <summary>Does something for each of its objects once a frame, until they are taken out.</summary>
+/// <summary>Calls a function for each of its objects once a frame, until they are removed.</summary>
 public sealed class RecoveryStorage<T> : IDisposable where T : class
 {
     private readonly List<T> _objects = [];
@@ -8,7 +8,7 @@ public sealed class RecoveryStorage<T> : IDisposable where T : class
     private readonly World _world;
     private readonly Action<T, float> _recover;
 
-    /// <param name="recover">With the frame's seconds.</param>
+    /// <param name="recover">Gets the object and the seconds of the frame.</param>
     public RecoveryStorage(World world, Action<T, float> recover)
     {
         _world = world;
@@ -32,7 +32,7 @@ public sealed class RecoveryStorage<T> : IDisposable where T : class
     {
         while (!await Wait.NextFrame(token).OrCancelled())
         {
-            // Who reaches his end here may leave the list on the spot.
+            // An object that is finished here may remove itself from the list at once.
             for (var i = _objects.Count - 1; i >= 0; i--)
             {
                 if (i < _objects.Count && _objects[i].Exists())

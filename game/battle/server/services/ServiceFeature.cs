@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>The battle's clock, and who deals damage, heals and kills.</summary>
+/// <summary>The battle's clock, and the services for damage, healing and killing.</summary>
 public sealed class ServiceFeature : BattleFeature
 {
     public override void BindShared(BattleInstaller battle)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Services;
 
-/// <summary>Stands on the battle's services object and hands out the services beside it.</summary>
+/// <summary>Gives access to the services on the same scene object.</summary>
 public sealed class ServiceRoster : SceneComponent, IServiceRoster, INetworkIdentifiable
 {
     [Authored, Fill(From.Own)] private NetObject _identity = null!;

@@ -2,16 +2,16 @@ namespace Vortane.Core.Services;
 
 /// <summary>
 /// The battle's own clock, on which cooldowns and effects end. Every side counts its fixed steps; the server's count
-/// takes the place of a client's own whenever it arrives.
+/// replaces a client's own whenever it arrives.
 /// </summary>
 public sealed class SimulationTime : NetComponent
 {
     private readonly SyncVar<float> _time = new();
 
-    /// <summary>Told after each step that has been counted, with its length in seconds.</summary>
+    /// <summary>Raised after each counted step, with its length in seconds.</summary>
     public event Action<float>? OnUpdate;
 
-    /// <summary>Seconds since the battle's scene stands.</summary>
+    /// <summary>Seconds since the battle's scene was created.</summary>
     public float Time => _time.Value;
 
     public TimeSpan TimeSpan => _time.Value.ToTimeSpan();

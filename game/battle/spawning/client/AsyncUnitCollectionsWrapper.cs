@@ -1,8 +1,8 @@
 namespace Vortane.Core.Network.Client;
 
 /// <summary>
-/// Takes the units of a client into its collections, one a frame: with that each of them gets its looks and all that
-/// watches it, and a whole wave at once would be felt.
+/// Adds a client's new units to its collections, one in each frame. That creates the unit's view and observers, so a
+/// whole wave at once would cause a visible pause.
 /// </summary>
 public sealed class AsyncUnitCollectionsWrapper : IDisposable
 {
@@ -16,10 +16,10 @@ public sealed class AsyncUnitCollectionsWrapper : IDisposable
         RunAsync(_cts.Token).Forget();
     }
 
-    /// <summary>When its turn comes.</summary>
+    /// <summary>Added when its turn comes.</summary>
     public void Add(UnitNetwork unit) => _waiting.AddLast(unit);
 
-    /// <summary>At once, also for one whose turn has not come.</summary>
+    /// <summary>At once, even if the unit is still waiting to be added.</summary>
     public void Remove(UnitNetwork unit)
     {
         if (!_waiting.Remove(unit) && unit.Exists())

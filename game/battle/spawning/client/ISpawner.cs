@@ -1,4 +1,4 @@
 namespace Vortane.Core.Network.Client;
 
-/// <summary>Makes a client's copies of what the server spawns, for as long as it is not disposed.</summary>
+/// <summary>Makes a client's copies of the server's objects, until it is disposed.</summary>
 public interface ISpawner : IDisposable;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client;
 
-/// <summary>Makes a client's copies of units, and uses them again.</summary>
+/// <summary>Makes a client's copies of units, and reuses them.</summary>
 public sealed class UnitSpawner : ISpawner
 {
     private const int InitialCount = 50;
@@ -59,7 +59,7 @@ public sealed class UnitSpawner : ISpawner
         _collections.Add(state.UnitNetwork);
     }
 
-    /// <summary>Its colliders still stand, by which it has to be taken out.</summary>
+    /// <summary>Its colliders still exist, and are needed to remove it from the collections.</summary>
     private void OnDeinitializing(UnitNetworkState state)
     {
         state.Deinitializing -= OnDeinitializing;

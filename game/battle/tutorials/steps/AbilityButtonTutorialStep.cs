@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>The button of an ability. Who doesn't press it has learnt it at the end of the wave.</summary>
+/// <summary>The button of an ability. At the end of the wave the lesson is over, even if the player has not pressed it.</summary>
 public sealed class AbilityButtonTutorialStep : InputTutorialStep
 {
     [Authored] private AbilityType _abilityType;
@@ -20,14 +20,14 @@ public sealed class AbilityButtonTutorialStep : InputTutorialStep
 
     protected override async Task Teach(CancellationToken token)
     {
-        // A press that has begun before doesn't count.
+        // A press that began before the lesson doesn't count.
         await Wait.Until(() => !PlayerInput.IsAbilityPressed, token);
         SetStageStarted();
         Subscriptions.Add(GetInput(), Perform);
         Subscriptions.Add<Action<SurvivalWaveState>>(_ => Perform(), on => _survivalModeState.Wave.Destroyed += on, off => _survivalModeState.Wave.Destroyed -= off);
         var button = GetButton();
         button.SceneObject.Active = true;
-        // By the time of the ultimate its corner is full of buttons.
+        // When the ultimate is explained, its corner is full of buttons.
         ShowArrow(button, _tipTerm, TipPlace.UpperLeft, _abilityType == AbilityType.Ultimate ? 3.3f : 1);
         await WaitUntilPerformed(token);
     }

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>A lesson of a battle. It listens to what the player does with his controls, whatever device they are on.</summary>
+/// <summary>A lesson of a battle. It listens to the player's controls, on any device.</summary>
 public abstract class BattleTutorialStep : GuidingTutorialStep
 {
     private IUIService _uiService = null!;
@@ -13,7 +13,7 @@ public abstract class BattleTutorialStep : GuidingTutorialStep
 
     protected UIPlayerInputMediator PlayerInputMediator { get; private set; } = null!;
 
-    /// <summary>The result is on the screen, and nothing belongs over it but the way out.</summary>
+    /// <summary>The result is on the screen, and only the way out may be shown over it.</summary>
     protected bool IsBattleOver => _modeState.Status == BattleModeStatus.Completed;
 
     [Inject]
@@ -27,7 +27,7 @@ public abstract class BattleTutorialStep : GuidingTutorialStep
     public void ComponentConstructor(IUIService uiService, IUIBattleMediator battleMediator, SurvivalModeState modeState) =>
         (_uiService, _battleMediator, _modeState) = (uiService, battleMediator, modeState);
 
-    /// <summary>The lesson itself, when the hero is there and the player sees him.</summary>
+    /// <summary>The lesson itself, which starts when the player's hero is there and visible.</summary>
     protected abstract Task Teach(CancellationToken token);
 
     protected sealed override async Task Execute(CancellationToken token)

@@ -5,7 +5,7 @@ public sealed class DisableHudControlsTutorialStep : BattleTutorialStep
 {
     protected override async Task Teach(CancellationToken token)
     {
-        // Until then the hero's arrival shows them again.
+        // Before that, the hero's arrival would show them again.
         await Wait.Frames(2, token);
         PlayerInputMediator.AbilityButton.Disable();
         PlayerInputMediator.ExtraAbilityButton.Disable();

@@ -1,6 +1,9 @@
 namespace Vortane.Core;
 
-/// <summary>The way out of the result. It records its stage itself, for the battle is gone before anybody above could.</summary>
+/// <summary>
+/// Leads the player out of the result. It records its stage itself, because the battle is gone before a parent step
+/// could do so.
+/// </summary>
 public sealed class EndOfMissionTutorialStep : BattleTutorialStep
 {
     private UIWinPanelMediator _winPanel = null!;
@@ -15,7 +18,7 @@ public sealed class EndOfMissionTutorialStep : BattleTutorialStep
     {
         await WaitUntilMainThread(() => _winPanel.SceneObject.ActiveInScene && !TutorialPanel.FadeWidget.SceneObject.Active && World.Pointers.Reaches(Exit), token);
         SetStageStarted();
-        // The result lies on a veil already. Below a second one the first victory would be the darkest.
+        // The result already has a dark background. With a second one the first victory would be the darkest screen.
         _winPanel.BrightParts.ForEach(TutorialUtils.AddToOverTutorialLayer);
         TutorialUtils.AddToOverTutorialLayer(Exit.SceneObject);
         await ShowTutorialFade(token);

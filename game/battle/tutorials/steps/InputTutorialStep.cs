@@ -1,13 +1,16 @@
 namespace Vortane.Core;
 
-/// <summary>Ends when the player has used one of his controls.</summary>
+/// <summary>Ends when the player has used a certain control.</summary>
 public abstract class InputTutorialStep : BattleTutorialStep
 {
     private bool _performed;
 
     protected void Perform() => _performed = true;
 
-    /// <param name="readingTime">Seconds for which the words stand at least: the hero is steered all the time, and they would be gone before they are read.</param>
+    /// <param name="readingTime">
+    /// The shortest time in seconds for which the text is shown: players use the controls all the time, and it would
+    /// disappear before it is read.
+    /// </param>
     protected async Task WaitUntilPerformed(CancellationToken token, float readingTime = 0)
     {
         if (readingTime > 0)

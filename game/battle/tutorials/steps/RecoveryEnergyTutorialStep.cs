@@ -10,7 +10,7 @@ public sealed class RecoveryEnergyTutorialStep : BattleTutorialStep
 
     protected override Task Teach(CancellationToken token)
     {
-        // Energy is the server's. On somebody else's the player waits for it like everybody.
+        // Only the server can give energy. In another player's battle the player has to wait for it.
         if (World.Network.ServerActive && World.Network.Client.Player is { } own && _playerCollection.TryGet(own.NetId, out var hero))
             hero.UnitNetworkState.Energy = hero.UnitNetworkState.MaxEnergy;
         return Task.CompletedTask;

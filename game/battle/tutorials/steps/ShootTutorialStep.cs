@@ -1,12 +1,14 @@
 namespace Vortane.Core;
 
 /// <summary>
-/// Shooting: a mark hangs over the nearest robot until the player has felled one, whichever, and doesn't turn his side to the
-/// one that is marked.
+/// Shooting: a marker is above the nearest robot until the player has killed any robot and faces the marked one.
 /// </summary>
 public sealed class ShootTutorialStep : BattleTutorialStep
 {
-    /// <summary>Seconds. Who aims well has felled the first one before its mark is read; then it moves on to the next.</summary>
+    /// <summary>
+    /// In seconds: a good player has killed the first robot before the marker is read; then it moves on to the next
+    /// one.
+    /// </summary>
     private const float ReadingTime = 3;
 
     /// <summary>Degrees to each side in which a hero fires for sure.</summary>
@@ -35,7 +37,8 @@ public sealed class ShootTutorialStep : BattleTutorialStep
     {
         SetStageStarted();
         Subscriptions.Add<Action<DiedEventData>>(OnDied, on => _damageService.Died += on, off => _damageService.Died -= off);
-        // On somebody else's server only that one knows who has felled whom. It tells so by what he gets for it.
+        // In another player's battle only the server knows who has killed a robot. The client sees it by the experience
+        // that it gets.
         Subscriptions.Add<Action<ExpEventData>>(OnExpReceived, on => _receiveExpService.Received += on, off => _receiveExpService.Received -= off);
         await WaitUntilMainThread(IsOver, token);
     }
@@ -48,7 +51,7 @@ public sealed class ShootTutorialStep : BattleTutorialStep
 
     private bool IsOver()
     {
-        // Looked at each time: a robot is there before the player sees him, and his view may serve another one afterwards.
+        // Checked in each frame: a robot exists before its view does, and its view may be given to another robot afterwards.
         if (_targetUnit is not { IsDestroyedOrDead: false })
             MarkNearest();
         if (_targetUnit is not null)
@@ -97,6 +100,6 @@ public sealed class ShootTutorialStep : BattleTutorialStep
         return nearest;
     }
 
-    /// <summary>With room for the mark above. Who is farther off may be felled last of all.</summary>
+    /// <summary>With room for the marker above. Robots farther away may be killed last.</summary>
     private bool IsInPicture(Transform head) => World.Cameras.Main?.ToViewport(head.Position) is { X: > 0.05f and < 0.95f, Y: > 0 and < 0.9f, Z: > 0 };
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Waits for a wave to begin or to be over. A later one will do as well.</summary>
+/// <summary>Waits for the start or the end of a wave. A later wave counts too.</summary>
 public sealed class SurvivalWaveTutorialStep : BattleTutorialStep
 {
     /// <summary>From 0.</summary>
@@ -8,7 +8,7 @@ public sealed class SurvivalWaveTutorialStep : BattleTutorialStep
 
     [Authored] private WaveEvent _waveEvent;
 
-    /// <summary>It may have happened already.</summary>
+    /// <summary>Whether the wave may have begun or ended before the lesson.</summary>
     [Authored] private bool _checkOnStart;
 
     private SurvivalModeState _survivalModeState = null!;

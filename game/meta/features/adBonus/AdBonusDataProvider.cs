@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.AdBonus;
 
-/// <summary>Kept as the bare moment.</summary>
+/// <summary>The stored record.</summary>
 public readonly record struct AdBonusEntity(DateTime DisplayTimestamp);
 
 public sealed class AdBonusDataProvider(IOnlineData data)

@@ -8,7 +8,7 @@ public sealed class AdBonusModel(ITimeService timeService) : IAdBonusModel, ICha
 
     public bool IsDirty { get; set; }
 
-    /// <summary>When it was had last; the minimum before that.</summary>
+    /// <summary>When it was last received; the minimum if it never was.</summary>
     public DateTime DisplayTimestamp
     {
         get => timeService.NotAhead(_displayTimestamp, now => DisplayTimestamp = now);

@@ -2,7 +2,7 @@ namespace Vortane.Meta.Features.AdBonus;
 
 public interface IAdBonusModel
 {
-    /// <summary>From then on the bonus can be had.</summary>
+    /// <summary>When the bonus is available again.</summary>
     DateTime AvailabilityTime { get; }
 
     EntityQuantity<CurrencyConfig> Reward { get; }

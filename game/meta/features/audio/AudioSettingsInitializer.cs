@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Audio;
 
-/// <summary>Makes it as loud as the player wants before anything is heard.</summary>
+/// <summary>Sets the player's volumes before any sound is played.</summary>
 public sealed class AudioSettingsInitializer(AudioSettingsDataProvider dataProvider, AudioSettingsService service, AudioSettingsSyncService syncService)
 {
     public void Initialize()

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Audio.Model;
 
-/// <summary>How loud the player wants it, and what of that is still to be written.</summary>
+/// <summary>The player's volumes, and which of them have to be written.</summary>
 public sealed class AudioSettingsModel
 {
     public AudioChannelSettings MusicSettings { get; set; }

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Campaign;
 
-/// <summary>Loads the campaign, the player's place in it and what he has collected there.</summary>
+/// <summary>Loads the campaign, the player's progress and the collected rewards.</summary>
 public sealed class CampaignInitializer(
     CampaignService service,
     CampaignProgressModel model,

@@ -1,6 +1,8 @@
 namespace Vortane.Meta.Features.Campaign;
 
-/// <summary>The player's place in the campaign as it is kept. Everything before it is done, everything behind it closed.</summary>
+/// <summary>
+/// The player's stored position in the campaign. All missions before it are completed, all later ones are locked.
+/// </summary>
 public struct CampaignProgressEntity
 {
     public int MissionIndex;

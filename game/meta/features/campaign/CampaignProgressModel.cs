@@ -15,7 +15,7 @@ public sealed class CampaignProgressModel : ICampaignProgressModel, IChangeable
 
     IReadOnlyList<ICampaignMissionProgressModel> ICampaignProgressModel.Missions => Missions;
 
-    /// <summary>A place that the campaign no longer has leads to the end that is nearest to it.</summary>
+    /// <summary>A position that no longer exists is replaced by the nearest end of the campaign.</summary>
     public void Init(CampaignSequenceConfig sequence, CampaignProgressEntity progress)
     {
         if (sequence.Missions.Length == 0)
@@ -27,7 +27,7 @@ public sealed class CampaignProgressModel : ICampaignProgressModel, IChangeable
             MoveTo(Missions.Count - 1, int.MaxValue);
     }
 
-    /// <summary>What lies before the mission is done then, what lies behind it closed.</summary>
+    /// <summary>Earlier missions become completed, later ones locked.</summary>
     public void MoveTo(int missionIndex, int wavesPassed)
     {
         foreach (var mission in Missions)

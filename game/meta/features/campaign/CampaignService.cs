@@ -1,11 +1,11 @@
 namespace Vortane.Meta.Features.Campaign;
 
-/// <summary>Leads the player from mission to mission.</summary>
+/// <summary>Manages the player's progress from mission to mission.</summary>
 public sealed class CampaignService(CampaignProgressModel model)
 {
     public event Action<ICampaignMissionProgressModel>? MissionProgressChanged;
 
-    /// <summary>The next mission is open by then. The last one is told of again whenever it is played.</summary>
+    /// <summary>The next mission is already open then. For the last mission it is raised each time it is won.</summary>
     public event Action<ICampaignMissionProgressModel>? MissionCompleted;
 
     public CampaignSequenceConfig Sequence { get; private set; } = null!;
@@ -14,7 +14,7 @@ public sealed class CampaignService(CampaignProgressModel model)
 
     public ICampaignProgressModel GetProgress() => model;
 
-    /// <summary>Tells how many waves of the current mission were passed; fewer than before change nothing.</summary>
+    /// <summary>Sets how many waves of the current mission were passed; a lower number than before is ignored.</summary>
     public void UpdateProgress(int wavesPassed)
     {
         if (wavesPassed < 0)

@@ -1,9 +1,9 @@
 namespace Vortane.Meta.Features.Campaign;
 
-/// <summary>How far the player has come.</summary>
+/// <summary>The player's progress in the campaign.</summary>
 public interface ICampaignProgressModel
 {
-    /// <summary>The mission that is played next. The last one stays it for ever.</summary>
+    /// <summary>The mission that is played next. After the campaign it stays the last one.</summary>
     ICampaignMissionProgressModel CurrentMission { get; }
 
     IReadOnlyList<ICampaignMissionProgressModel> Missions { get; }

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.DailyReward;
 
-/// <summary>What a new player gets in his first days.</summary>
+/// <summary>The rewards of a new player's first days.</summary>
 public sealed class DailyRewardRosterConfig : Asset
 {
     [field: Authored] public DailyRewardConfig[] Rewards { get; init; } = [];

@@ -2,7 +2,7 @@ namespace Vortane.Meta.Features.DailyReward;
 
 public sealed record DailyRewardCollectedEventArgs(DailyRewardConfig Config);
 
-/// <summary>Gives a new player his rewards, each as soon as its time has come and in any order.</summary>
+/// <summary>Gives a new player the daily rewards, each as soon as its time has come and in any order.</summary>
 public sealed class DailyRewardService(
     RewardCollectorService rewardCollectorService, DailyRewardsModel model, ITimeService timeService, CurrencyPlacements currencyPlacements)
 {
@@ -14,7 +14,7 @@ public sealed class DailyRewardService(
 
     public DateTime LastCollectedRewardTimeStamp => model.LastCollectedRewardTimeStamp;
 
-    /// <summary>Until a day after the last one.</summary>
+    /// <summary>Available until a day after the last reward.</summary>
     public bool IsBannerAvailable =>
         Configs.Any(config => GetStatus(config) != DailyRewardStatus.Collected) || timeService.UtcNow < LastCollectedRewardTimeStamp + BannerAfterLast;
 
@@ -29,7 +29,7 @@ public sealed class DailyRewardService(
 
     public bool CanCollect(DailyRewardConfig config) => GetStatus(config) == DailyRewardStatus.Ready;
 
-    /// <summary>Gives what was granted.</summary>
+    /// <summary>Returns what was granted.</summary>
     public IReadOnlyList<EntityQuantity<IRewardable>> Collect(DailyRewardConfig config)
     {
         if (!CanCollect(config))

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.DailyReward;
 
-/// <summary>The player's first start and what he has collected since, as it is kept.</summary>
+/// <summary>The stored record: the player's first start and the rewards collected since.</summary>
 public sealed class DailyRewardsEntity
 {
     public DateTime CreatedTimeStamp;

@@ -9,10 +9,10 @@ public sealed class DailyRewardsModel(ITimeService timeService) : IChangeable
 
     public bool IsDirty { get; set; }
 
-    /// <summary>All unlocking is counted from here.</summary>
+    /// <summary>All rewards are unlocked relative to this time.</summary>
     public DateTime CreatedTimeStamp => timeService.NotAhead(_created, now => (_created, IsDirty) = (now, true));
 
-    /// <summary>The minimum before there was any.</summary>
+    /// <summary>The minimum if there was none.</summary>
     public DateTime LastCollectedRewardTimeStamp => timeService.NotAhead(_lastCollected, now => (_lastCollected, IsDirty) = (now, true));
 
     public void Init(DailyRewardsEntity? entity)

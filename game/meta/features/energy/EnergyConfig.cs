@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Energy;
 
-/// <summary>What a battle costs and how fast it comes back.</summary>
+/// <summary>The energy that a battle costs, and how fast it is restored.</summary>
 public sealed class EnergyConfig : Asset
 {
     /// <summary>Energy is a currency like any other.</summary>
@@ -9,7 +9,7 @@ public sealed class EnergyConfig : Asset
     /// <summary>For one point.</summary>
     [field: Authored] public int RecoveryTimeSeconds { get; init; }
 
-    /// <summary>Up to here it comes back by itself.</summary>
+    /// <summary>Energy is restored up to this amount.</summary>
     [field: Authored] public int RestoreCap { get; init; }
 
     [field: Authored] public int EnergyForBattle { get; init; }

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Energy;
 
-/// <summary>The timer as it is kept; the points themselves are a balance.</summary>
+/// <summary>The stored timer; the energy itself is a currency balance.</summary>
 public sealed class EnergyEntity
 {
     public bool IsTimerActive;

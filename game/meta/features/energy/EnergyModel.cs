@@ -1,13 +1,13 @@
 namespace Vortane.Meta.Features.Energy;
 
-/// <summary>The timer by which energy comes back. It stands still while there is enough.</summary>
+/// <summary>The timer for restoring energy. It is stopped while there is enough.</summary>
 public sealed class EnergyModel : IChangeable
 {
     public bool IsLoaded { get; private set; }
 
     public bool IsDirty { get; set; }
 
-    /// <summary>None until it has been loaded.</summary>
+    /// <summary>None before it has been loaded.</summary>
     public EnergyConfig Config { get; private set; } = null!;
 
     public TimeSpan RecoveryTimeSpan { get; private set; }
@@ -17,7 +17,7 @@ public sealed class EnergyModel : IChangeable
     /// <summary>For display.</summary>
     public TimeSpan TimeUntilNextRestore { get; set; }
 
-    /// <summary>From when on the next point is counted.</summary>
+    /// <summary>The start time of the next point.</summary>
     public DateTime LastRecoveryTimestamp { get; private set; }
 
     public void Load(EnergyConfig config, EnergyEntity? entity)
@@ -35,7 +35,7 @@ public sealed class EnergyModel : IChangeable
 
     public void ActivateTimer(DateTime now) => Set(true, now);
 
-    /// <summary>Moves on by so many points; what has begun of the next one stays.</summary>
+    /// <summary>Moves the timer on by so many points; the progress of the next one is kept.</summary>
     public void IncrementTimestamp(int count)
     {
         if (IsTimerActive)

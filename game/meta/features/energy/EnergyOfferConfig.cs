@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Energy;
 
-/// <summary>What is offered to who has too little energy for a battle.</summary>
+/// <summary>The offer for players with too little energy for a battle.</summary>
 public sealed class EnergyOfferConfig : Asset
 {
     /// <summary>Names the advertisement.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Energy;
 
-/// <summary>Brings energy back, point by point, also for the time that the game was closed.</summary>
+/// <summary>Restores energy, point by point, also for the time while the game was closed.</summary>
 public sealed class EnergyTrackingService(EnergyModel model, CurrencyService currencyService, ITimeService timeService, ILogger<EnergyTrackingService> logger)
     : IPerFrame, IDisposable
 {
@@ -42,7 +42,7 @@ public sealed class EnergyTrackingService(EnergyModel model, CurrencyService cur
         if (count < 1)
             return;
         logger.LogInfo($"Restoring {count} energy");
-        // Stops the timer where it fills the balance up; then there is nothing to move on.
+        // This stops the timer if the balance becomes full; then there is nothing to move on.
         currencyService.Add(model.Config.CurrencyId, count);
         model.IncrementTimestamp(count);
     }

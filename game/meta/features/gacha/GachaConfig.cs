@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Gacha;
 
-/// <summary>Paid draws out of one roster after the other, for ever.</summary>
+/// <summary>Paid draws from several rosters, one after the other and then from the start.</summary>
 public sealed class GachaConfig : ScriptableConfig
 {
     [field: Authored] public new Term Name { get; init; }

@@ -13,7 +13,7 @@ public sealed class GachaModel(string id, IPrice price) : IGachaModel
 
     public IPrice Price { get; } = price;
 
-    /// <summary>Nothing is left but what can be drawn for ever.</summary>
+    /// <summary>Only rewards that can be drawn repeatedly are left.</summary>
     public bool IsRoundOver => Rewards.All(reward => reward.Rarity == GachaRarity.ExtraRare || CollectedRewards.ContainsKey(reward.Index));
 
     IReadOnlyDictionary<int, string> IGachaModel.CollectedRewards => CollectedRewards;

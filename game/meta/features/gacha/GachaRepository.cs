@@ -10,7 +10,7 @@ public sealed class GachaRepository(IOnlineData data)
         return gachas.Select(gacha => new GachaEntity(gacha.Key, gacha.Value.RewardRosterIndex, gacha.Value.CollectedRewards ?? []));
     }
 
-    /// <summary>Writes all of them in place of those before.</summary>
+    /// <summary>Replaces all earlier records.</summary>
     public Task UpdateAsync(IEnumerable<GachaEntity> entities) => data.SaveAsync(
         DataKey, entities.ToDictionary(gacha => gacha.Id, gacha => new GachaEntityData { RewardRosterIndex = gacha.RewardRosterIndex, CollectedRewards = gacha.CollectedRewards }));
 }

@@ -1,7 +1,7 @@
 namespace Vortane.Meta.Features.Gacha;
 
 /// <summary>
-/// Sells draws. What has been drawn is gone until its round is over; then the next roster begins, after the last one the
+/// Sells draws. A drawn reward is gone until its round is over; then the next roster begins, after the last one the
 /// first again.
 /// </summary>
 public sealed class GachaService(
@@ -30,7 +30,7 @@ public sealed class GachaService(
     public int GetRewardRosterIndex(string gachaId) => storage.TryGet(gachaId, out var model) ? model.RewardRosterIndex : 0;
 
     /// <summary>Pays, draws and grants.</summary>
-    /// <returns>The entry among the rewards that the model had before.</returns>
+    /// <returns>The entry in the list of rewards from before the draw.</returns>
     public GachaRewardModel Roll(string gachaId)
     {
         var gacha = Configs.First(config => config.Id == gachaId);
@@ -59,7 +59,7 @@ public sealed class GachaService(
         foreach (var config in Configs)
         {
             var model = new GachaModel(config.Id, config.Price);
-            // Rosters may have gone since it was kept.
+            // The roster may have been removed since it was stored.
             if (saved.TryGetValue(config.Id, out var entity) && entity.RewardRosterIndex >= 0 && entity.RewardRosterIndex < config.RewardRosters.Length)
             {
                 model.RewardRosterIndex = entity.RewardRosterIndex;
@@ -68,7 +68,7 @@ public sealed class GachaService(
             }
 
             FillRewards(config, model);
-            // A roster may have lost the last entries that were open.
+            // The roster may have lost its last open entries.
             if (model.Rewards.All(reward => model.CollectedRewards.ContainsKey(reward.Index)))
                 BeginNextRound(config, model);
             models.Add(config.Id, model);
@@ -80,7 +80,7 @@ public sealed class GachaService(
     private GachaRewardModel? GetNextReward(GachaModel model)
     {
         var left = model.Rewards.Where(reward => !model.CollectedRewards.ContainsKey(reward.Index)).ToArray();
-        // Added up as the draw walks them: rounded in another way, the end could lie behind the last one.
+        // Added up in the same order as in the draw: otherwise rounding could put the end behind the last entry.
         var sum = left.Aggregate(0f, (sum, reward) => sum + reward.Weight);
         return random.WeightedList(left, random.Range(0, sum), 0, reward => reward.Weight);
     }
@@ -95,7 +95,7 @@ public sealed class GachaService(
             BeginNextRound(gacha, model);
     }
 
-    /// <summary>Passes over rosters without any entry.</summary>
+    /// <summary>Skips rosters without entries.</summary>
     private static void BeginNextRound(GachaConfig gacha, GachaModel model)
     {
         model.CollectedRewards.Clear();

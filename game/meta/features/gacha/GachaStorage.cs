@@ -12,7 +12,7 @@ public sealed class GachaStorage : IChangeable, IEnumerable<GachaModel>
 
     public bool TryGet(string id, [NotNullWhen(true)] out GachaModel? model) => _models.TryGetValue(id, out model);
 
-    /// <summary>Has the change written.</summary>
+    /// <summary>Marks the change to be written.</summary>
     public void Update(GachaModel model)
     {
         if (!_models.ContainsKey(model.Id))

@@ -1,13 +1,13 @@
 namespace Vortane.Meta.Features.Gacha;
 
-/// <summary>How far the player is with one gacha.</summary>
+/// <summary>The player's progress in one gacha.</summary>
 public interface IGachaModel
 {
     string Id { get; }
 
     int RewardRosterIndex { get; }
 
-    /// <summary>What has been drawn in this round: the reward's identifier by its place in the roster.</summary>
+    /// <summary>The rewards drawn in this round: their identifiers, by index in the roster.</summary>
     IReadOnlyDictionary<int, string> CollectedRewards { get; }
 
     /// <summary>All that this round has.</summary>

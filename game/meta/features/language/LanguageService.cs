@@ -11,8 +11,8 @@ public sealed class LanguageService(World world)
 
     public void SetCurrentLanguage(string language) => world.Texts.Language = language;
 
-    /// <summary>The language's name in itself.</summary>
-    /// <param name="rawLanguageFallback">Gives the plain name where it has none; else there is none.</param>
+    /// <summary>The name of the language in that language.</summary>
+    /// <param name="rawLanguageFallback">Returns the plain name if there is no translation, otherwise null.</param>
     public string? GetLanguageTranslation(string language, bool rawLanguageFallback) =>
         world.Texts.TryTranslate(LanguageTerm, language, out var name) ? name : rawLanguageFallback ? language : null;
 }

@@ -5,6 +5,6 @@ public interface IPolicyService
     string TermsOfUseUrl { get; }
     string PrivacyPolicyUrl { get; }
 
-    /// <summary>Asks the player to agree, unless he has done so before.</summary>
+    /// <summary>Asks the player to agree, unless that was done before.</summary>
     Task<PolicyData> CheckPolicy();
 }

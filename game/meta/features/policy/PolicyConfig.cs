@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Policy;
 
-/// <summary>Where the documents stand that the player agrees to.</summary>
+/// <summary>The addresses of the documents that the player agrees to.</summary>
 public sealed class PolicyConfig : Asset
 {
     [field: Authored] public string TermsOfUseUrl { get; init; } = "";

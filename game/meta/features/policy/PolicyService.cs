@@ -13,7 +13,7 @@ public sealed class PolicyService(IUIService uiService, ILocalDataProvider local
 
     public async Task<PolicyData> CheckPolicy()
     {
-        // A damaged record is logged by the store and reads as none: then he is asked again.
+        // A damaged record is logged by the store and read as none: then the player is asked again.
         if (localData.Get<PolicyData>(PrefsDataKeyName) is { } stored)
         {
             _logger.LogInfo($"Has information: {stored}");

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Player;
 
-/// <summary>A picture that the player can show, once he has its hero.</summary>
+/// <summary>A picture that players can choose as soon as they have its hero.</summary>
 public sealed class PlayerAvatarConfig : ScriptableConfig
 {
     [field: Authored] public Sprite Icon { get; init; } = null!;

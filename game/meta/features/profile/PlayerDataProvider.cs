@@ -7,7 +7,7 @@ public sealed class PlayerDataProvider(IOnlineAccounts accounts, IOnlineData dat
 
     public Task<string> GetNicknameAsync() => accounts.GetName();
 
-    /// <summary>Gives the name as the sign-in service keeps it.</summary>
+    /// <summary>Returns the name as the sign-in service has stored it.</summary>
     public Task<string> SetNicknameAsync(string nickname) => accounts.SetName(nickname);
 
     public Task<bool> IsNicknameWasChangedAsync() => data.LoadOrSetAsideAsync<bool>(NicknameWasEditedKey);

@@ -5,6 +5,6 @@ public sealed class PlayerNicknameConfig
     /// <summary>The first change is free.</summary>
     [field: Authored] public Price EditPrice { get; init; } = null!;
 
-    /// <summary>Asked in this order.</summary>
+    /// <summary>Checked in this order.</summary>
     [field: Authored] public PlayerNicknameValidator[] Validators { get; init; } = [];
 }

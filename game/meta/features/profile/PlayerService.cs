@@ -36,7 +36,7 @@ public sealed class PlayerService(
 
     public IPlayerNicknameModel GetNickname() => nicknameModel;
 
-    /// <summary>What can't be done stays undone and is logged.</summary>
+    /// <summary>Impossible requests are ignored and logged.</summary>
     public async Task<IPlayerNicknameModel> SetNicknameAsync(string nickname)
     {
         if (nickname == nicknameModel.Nickname)
@@ -86,7 +86,7 @@ public sealed class PlayerService(
             }
             catch (Exception failure)
             {
-                // The name is his already. At worst his next change is free once more.
+                // The name is changed already. At worst the player's next change is free once more.
                 logger.LogException(failure, LogLevel.Error);
             }
         }
@@ -99,7 +99,7 @@ public sealed class PlayerService(
     public bool IsNicknameValid(string nickname, out Term errorMessage)
     {
         errorMessage = default;
-        // The name stands on other players' screens.
+        // Other players see the name on their screens.
         if (string.IsNullOrWhiteSpace(nickname) || nickname.Any(char.IsControl) || nickname.IndexOfAny(['\u2028', '\u2029']) >= 0)
             errorMessage = InvisibleLetters;
         else if (Config.NicknameConfig.Validators.FirstOrDefault(validator => !validator.Validate(nickname)) is { } failed)
@@ -131,7 +131,7 @@ public sealed class PlayerService(
         StoreViewedAvatars();
     }
 
-    /// <summary>Behind the last "#" stands what tells players of one name apart.</summary>
+    /// <summary>The service adds a "#" and a suffix, which distinguishes players with the same name.</summary>
     private static string ParseNickname(string text) => text.LastIndexOf('#') is >= 0 and var end ? text[..end] : text;
 
     private HashSet<string> GetViewedAvatars()
@@ -141,7 +141,7 @@ public sealed class PlayerService(
         _viewedAvatars = localData.Get<ViewedAvatarsData>(ViewedAvatarsKey)?.ViewedAvatars.ToHashSet();
         if (_viewedAvatars is null)
         {
-            // What he has had from the beginning is nothing new.
+            // Avatars that were available from the beginning don't count as new.
             _viewedAvatars = [.. Config.Avatars.Where(avatar => !IsAvatarLocked(avatar)).Select(avatar => avatar.Id)];
             StoreViewedAvatars();
         }

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Shop;
 
-/// <summary>The little flag on an offer's card that says what it saves.</summary>
+/// <summary>A small flag on an offer's card that shows its advantage.</summary>
 public readonly record struct FlagData([field: Authored] OfferFlagType Type, [field: Authored] int Value)
 {
     public bool IsFlag => Type != OfferFlagType.None;

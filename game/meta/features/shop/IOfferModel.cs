@@ -3,6 +3,6 @@ namespace Vortane.Meta.Features.Shop;
 /// <summary>Something that can be bought.</summary>
 public interface IOfferModel
 {
-    /// <summary>That of its config; what is kept of the offer is found by it.</summary>
+    /// <summary>The identifier of its config, which is also the key of its stored data.</summary>
     string Id { get; }
 }

@@ -5,6 +5,6 @@ public interface IOffersSectionModel<out TOffer> where TOffer : IOfferModel
 {
     IReadOnlyList<TOffer> Offers { get; }
 
-    /// <summary>There must be one.</summary>
+    /// <summary>Fails if there is none.</summary>
     TOffer GetOffer(string id);
 }

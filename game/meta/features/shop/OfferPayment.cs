@@ -1,8 +1,8 @@
 namespace Vortane.Meta.Features.Shop;
 
 /// <summary>
-/// The steps of which every purchase is made: pay, then grant. Make sure beforehand that there is something to grant.
-/// Placements and the changes that they name stay together, with nothing awaited in between.
+/// The steps of every purchase: pay, then grant. Check before the payment that there is something to grant. There must
+/// be no await between registering a placement and the change that it belongs to.
 /// </summary>
 public sealed class OfferPayment(
     IAdsService adsService,
@@ -11,7 +11,7 @@ public sealed class OfferPayment(
     RewardCollectorService rewardCollectorService,
     ILogger<OfferPayment> logger)
 {
-    /// <returns>Whether the player has seen it to its end; else nothing is paid.</returns>
+    /// <returns>Whether the player has watched it to its end; otherwise nothing was paid.</returns>
     public async Task<bool> PayByAdvertisementAsync(string placement, string offerId)
     {
         var result = await adsService.ShowRewardedVideoAsync(placement);
@@ -20,7 +20,7 @@ public sealed class OfferPayment(
         return result.Success;
     }
 
-    /// <param name="what">Ends the message for who has too little.</param>
+    /// <param name="what">The end of the error message when the player has too little.</param>
     public void PayInCurrency(IPrice price, string offerId, string what = "to purchase offer")
     {
         if (!currencyService.HasEnough(price))
@@ -29,7 +29,7 @@ public sealed class OfferPayment(
         currencyService.Deduct(price);
     }
 
-    /// <summary>Grants all products and gives what has become of them.</summary>
+    /// <summary>Grants all products and returns what they were converted to.</summary>
     /// <param name="placement">For the currencies among them.</param>
     public IReadOnlyList<EntityQuantity<IRewardable>> Grant(string placement, params IEnumerable<EntityQuantity<IRewardable>> products)
     {

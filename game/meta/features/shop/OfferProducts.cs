@@ -6,7 +6,7 @@ public static class OfferProducts
     public static IReadOnlyList<EntityQuantity<IRewardable>> ToProducts(this IEnumerable<RewardableEntityQuantity<RewardableEntityConfig>> products) =>
         [.. products.Select(product => (EntityQuantity<IRewardable>)product)];
 
-    /// <summary>Leaves out what a card has no room for.</summary>
+    /// <summary>Removes the products that don't fit on a card.</summary>
     public static void CutTo<T>(this List<T> list, int limit)
     {
         if (list.Count > limit)

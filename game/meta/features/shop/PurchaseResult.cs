@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Shop;
 
-/// <summary>What came of a purchase: what was granted, or why nothing was.</summary>
+/// <summary>The result of a purchase: what was granted, or why nothing was.</summary>
 public readonly record struct PurchaseResult
 {
     private PurchaseResult(PurchaseError? error, IReadOnlyList<EntityQuantity<IRewardable>>? rewards) => (Error, Rewards) = (error, rewards);
@@ -19,7 +19,7 @@ public readonly record struct PurchaseResult
 
 public enum PurchaseError : byte
 {
-    /// <summary>The advertisement was not to be had, or was not seen to its end.</summary>
+    /// <summary>There was no advertisement, or it was not watched to its end.</summary>
     Advertising = 0,
 }
 

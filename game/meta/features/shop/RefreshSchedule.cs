@@ -1,8 +1,8 @@
 namespace Vortane.Meta.Features.Shop;
 
 /// <summary>
-/// Renews a section one interval after the last time, and once for whoever has been away for longer. A new player's first
-/// period has begun at midnight.
+/// Renews a section one interval after the last time, and only once after a longer absence. A new player's first period
+/// began at midnight.
 /// </summary>
 public sealed class RefreshSchedule(IRefreshed section, ITimeService timeService) : IDisposable
 {
@@ -11,7 +11,7 @@ public sealed class RefreshSchedule(IRefreshed section, ITimeService timeService
     private Action _updated = () => { };
     private CancellationTokenSource? _following;
 
-    /// <summary>Made once, for it is asked in every frame.</summary>
+    /// <summary>Stored, because the schedule is checked in every frame.</summary>
     private Action<DateTime>? _correct;
 
     public bool IsDue
@@ -23,16 +23,16 @@ public sealed class RefreshSchedule(IRefreshed section, ITimeService timeService
         }
     }
 
-    /// <param name="last">As it was kept, if it was.</param>
+    /// <param name="last">The stored time, if there is one.</param>
     public void Begin(TimeSpan interval, DateTime? last)
     {
         _interval = interval;
         SetLast(last ?? timeService.UtcNow.Date);
     }
 
-    /// <summary>Looks at once, then in each frame, until it is disposed or called again.</summary>
-    /// <param name="renew">Makes the offers as good as new.</param>
-    /// <param name="updated">Tells of it.</param>
+    /// <summary>Checks at once and then in each frame, until it is disposed or called again.</summary>
+    /// <param name="renew">Renews the offers.</param>
+    /// <param name="updated">Reports that they were renewed.</param>
     public void Follow(Action renew, Action updated)
     {
         Dispose();

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Shop;
 
-/// <summary>Opens the shop, one shelf after the other.</summary>
+/// <summary>Initialises the shop, one section after the other.</summary>
 public sealed class ShopInitializer(
     DailyOffersInitializer dailyOffers,
     ArenaOffersInitializer arenaOffers,

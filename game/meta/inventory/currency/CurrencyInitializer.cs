@@ -17,7 +17,7 @@ public sealed class CurrencyInitializer(
         var balances = new Dictionary<string, long>();
         await foreach (var currency in repository.GetAllAsync())
         {
-            // The program writes none below 0, but anybody can who has the file.
+            // The program never stores values below 0, but anybody with access to the file can.
             if (configs.ContainsKey(currency.Id))
                 balances[currency.Id] = Math.Max(currency.Count, 0);
         }

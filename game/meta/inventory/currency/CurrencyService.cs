@@ -1,12 +1,12 @@
 namespace Vortane.Meta.Features.Inventory.Currency;
 
 /// <summary>
-/// The player's balances. Whoever wants a change reported registers a placement with <see cref="CurrencyPlacements"/>
-/// right before it, with nothing awaited in between.
+/// The player's balances. To have a change reported, register a placement with <see cref="CurrencyPlacements"/> right
+/// before it, with no await in between.
 /// </summary>
 public sealed class CurrencyService(ILogger<CurrencyService> logger, CurrencyStorage storage)
 {
-    /// <summary>The identifier and the amount that was asked for.</summary>
+    /// <summary>The identifier and the requested amount.</summary>
     public event Action<string, long>? Added;
 
     /// <inheritdoc cref="Added"/>

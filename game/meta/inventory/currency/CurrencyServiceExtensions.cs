@@ -2,7 +2,7 @@ namespace Vortane.Meta.Features.Inventory.Currency;
 
 public static class CurrencyServiceExtensions
 {
-    /// <summary>Does one thing or the other, by whether the player can pay.</summary>
+    /// <summary>Calls one of two actions, depending on whether the player can pay.</summary>
     public static bool CheckPurchasingPower(this CurrencyService currencyService, IPrice price, Action? onSuccess = null, Action? onFail = null) =>
         CheckPurchasingPower(currencyService, price.CurrencyId, price.Count, onSuccess, onFail);
 

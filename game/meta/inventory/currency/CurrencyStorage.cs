@@ -9,7 +9,7 @@ public sealed class CurrencyStorage : IEnumerable<KeyValuePair<string, long>>
 
     public HashSet<string> Changes { get; } = [];
 
-    /// <summary>What has been loaded is no change.</summary>
+    /// <summary>Loading does not count as a change.</summary>
     public void Init(Dictionary<string, long> currencies) => _currencies = currencies;
 
     /// <summary>0 where there is none.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Currency.Debug;
 
-/// <summary>Brings a balance to a certain height.</summary>
+/// <summary>Sets a balance to a certain amount.</summary>
 public sealed class SetCurrencyCommand : ConsoleCommand
 {
     [ConsoleField(Options = nameof(GetCurrencyIds))] public string CurrencyId = "";

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Currency;
 
-/// <summary>What a new player has in his pockets.</summary>
+/// <summary>The balances that a new player starts with.</summary>
 public sealed class StartBalancesConfig : Asset
 {
     [field: Authored] public Price[] Balances { get; init; } = [];

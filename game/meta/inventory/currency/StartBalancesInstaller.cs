@@ -1,8 +1,8 @@
 namespace Vortane.Meta.Features.Inventory.Currency;
 
 /// <summary>
-/// Hands the start balances to the inventory on this machine. There is no moment of granting them: a balance that was
-/// never written is the one from there, also of a currency that comes later.
+/// Passes the start balances to the inventory on this machine. They are never granted as such: a balance that was never
+/// written is read as its start balance, also for a currency that is added later.
 /// </summary>
 public sealed class StartBalancesInstaller : SceneInstaller
 {

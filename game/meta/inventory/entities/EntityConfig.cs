@@ -11,6 +11,6 @@ public abstract class EntityConfig : ScriptableConfig, IEntityConfig, INormalise
 
     [field: Authored] public EntityViewProvider Views { get; init; } = new();
 
-    /// <summary>What an editor would do after each change. Whoever overrides it calls the base first.</summary>
+    /// <summary>What an editor would do after each change. Overrides call the base first.</summary>
     public virtual void Normalise(string address) => Views.Validate(Id);
 }

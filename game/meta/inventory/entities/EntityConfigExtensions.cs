@@ -8,6 +8,6 @@ public static class EntityConfigExtensions
 
     public static Sprite? GetLargeIcon(this IEntityConfig entity) => entity.Views.Get<Sprite>(EntityViewType.Sprite_Large);
 
-    /// <summary>What lies on the ground for it in a battle.</summary>
+    /// <summary>Its model on the ground in a battle.</summary>
     public static SceneObject? GetLootTemplate(this IEntityConfig entity) => entity.Views.Get<SceneObject>(EntityViewType.Template_Loot);
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Common.Config;
 
-/// <summary>The pictures of a thing, and what lies on the ground for it in a battle. What is missing is told and replaced.</summary>
+/// <summary>The pictures of an item, and its model on the ground in a battle. Missing ones are logged and replaced.</summary>
 public sealed class EntityViewProvider
 {
     [Authored] private Sprite? _stubSprite;
@@ -26,7 +26,7 @@ public sealed class EntityViewProvider
     public T? GetStubAsset<T>() where T : class =>
         typeof(T) == typeof(Sprite) ? _stubSprite as T : typeof(T) == typeof(SceneObject) ? _stubTemplate as T : null;
 
-    /// <summary>Tells whose views these are, for messages.</summary>
+    /// <summary>Sets the owner of these views, for error messages.</summary>
     public void Validate(string entityId) => _entityId = entityId;
 
     public IReadOnlyDictionary<EntityViewType, object?> GetMap() => _mapCache ??= _data.ToDictionary(view => view.Key, view => view.Value);

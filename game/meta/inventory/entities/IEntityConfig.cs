@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Common.Config;
 
-/// <summary>Whatever a player can own or be given.</summary>
+/// <summary>Anything that a player can own or receive.</summary>
 public interface IEntityConfig : IConfig
 {
     Term Name { get; }

@@ -1,13 +1,16 @@
 namespace Vortane.Meta.Features.Inventory.Equipment;
 
-/// <summary>Makes one item of the next rarity out of three equal ones. The first of them stays and grows, so who wears it goes on wearing it.</summary>
+/// <summary>
+/// Makes one item of the next rarity out of three equal ones. The first of them is kept and upgraded, so it stays in
+/// its slot if it is worn.
+/// </summary>
 public sealed class EquipmentMergeService(EquipmentService equipmentService, EquipmentSlotService equipmentSlotService, EquipmentItemFactory factory)
 {
     public const int RequiredMergeItems = 3;
 
     private readonly ILogger _logger = LoggerFactory.CreateLogger<EquipmentMergeService>();
 
-    /// <summary>What has come out of it.</summary>
+    /// <summary>With the items that the merge has produced.</summary>
     public event Action<IReadOnlyList<EquipmentItemModel>>? MergeCompleted;
 
     public bool CanMerge(EquipmentItemModel item1, EquipmentItemModel item2) =>
@@ -15,11 +18,11 @@ public sealed class EquipmentMergeService(EquipmentService equipmentService, Equ
 
     public bool HasPotentialMerge() => FindFirstItemsToMerge() is not null;
 
-    /// <summary>The item as it would become; it is nobody's. None when it can't grow any more.</summary>
+    /// <summary>A preview of the upgraded item, which the player does not own. None when it has the highest rarity.</summary>
     public EquipmentItemModel? GetPotentialMergeResult(EquipmentItemModel item) =>
         equipmentService.CanUpgradeRarity(item) ? factory.Create("", item.Config.Id, item.Rarity + 1) : null;
 
-    /// <summary>The first one is the one that stays.</summary>
+    /// <summary>The first item is kept and upgraded.</summary>
     public void Merge(IReadOnlyList<EquipmentItemModel> items)
     {
         if (items.Count != RequiredMergeItems || items.DistinctBy(item => item.Id).Count() != RequiredMergeItems)
@@ -44,7 +47,7 @@ public sealed class EquipmentMergeService(EquipmentService equipmentService, Equ
         MergeCompleted.Tell([Merge(mainItem, items.Skip(1))]);
     }
 
-    /// <summary>Goes on until no three are equal any more; what has come out of a merge may go into the next.</summary>
+    /// <summary>Merges until no three equal items are left; the result of a merge may be used in the next one.</summary>
     public void MergeAll()
     {
         var results = new Dictionary<string, EquipmentItemModel>();
@@ -75,7 +78,7 @@ public sealed class EquipmentMergeService(EquipmentService equipmentService, Equ
     private List<EquipmentItemModel>? FindFirstItemsToMerge()
     {
         var equal = new List<EquipmentItemModel>(RequiredMergeItems);
-        // The worn one comes first of its equals, or merging all would undress the hero.
+        // Of equal items a worn one comes first, or merging all would take it from the hero.
         var candidates = equipmentService.GetAll()
             .Where(equipmentService.CanUpgradeRarity)
             .OrderBy(item => item.Rarity)

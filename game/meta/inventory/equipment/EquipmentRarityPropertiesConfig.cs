@@ -1,15 +1,15 @@
 namespace Vortane.Meta.Features.Inventory.Equipment;
 
-/// <summary>What an item changes in its wearer from one rarity on.</summary>
+/// <summary>What an item changes in its wearer from a certain rarity on.</summary>
 public sealed class EquipmentRarityPropertiesConfig
 {
-    /// <summary>Given by its place among the others.</summary>
+    /// <summary>Set by its index in the list.</summary>
     public EntityRarity Rarity { get; private set; }
 
-    /// <summary>Only that of the highest rarity reached counts.</summary>
+    /// <summary>Only the one of the highest reached rarity is used.</summary>
     [field: Authored] public EquipmentPropertyModificationConfig MainProperty { get; init; }
 
-    /// <summary>That of each rarity reached counts, but once for each property.</summary>
+    /// <summary>Those of all reached rarities are used, but only one for each property.</summary>
     [field: Authored] public EquipmentPropertyModificationConfig PersistentProperty { get; init; }
 
     public void SetRarity(EntityRarity rarity) => Rarity = rarity;

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Equipment;
 
-/// <summary>The player's equipment. An item that he wears has to leave its slot before it is deleted.</summary>
+/// <summary>The player's equipment. A worn item has to be taken out of its slot before it is deleted.</summary>
 public sealed class EquipmentService(InventoryItemStorage<EquipmentItemModel> storage, EquipmentItemFactory factory)
 {
     /// <summary>The identifier of the player's item, not that of its config.</summary>
@@ -22,7 +22,7 @@ public sealed class EquipmentService(InventoryItemStorage<EquipmentItemModel> st
 
     public EquipmentItemModel Get(string id) => storage.TryGet(id, out var item) ? item : throw new ArgumentException($"Equipment with id {id} not found");
 
-    /// <summary>In the lowest rarity that there is of it.</summary>
+    /// <summary>Adds it in its lowest rarity.</summary>
     public void Add(string configId) => Add(configId, Configs[configId].Rarity);
 
     public void Add(string configId, EntityRarity rarity)

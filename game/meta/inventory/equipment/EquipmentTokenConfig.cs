@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Equipment;
 
-/// <summary>What the slot of one type is upgraded with.</summary>
+/// <summary>The currency for upgrading the slots of one type.</summary>
 public sealed class EquipmentTokenConfig : CurrencyConfig
 {
     [field: Authored("slot")] public EquipmentType Type { get; init; }

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Hero;
 
-/// <summary>What heroes of one class are ranked up with.</summary>
+/// <summary>The currency for ranking up heroes of one class.</summary>
 public sealed class HeroClassTokenConfig : CurrencyConfig
 {
     [field: Authored] public HeroClass Class { get; init; }

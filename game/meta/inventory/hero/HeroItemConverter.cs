@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Hero;
 
-/// <summary>What is kept of a hero besides what she is.</summary>
+/// <summary>The stored data of a hero, besides its config.</summary>
 public struct HeroItemEntityData
 {
     public int Level;

@@ -8,6 +8,6 @@ public sealed class HeroItemFactory
 
     public HeroItemModel Create(string id, string configId, int level) => new(id, _heroConfigs[configId], level);
 
-    /// <summary>One with an identifier of her own, also to show a hero whom the player doesn't own.</summary>
+    /// <summary>Creates a hero with a new identifier, also to show one that the player doesn't own.</summary>
     public HeroItemModel Create(string configId, int level) => Create(Guid.NewGuid().ToString(), configId, level);
 }

@@ -5,10 +5,10 @@ public sealed class HeroItemModel(string id, HeroItemConfig config, int level) :
 {
     public int Level { get; } = level;
 
-    /// <summary>What each level gives and costs; none for a hero who doesn't grow.</summary>
+    /// <summary>What each level gives and costs; none for a hero without levels.</summary>
     public IReadOnlyList<UnitUpgradeLevelConfigData> Levels => Config.Config?.UpgradeTable?.Levels ?? [];
 
-    /// <summary>None for who has reached the top.</summary>
+    /// <summary>None at the highest level.</summary>
     public UnitUpgradeLevelConfigData? NextLevel => Levels.ElementAtOrDefault(Level + 1);
 
     public int MaxLevel => Math.Max(Levels.Count - 1, 0);

@@ -1,9 +1,9 @@
 namespace Vortane.Meta.Features.Inventory.Hero;
 
-/// <summary>The player's heroes and whom he has chosen. It charges nothing; <see cref="InventoryFacade"/> does.</summary>
+/// <summary>The player's heroes and the selected one. It charges nothing; <see cref="InventoryFacade"/> does.</summary>
 public sealed class HeroService(InventoryItemStorage<HeroItemModel> storage, HeroSelectionModel selectionModel, HeroItemFactory factory)
 {
-    /// <summary>Each event tells the identifier of the player's hero, not that of her config.</summary>
+    /// <summary>Each event has the identifier of the player's item, not that of its config.</summary>
     public event Action<string>? Selected;
 
     /// <inheritdoc cref="Selected"/>
@@ -69,7 +69,7 @@ public sealed class HeroService(InventoryItemStorage<HeroItemModel> storage, Her
         Selected.Tell(heroId);
     }
 
-    /// <summary>The first one there is when the chosen one is gone: without a hero no battle starts.</summary>
+    /// <summary>The first hero if the selected one no longer exists: without a hero no battle can start.</summary>
     public HeroItemModel? GetSelected() =>
         string.IsNullOrEmpty(selectionModel.HeroId) ? null
         : storage.TryGet(selectionModel.HeroId, out var hero) ? hero
@@ -81,11 +81,11 @@ public sealed class HeroService(InventoryItemStorage<HeroItemModel> storage, Her
 
     public int GetHeroExtraAbilityRank(HeroItemModel model) => GetHeroAbilityRank(model, 1);
 
-    /// <summary>How often the hero's levels have made an ability better so far.</summary>
+    /// <summary>How often the hero's levels have improved an ability so far.</summary>
     public int GetHeroImpactRank(HeroItemModel model, Func<UnitUpgradeLevelConfigData, ImpactConfig?> impactConfigGetter) =>
         GetImpactConfigs(model, impactConfigGetter).Count();
 
-    /// <summary>The ability as the hero has it now; none when she still has the one that she began with.</summary>
+    /// <summary>The hero's present ability; none while it still has the original one.</summary>
     public ImpactConfig? GetHeroImpactConfig(HeroItemModel model, Func<UnitUpgradeLevelConfigData, ImpactConfig?> impactConfigGetter) =>
         GetImpactConfigs(model, impactConfigGetter).LastOrDefault();
 

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Common;
 
-/// <summary>Came from the online inventory and is read now.</summary>
+/// <summary>Data from the online inventory, to be deserialized.</summary>
 public sealed class DeserializableDataContainer(StoredJson data) : IInventoryItemEntityDataContainer
 {
     public T? GetAs<T>() => data.As<T>();

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Common;
 
-/// <summary>Leads one kind of item to the online inventory and back.</summary>
+/// <summary>Converts one kind of item for the online inventory and back.</summary>
 public interface IInventoryItemConverter<TModel>
 {
     InventoryItemEntity ConvertToEntity(TModel model);

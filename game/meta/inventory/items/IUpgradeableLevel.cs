@@ -8,6 +8,6 @@ public interface IUpgradeableLevel
 
 public static class IUpgradeableLevelExtensions
 {
-    /// <summary>As players count.</summary>
+    /// <summary>The level that players see, from 1 on.</summary>
     public static int GetUILevel(this IUpgradeableLevel level) => level.Level + 1;
 }

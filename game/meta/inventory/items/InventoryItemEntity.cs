@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Common;
 
-/// <summary>An item as the online inventory knows it.</summary>
-/// <param name="Id">Of this one item.</param>
-/// <param name="ConfigId">Of what it is.</param>
+/// <summary>An item in the online inventory.</summary>
+/// <param name="Id">The identifier of this single item.</param>
+/// <param name="ConfigId">The identifier of its config.</param>
 public readonly record struct InventoryItemEntity(string Id, string ConfigId, IInventoryItemEntityDataContainer DataContainer);

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Common.Model;
 
-/// <summary>Something that the player owns. It never changes: a changed one takes its place under the same identifier.</summary>
+/// <summary>An item that the player owns. It is immutable: a changed item replaces it under the same identifier.</summary>
 public abstract class InventoryItemModel(string id)
 {
     public string Id { get; } = id;

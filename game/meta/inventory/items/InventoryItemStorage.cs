@@ -3,8 +3,9 @@ using System.Collections;
 namespace Vortane.Meta.Features.Inventory.Common;
 
 /// <summary>
-/// All items of one kind that the player owns, in the order in which he got them, and what of them is still to be written:
-/// one change an item at most. Changes keep their order too, for in it the items come back at the next start.
+/// All items of one kind that the player owns, in the order in which they were received, and the changes that are still
+/// to be written, at most one for each item. Changes keep their order too, because items are loaded in the order in
+/// which they were written.
 /// </summary>
 public sealed class InventoryItemStorage<TModel> : IEnumerable<TModel> where TModel : InventoryItemModel
 {
@@ -20,7 +21,7 @@ public sealed class InventoryItemStorage<TModel> : IEnumerable<TModel> where TMo
 
     public IReadOnlyDictionary<string, ChangeType> Changes => _changes;
 
-    /// <summary>What has been loaded is no change.</summary>
+    /// <summary>Loading does not count as a change.</summary>
     public void Init(IEnumerable<TModel> models) => _models = new(models.Select(model => KeyValuePair.Create(model.Id, model)));
 
     public TModel Get(string id) => _models[id];
@@ -40,7 +41,7 @@ public sealed class InventoryItemStorage<TModel> : IEnumerable<TModel> where TMo
         if (!_models.ContainsKey(model.Id))
             throw new ArgumentException($"Model with id {model.Id} not found");
         _models[model.Id] = model;
-        // An item that is still to be added is added as it is then.
+        // An item that is still to be added is written in its state at that time anyway.
         _changes.TryAdd(model.Id, ChangeType.Update);
     }
 
@@ -54,7 +55,7 @@ public sealed class InventoryItemStorage<TModel> : IEnumerable<TModel> where TMo
             _changes[id] = ChangeType.Remove;
     }
 
-    /// <summary>Hands the changes out to be written.</summary>
+    /// <summary>Returns the changes to write and clears their list.</summary>
     public IReadOnlyList<KeyValuePair<string, ChangeType>> TakeChanges()
     {
         var taken = _changes.ToArray();
@@ -62,7 +63,7 @@ public sealed class InventoryItemStorage<TModel> : IEnumerable<TModel> where TMo
         return taken;
     }
 
-    /// <summary>Takes changes back that could not be written, as if they had come before those made meanwhile.</summary>
+    /// <summary>Puts back changes that could not be written, before those that were made meanwhile.</summary>
     public void Restore(IEnumerable<KeyValuePair<string, ChangeType>> changes)
     {
         var newer = TakeChanges();

@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace Vortane.Meta.Features.Inventory.Common;
 
-/// <summary>Brings what the player owns of one kind of item into the game and writes its changes.</summary>
+/// <summary>Loads the player's items of one kind and writes their changes.</summary>
 public sealed class InventoryItemStorageSyncService<TModel>(
     InventoryItemStorage<TModel> storage, InventoryItemRepository repository, IInventoryItemConverter<TModel> converter) : DataSyncService
     where TModel : InventoryItemModel
 {
     protected internal override bool HasChanges => storage.Changes.Count > 0;
 
-    /// <summary>An item whose details can't be read is as good as new; they are set aside.</summary>
+    /// <summary>An item with unreadable details is loaded with those of a new one; the unreadable ones are set aside.</summary>
     public async Task LoadAsync(IEnumerable<InventoryItemEntity> items)
     {
         var (models, damaged) = (new List<TModel>(), new List<InventoryItemEntity>());
@@ -33,7 +33,7 @@ public sealed class InventoryItemStorageSyncService<TModel>(
             storage.Add(converter.ConvertToModel(item));
         }
 
-        // Before anything else can fail: a second start of the game would find them gone.
+        // Written before anything else can fail: otherwise a second start of the game would not find them any more.
         await SyncAsync();
     }
 
@@ -46,7 +46,8 @@ public sealed class InventoryItemStorageSyncService<TModel>(
         }
         catch
         {
-            // Only what has failed: an item that was added and is removed meanwhile must be removed there too.
+            // Only the failed ones: an item that was added and has been removed meanwhile must also be removed in the
+            // online inventory.
             storage.Restore(writes.Where(write => !write.Task.IsCompletedSuccessfully).Select(write => write.Change));
             throw;
         }

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Common;
 
-/// <summary>Goes there.</summary>
+/// <summary>Data for the online inventory.</summary>
 public sealed class RawDataContainer(object? data) : IInventoryItemEntityDataContainer
 {
     private readonly object? _data = data;

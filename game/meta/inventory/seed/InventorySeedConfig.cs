@@ -1,8 +1,8 @@
 namespace Vortane.Meta.Features.Inventory.Seed;
 
 /// <summary>
-/// What a new player owns. The identifiers written here become those of his own things, so that nothing doubles when the
-/// start has to be tried again.
+/// What a new player owns. The identifiers written here are used for the player's items, so that nothing is doubled
+/// when the first start has to be repeated.
 /// </summary>
 public sealed class InventorySeedConfig : Asset
 {

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Seed;
 
-/// <summary>Gives a new player his first things, and notes it only when all of them are safe.</summary>
+/// <summary>Gives a new player the first items, and stores that this is done only when all of them are saved.</summary>
 public sealed class InventorySeedService(
     InventorySeedDataSource dataSource,
     EquipmentItemFactory equipmentFactory,
@@ -20,7 +20,7 @@ public sealed class InventorySeedService(
     public async Task SeedAsync(InventorySeedConfig seed)
     {
         IDataSyncService[] syncServices = [equipmentSyncService, heroSyncService, heroSelectionSyncService, slotSyncService];
-        // None of them shall write half of it.
+        // None of these services may write while only half of the items exist.
         foreach (var service in syncServices)
             service.StopSync();
         foreach (var item in seed.EquipmentSeeds.Where(item => !equipmentStorage.Contains(item.Id)))

@@ -20,7 +20,7 @@ public sealed class EquipmentSlotRepository(IOnlineData data)
         return slots.Select(slot => new EquipmentSlotEntity(slot.Key, slot.Value.Level, slot.Value.EquipmentId ?? ""));
     }
 
-    /// <summary>Writes all of them in place of those before.</summary>
+    /// <summary>Replaces all earlier records.</summary>
     public Task UpdateAsync(IEnumerable<EquipmentSlotEntity> entities) => data.SaveAsync(
         DataKey, entities.ToDictionary(slot => slot.Type, slot => new EquipmentSlotEntityData { Level = slot.Level, EquipmentId = slot.EquipmentId }));
 }

@@ -9,7 +9,7 @@ public sealed class EquipmentSlotStorage : IChangeable, IEnumerable<EquipmentSlo
 
     public bool IsDirty { get; set; }
 
-    /// <summary>What has been loaded is no change.</summary>
+    /// <summary>Loading does not count as a change.</summary>
     public void Init(Dictionary<EquipmentType, EquipmentSlotModel> models) => _models = models;
 
     public EquipmentSlotModel Get(EquipmentType type) => _models[type];

@@ -1,14 +1,14 @@
 namespace Vortane.Meta.Features.Inventory.Hero;
 
-/// <summary>What one level gives a unit, on top of those before it.</summary>
+/// <summary>What one level gives a unit, in addition to the levels before it.</summary>
 public sealed class UnitUpgradeLevelConfigData : UpgradeLevelConfigData
 {
     [Authored] private UnitImpactRoster _upgradingImpactRoster = new();
 
-    /// <summary>What beating a unit of this level counts.</summary>
+    /// <summary>The score for beating a unit of this level.</summary>
     [field: Authored] public int SpawnScore { get; init; }
 
-    /// <summary>Its abilities take the place of the unit's.</summary>
+    /// <summary>Its abilities replace those of the unit.</summary>
     [field: Authored] public bool AreImpactsUpgrading { get; init; }
 
     [field: Authored] public IReadOnlyList<UnitPropertyModification> Properties { get; init; } = [];

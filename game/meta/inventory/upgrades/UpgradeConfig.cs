@@ -21,7 +21,7 @@ public abstract class UpgradeConfig<TLevelUpgradeData> : Asset, IConfig, IUpgrad
     /// <summary>None for a level that the table does not have.</summary>
     public TLevelUpgradeData? GetLevelData(int level) => level >= 0 && level < _levels.Length ? _levels[level] : null;
 
-    /// <summary>All between the two levels, whichever is lower, and these too.</summary>
+    /// <summary>All levels between the two, including both, in any order of the arguments.</summary>
     public IEnumerable<TLevelUpgradeData> GetLevelsData(int fromLevel, int toLevel)
     {
         var last = Math.Min(Math.Max(fromLevel, toLevel), _levels.Length - 1);

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Rewarding.Service.Converters;
 
-/// <summary>Packs hold the more, the further the player has come in the campaign.</summary>
+/// <summary>Converts packs: they contain more the further the player is in the campaign.</summary>
 public sealed class CurrencyConverter(CampaignService campaignService) : IRewardConverter
 {
     public EntityKind Kind => EntityKind.Currency;

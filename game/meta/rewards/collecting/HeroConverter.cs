@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Rewarding.Service.Converters;
 
-/// <summary>A hero is had once. Whoever gets her again gets a token of her class.</summary>
+/// <summary>Players own each hero only once. Getting a hero again gives a token of its class instead.</summary>
 public sealed class HeroConverter(HeroService heroService, CurrencyService currencyService) : IRewardConverter
 {
     private readonly ILogger _logger = LoggerFactory.CreateLogger<HeroConverter>();

@@ -1,10 +1,10 @@
 namespace Vortane.Meta.Features.Rewarding.Service;
 
-/// <summary>Grants what is of one kind. A class that implements it is found by itself.</summary>
+/// <summary>Grants one kind of reward. Implementations are found automatically.</summary>
 public interface IRewardCollector
 {
     EntityKind Kind { get; }
 
-    /// <summary>Grants now, not when the result is read: that only tells what was granted.</summary>
+    /// <summary>Grants at once, not when the result is read: the result only tells what was granted.</summary>
     IReadOnlyList<EntityQuantity<IRewardable>> Collect(IRewardable rewardable, int count);
 }

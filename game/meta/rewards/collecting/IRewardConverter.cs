@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Rewarding.Service;
 
-/// <summary>May make something else of a reward of one kind before it is granted. A class that implements it is found by itself.</summary>
+/// <summary>Can replace a reward of one kind before it is granted. Implementations are found automatically.</summary>
 public interface IRewardConverter
 {
     EntityKind Kind { get; }

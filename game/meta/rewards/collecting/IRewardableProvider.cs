@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Rewarding.Service;
 
-/// <summary>Knows from what a random reward is drawn. A class that implements it is found by itself.</summary>
+/// <summary>Provides the items that a random reward is drawn from. Implementations are found automatically.</summary>
 public interface IRewardableProvider
 {
     RewardableType Type { get; }

@@ -1,12 +1,12 @@
 namespace Vortane.Meta.Features.Rewarding.Service.Collectors;
 
-/// <summary>Draws each piece by itself and grants what has been drawn.</summary>
+/// <summary>Draws each item separately and grants it.</summary>
 public sealed class RandomEntityCollector(
     Container container, IRandom random, Lazy<RewardCollectorService> collectorService, IReadOnlyList<IRewardableProvider> providers) : IRewardCollector
 {
     private readonly Dictionary<RewardableType, IRewardableProvider> _providers = providers.ToDictionary(provider => provider.Type);
 
-    /// <summary>Asked for at the first use: the configuration may not be there before.</summary>
+    /// <summary>Resolved at its first use, because the configuration may not be loaded before.</summary>
     private readonly Lazy<IConfigCollection<RandomEntityConfig>> _configs = new(() => container.Resolve<IConfigCollection<RandomEntityConfig>>());
 
     public EntityKind Kind => EntityKind.Random;

@@ -1,8 +1,8 @@
 namespace Vortane.Meta.Features.Rewarding.Service;
 
 /// <summary>
-/// The one way by which anything is granted to the player. It is his when the call returns; the result tells what has
-/// become of the reward.
+/// The only way to grant something to the player. It is granted when the call returns; the result tells what the reward
+/// was converted to.
 /// </summary>
 public sealed class RewardCollectorService(RewardConverterService converterService, IReadOnlyList<IRewardCollector> collectors)
 {

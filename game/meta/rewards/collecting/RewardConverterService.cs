@@ -4,7 +4,7 @@ public sealed class RewardConverterService(IReadOnlyList<IRewardConverter> conve
 {
     private readonly Dictionary<EntityKind, IRewardConverter> _converters = converters.ToDictionary(converter => converter.Kind);
 
-    /// <summary>What nobody converts stays as it is.</summary>
+    /// <summary>Returns the reward unchanged if there is no converter for it.</summary>
     public EntityQuantity<IRewardable> Convert(IRewardable rewardable, int count) =>
         _converters.TryGetValue(rewardable.Kind, out var converter) ? converter.Convert(rewardable, count) : new(rewardable, count);
 }

@@ -1,13 +1,13 @@
 namespace Vortane.Infrastructure.Services.Ads.Posters;
 
 /// <summary>
-/// The game's own posters in place of advertisements. One always hangs ready; whoever closes it too soon goes without
-/// his reward. It runs by the real clock, for the battle behind it may stand still.
+/// The game's own posters in place of advertisements. One is always ready; closing it too soon gives no reward. It runs
+/// by the real clock, for the battle behind it may stand still.
 /// </summary>
 /// <param name="panel">Without one a poster passes unseen.</param>
 public sealed class PosterNetwork(World world, IReadOnlyList<Poster> posters, PosterPanel? panel = null) : IAdNetwork
 {
-    /// <summary>How long one has to be looked at.</summary>
+    /// <summary>How long one has to be watched, in seconds.</summary>
     public const double Seconds = 3;
 
     private int _next = world.Sparks.Range(0, Math.Max(posters.Count, 1));
@@ -16,7 +16,7 @@ public sealed class PosterNetwork(World world, IReadOnlyList<Poster> posters, Po
     public event Action<AdNotice>? Noticed;
     public event Action<AdImpression>? Seen;
 
-    /// <summary>Nobody looks at the wall of a dedicated server.</summary>
+    /// <summary>On a dedicated server there is no player to see them.</summary>
     public bool IsReady(AdKind kind) => !world.Network.ServerActive || world.Network.IsHost;
 
     public void Validate()
@@ -33,7 +33,7 @@ public sealed class PosterNetwork(World world, IReadOnlyList<Poster> posters, Po
 
     private async Task ShowAsync(AdKind kind, string placement)
     {
-        // Whoever asks is still busy with asking.
+        // The caller is still inside its own request.
         await Wait.NextFrame();
         if (_isShowing)
         {

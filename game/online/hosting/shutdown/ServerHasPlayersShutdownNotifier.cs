@@ -1,9 +1,9 @@
 namespace Vortane.Core.Systems.Server.Shutdown;
 
-/// <summary>Nobody has been connected for a while.</summary>
+/// <summary>No player has been connected for a while.</summary>
 public sealed class ServerHasPlayersShutdownNotifier(World world) : IServerShutdownNotifier
 {
-    // On the running clock: somebody may set the computer's date.
+    // On the world's clock, because the computer's date may be changed.
     private double? _hasNoPlayersTimestamp;
 
     public TimeSpan PlayersWaitingTime { get; } = TimeSpan.FromSeconds(45);

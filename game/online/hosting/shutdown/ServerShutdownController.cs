@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Server.Shutdown;
 
-/// <summary>Ends the program when one of its notifiers asks for it, unless it thinks better of it within a few seconds.</summary>
+/// <summary>Ends the program when one of its notifiers requires it, unless the reason disappears within a few seconds.</summary>
 public sealed class ServerShutdownController : IDisposable
 {
     private readonly World _world;

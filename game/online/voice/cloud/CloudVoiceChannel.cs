@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Voice.Cloud;
 
-/// <summary>A channel whose members come and go as the voice service tells.</summary>
+/// <summary>A channel whose members are those that the voice service reports.</summary>
 public sealed class CloudVoiceChannel(string name, IOnlineVoice voice) : IVoiceChannel
 {
     private readonly List<CloudVoiceChannelMember> _members = new(3);

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Voice.Cloud;
 
-/// <summary>Somebody whom the voice service knows.</summary>
+/// <summary>A member that the voice service reports.</summary>
 public sealed class CloudVoiceChannelMember : IVoiceChannelMember
 {
     private readonly IOnlineVoice _voice;
@@ -18,7 +18,7 @@ public sealed class CloudVoiceChannelMember : IVoiceChannelMember
 
     public IVoiceParticipant Participant { get; }
 
-    /// <summary>The service adds a part of its own to a player's identifier, behind a dot.</summary>
+    /// <summary>The service adds a suffix of its own to a player's identifier, after a dot.</summary>
     public string Id { get; }
 
     public bool SpeechDetected => Participant.IsSpeaking;

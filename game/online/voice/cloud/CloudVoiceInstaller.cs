@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Voice.Cloud;
 
-/// <summary>Binds voices: silent ones, as long as no hosted service is used.</summary>
+/// <summary>Binds the voice chat: a silent one, as long as no hosted service is used.</summary>
 /// <param name="loginConfig">For the hosted service.</param>
 /// <param name="voiceConfig">Settings of the hosted service; it has a default for each.</param>
 public sealed class CloudVoiceInstaller(CloudVoiceLoginConfig loginConfig, CloudVoiceConfigurationOptionsBuilder? voiceConfig = null) : IInstaller

@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure.Voice.Cloud;
 
 /// <summary>
-/// Voices over a hosted service. Nothing binds it yet: that takes its settings and the permissions in the container, and
-/// somebody who starts it and logs the player in.
+/// Voices over a hosted service. It is not bound anywhere yet: that needs its settings and the permissions in the
+/// container, and code that starts it and logs the player in.
 /// </summary>
 public sealed class CloudVoiceService(
     IOnlineVoice voice,
@@ -86,7 +86,7 @@ public sealed class CloudVoiceService(
         }
     }
 
-    /// <summary>A battle without voices is still a battle: no failure of the service gets further than here.</summary>
+    /// <summary>A battle also works without voice chat, so failures of the service end here.</summary>
     private static async Task<Exception?> Try(Func<Task> call)
     {
         try

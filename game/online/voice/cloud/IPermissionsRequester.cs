@@ -2,6 +2,6 @@ namespace Vortane.Infrastructure.Voice.Cloud;
 
 public interface IPermissionsRequester
 {
-    /// <summary>Asks the player for what he has not granted yet; ends with his first answer, whatever it is.</summary>
+    /// <summary>Asks the player for permissions that are not granted yet; ends with the first answer, whatever it is.</summary>
     Task RequestIfNeededAsync();
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>What comes and goes with a fade.</summary>
+/// <summary>Something that is shown and hidden with a fade.</summary>
 public interface ISmoothActivation
 {
     ISmoothActivator SmoothActivator { get; }

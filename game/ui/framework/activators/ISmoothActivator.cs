@@ -3,17 +3,17 @@ namespace Vortane.Core.UI;
 /// <summary>Shows and hides a thing with a fade.</summary>
 public interface ISmoothActivator
 {
-    /// <summary>True from the start of a showing to the start of a hiding.</summary>
+    /// <summary>True from the start of the fade-in to the start of the fade-out.</summary>
     bool IsActive { get; }
 
-    /// <summary>False, and nothing happens, when it is shown already.</summary>
+    /// <summary>Returns false and does nothing if it is shown already.</summary>
     bool TryActivate();
 
     void SetActive(bool isActive, Action? onStart = null, Action? onComplete = null);
 
-    /// <summary>There at once, then fades in.</summary>
+    /// <summary>Activates the object at once, then fades it in.</summary>
     void Activate(Action? onStart = null, Action? onComplete = null);
 
-    /// <summary>Fades out, then goes.</summary>
+    /// <summary>Fades the object out, then deactivates it.</summary>
     void Deactivate(Action? onStart = null, Action? onComplete = null);
 }

@@ -65,7 +65,7 @@ public abstract class SmoothActivator : SceneComponent, ISmoothActivator
 
     protected override void WhenStarted()
     {
-        // Somebody may have shown or hidden it before its first frame; that holds.
+        // Not if it was shown or hidden before its first frame: that state is kept.
         if (!_isTold)
             IsActive = SceneObject.Active;
     }

@@ -8,6 +8,6 @@ public interface IInterstitialHintService
 
     void ShowHint(float hintTimeSeconds, Action? onShown);
 
-    /// <summary>None is to come any more, and nobody is called.</summary>
+    /// <summary>Cancels the advertisement: no callback is called.</summary>
     void HideHint();
 }

@@ -6,6 +6,6 @@ public interface IRewardedVideoErrorService
     /// <param name="closeCallback">Called when the player has read it.</param>
     void ShowUnavailable(Action? closeCallback);
 
-    /// <summary>As if the player had read it: what he wanted it for has gone.</summary>
+    /// <summary>Closes the message as if the player had read it, because its reason has gone.</summary>
     void HideUnavailable();
 }

@@ -14,7 +14,7 @@ public sealed class UIInterstitialHintService : SceneComponent, IInterstitialHin
 
     public void ShowHint(Action? onShown) => ShowHint(_hintDefaultTime, onShown);
 
-    /// <summary>A second hint begins the countdown anew, and only its caller is called back.</summary>
+    /// <summary>A second hint restarts the countdown, and only its callback is called.</summary>
     public void ShowHint(float hintTimeSeconds, Action? onShown)
     {
         DropTimer();

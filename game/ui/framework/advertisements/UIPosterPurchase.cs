@@ -1,14 +1,17 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>How something is had for a poster: nothing can be pressed while it hangs, and who saw none may try again.</summary>
+/// <summary>
+/// Gets something for watching an advertisement: all presses are blocked while it is shown, and if none was shown the
+/// player may try again.
+/// </summary>
 public sealed class UIPosterPurchase : SceneComponent
 {
     [Authored] private UIDialogWindow _dialogWindow = null!;
 
-    /// <summary>Takes every press meanwhile.</summary>
+    /// <summary>Blocks all presses meanwhile.</summary>
     [Authored] private SceneObject _uiBlocker = null!;
 
-    /// <param name="onGranted">Not called when the screen has gone meanwhile.</param>
+    /// <param name="onGranted">Not called if the screen was closed meanwhile.</param>
     public void Begin(Func<Task<PurchaseResult>> purchase, Action<IReadOnlyList<EntityQuantity<IRewardable>>> onGranted)
     {
         PurchaseAsync().Forget();

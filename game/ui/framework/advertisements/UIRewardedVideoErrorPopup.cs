@@ -6,14 +6,14 @@ public sealed class UIRewardedVideoErrorPopup : SceneComponent
 
     private Action? _closeCallback;
 
-    /// <summary>Heard once, at the next closing.</summary>
+    /// <summary>Called once, at the next closing.</summary>
     public event Action CloseCallback
     {
         add => _closeCallback += value;
         remove => _closeCallback -= value;
     }
 
-    /// <summary>Of several callers only the last one hears of the closing.</summary>
+    /// <summary>Of several callbacks only the last one is called.</summary>
     public void Open(Action? closeCallback)
     {
         _closeCallback = closeCallback;
@@ -24,7 +24,7 @@ public sealed class UIRewardedVideoErrorPopup : SceneComponent
     {
         var callback = _closeCallback;
         _closeCallback = null;
-        // First, for the callback may open it again.
+        // Deactivated first, because the callback may open it again.
         SceneObject.Active = false;
         callback?.Invoke();
     }

@@ -1,18 +1,18 @@
 namespace Vortane.Core.UI.Animations;
 
 /// <summary>
-/// One movement of something on the screen, whatever kind it is. A new start stops it first, which brings it back to where
-/// it began.
+/// The base of all animations on the screen. A new start stops the running animation first, which restores the original
+/// state.
 /// </summary>
 public abstract class AnimationComponent : Component
 {
-    /// <summary>What an editor writes above the three events.</summary>
+    /// <summary>The heading of the three events in an editor.</summary>
     public const string EventsFoldoutName = "Animation Events";
 
     /// <summary>Raised when it has begun, or has jumped to its end.</summary>
     [field: Authored] public SceneEvent Played { get; private set; } = new();
 
-    /// <summary>Raised at every stop, also where nothing was running.</summary>
+    /// <summary>Raised at every stop, even if nothing was running.</summary>
     [field: Authored] public SceneEvent Stopped { get; private set; } = new();
 
     [field: Authored] public SceneEvent Finished { get; private set; } = new();
@@ -49,12 +49,12 @@ public abstract class AnimationComponent : Component
 
     protected override void OnDisabled() => Stop();
 
-    /// <summary>Begins the run; whoever overrides it raises <see cref="Finished"/> at its end.</summary>
+    /// <summary>Starts the run; overrides have to raise <see cref="Finished"/> at its end.</summary>
     protected abstract void OnPlaying();
 
     /// <summary>Goes to the end at once.</summary>
     protected abstract void OnPlayingInstantly();
 
-    /// <summary>Ends the run and puts back what it has changed.</summary>
+    /// <summary>Ends the run and restores what it has changed.</summary>
     protected abstract void OnStopping();
 }

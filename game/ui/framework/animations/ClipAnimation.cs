@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Animations;
 
-/// <summary>Plays a clip; it is over when the clip's time has passed. There is no jump to the end of a clip.</summary>
+/// <summary>Plays a clip, and finishes after the clip's duration. It can't jump to the end of a clip.</summary>
 public sealed class ClipAnimation : AnimationComponent
 {
     [Authored] private ClipPlayer _animation = null!;

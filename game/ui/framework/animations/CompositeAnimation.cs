@@ -8,7 +8,7 @@ public sealed class CompositeAnimation : AnimationComponent, INormalised
 
     [Authored] private List<AnimationComponent> _animations = [];
 
-    /// <summary>Ends that are still awaited.</summary>
+    /// <summary>The number of animations that have not ended yet.</summary>
     private int _counter;
 
     private IEnumerable<AnimationComponent> EnabledAnimations => _animations.Where(animation => animation.IsEnabled);
@@ -26,7 +26,7 @@ public sealed class CompositeAnimation : AnimationComponent, INormalised
         foreach (var animation in EnabledAnimations)
         {
             _counter++;
-            // It stops before it starts, and that is no end.
+            // Starting it stops it first, which must not count as its end.
             animation.Play();
             animation.Stopped.Add(OnCompleted);
             animation.Finished.Add(OnCompleted);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Animations;
 
-/// <summary>Fades a part of the interface. Where it already looks as it should, nothing starts and nothing finishes.</summary>
+/// <summary>Fades a part of the interface. If that already has the target look, nothing starts and nothing finishes.</summary>
 public sealed class FadeAnimation : AnimationComponent
 {
     public const float MinValue = 0, MaxValue = 1;
@@ -33,6 +33,6 @@ public sealed class FadeAnimation : AnimationComponent
         _canvasGroup.Alpha = _cache.Alpha;
     }
 
-    /// <summary>As it looked when it was created.</summary>
+    /// <summary>The original look.</summary>
     private readonly record struct Cache(float Alpha);
 }

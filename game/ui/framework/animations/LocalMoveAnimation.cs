@@ -1,6 +1,8 @@
 namespace Vortane.Core.UI.Animations;
 
-/// <summary>Moves something by a distance. Stopped, it goes back; after a jump it stays.</summary>
+/// <summary>
+/// Moves an object by a distance. When it is stopped, the object goes back; after a jump to the end it stays there.
+/// </summary>
 public sealed class LocalMoveAnimation : AnimationComponent
 {
     public const float MinValue = 0;

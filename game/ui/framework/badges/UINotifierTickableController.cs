@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Asks now and then whether there is something new.</summary>
+/// <summary>Checks regularly whether there is something new.</summary>
 public abstract class UINotifierTickableController : UINotifierController, ITickableJob
 {
     [Authored] private float _tickInterval = 1;

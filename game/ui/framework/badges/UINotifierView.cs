@@ -1,11 +1,11 @@
 namespace Vortane.Core.UI;
 
-/// <summary>The small mark that says: something new waits here. It asks for attention as long as it is shown.</summary>
+/// <summary>The small badge for something new. It moves to draw attention as long as it is shown.</summary>
 public sealed class UINotifierView : SceneComponent
 {
     [Authored, Fill(From.Own)] private UiRect _rectTransform = null!;
 
-    /// <summary>Off where a whole list of them stands.</summary>
+    /// <summary>Off for badges in long lists.</summary>
     [Authored] private bool _moves = true;
 
     /// <summary>Seconds of rest before each round.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Components.UI;
 
-/// <summary>Presses an on-screen control for whatever event calls it.</summary>
+/// <summary>Presses an on-screen control when an event calls it.</summary>
 public sealed class ButtonClicker : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] private OnScreenControl _button = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Gives way under the finger: smaller while it is pressed.</summary>
+/// <summary>Makes a button smaller while it is pressed.</summary>
 public sealed class ButtonScaler : SceneComponent, IPointerDown, IPointerUp
 {
     [Authored, Fill(From.Own)] private Button? _button;
@@ -22,20 +22,20 @@ public sealed class ButtonScaler : SceneComponent, IPointerDown, IPointerUp
 
     void IPointerUp.PointerUp(PointerEvent? pointer)
     {
-        // Also when the button was switched off meanwhile: what was pressed down comes up.
+        // Also if the button was switched off meanwhile, so that it returns to its size.
         if (_isPressed)
             Scale(_initialScale);
         _isPressed = false;
     }
 
-    /// <summary>A finger may be there before the first frame.</summary>
+    /// <summary>A press may come before the first frame.</summary>
     protected override void WhenCreated() => _initialScale = _rectTransform.LocalScale;
 
     protected override void WhenDisabled()
     {
         if (!_isPressed)
             return;
-        // The finger is forgotten with the screen.
+        // When the screen is closed, the press is forgotten.
         _isPressed = false;
         _tweener?.Kill();
         _rectTransform.LocalScale = _initialScale;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Breathes for as long as it is enabled, to draw the eye.</summary>
+/// <summary>Changes the size of an object rhythmically while it is enabled, to draw attention.</summary>
 public sealed class PulsationEffect : SceneComponent
 {
     [Authored, Fill(From.Own)] private Transform _transform = null!;

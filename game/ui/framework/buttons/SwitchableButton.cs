@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>A button with two looks, of which its own being enabled chooses one.</summary>
+/// <summary>A button with two looks, for enabled and disabled.</summary>
 public sealed class SwitchableButton : Component, IInteractable
 {
     [Authored] public SceneObject ActiveLayout = null!;

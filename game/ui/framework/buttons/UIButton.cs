@@ -1,8 +1,8 @@
 namespace Vortane.Core.UI;
 
 /// <summary>
-/// A button with two looks. The engine's button below it always reports clicks, so that a press on a disabled one is
-/// still felt; the flag here decides whether it counts.
+/// A button with two looks. The engine's button below it always reports clicks, so that a press on a disabled one still
+/// has feedback; the flag here decides whether the click counts.
 /// </summary>
 public sealed class UIButton : SceneComponent
 {

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Lets a gleam run over a button, from left to right.</summary>
+/// <summary>Plays a gleam that moves over a button from left to right.</summary>
 public sealed class UIButtonStrokeEffect : SceneComponent
 {
     [Authored] private UiRect _object = null!;
@@ -9,7 +9,7 @@ public sealed class UIButtonStrokeEffect : SceneComponent
 
     private Tween? _tween;
 
-    /// <summary>Once; a gleam that is on its way starts anew.</summary>
+    /// <summary>Plays it once; a running gleam starts again.</summary>
     public void Run()
     {
         _tween?.Kill();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Asks every few seconds whether a button deserves a gleam.</summary>
+/// <summary>Checks every few seconds whether a button should gleam.</summary>
 public abstract class UIButtonStrokeEffectController : SceneComponent, ITickableJob
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] protected UIButtonStrokeEffect Effect = null!;
@@ -15,7 +15,7 @@ public abstract class UIButtonStrokeEffectController : SceneComponent, ITickable
 
     void ITickableJob.Tick() => Tick();
 
-    /// <summary>Runs the <see cref="Effect"/> while there is something to press for.</summary>
+    /// <summary>Plays the <see cref="Effect"/> if the button is worth pressing.</summary>
     protected abstract void Tick();
 
     protected override void WhenEnabled() => _jobService.RegisterJob(this);

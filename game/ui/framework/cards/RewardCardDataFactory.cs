@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Cards.Common;
 
-/// <summary>Looks up what a reward is, so that a card can show it.</summary>
+/// <summary>Collects the data of a reward for its card.</summary>
 public sealed class RewardCardDataFactory(
     HeroService heroService, EquipmentService equipmentService, CurrencyService currencyService, IConfigCollection<RandomEntityConfig> randomEntityConfigCollection)
 {

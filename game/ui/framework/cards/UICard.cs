@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Cards;
 
-/// <summary>A small tile that shows one thing. It lives in a pool between uses.</summary>
+/// <summary>A small tile that shows one item. It is pooled.</summary>
 public abstract class UICard : SceneComponent, IPoolObject
 {
     void IPoolObject.OnGet() => OnPoolGet();
@@ -19,7 +19,7 @@ public abstract class UICard : SceneComponent, IPoolObject
     }
 }
 
-/// <summary>A card is laid out whenever its data is set, also to the same.</summary>
+/// <summary>Updated whenever its data is set, even to the same value.</summary>
 public abstract class UICard<T> : UICard
 {
     private T _data = default!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Cards.Common;
 
-/// <summary>A card made of parts that know nothing of each other: each shows what the data has for it.</summary>
+/// <summary>A card made of independent parts: each shows the part of the data that it knows.</summary>
 public class UIGenericCard<T> : UICard<T> where T : ICardData
 {
     protected IGenericCardBuilder[] Builders { get; private set; } = [];

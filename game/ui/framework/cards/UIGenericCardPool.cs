@@ -10,7 +10,7 @@ public sealed class UIGenericCardPool(ITemplateInstanceProvider<UIGenericCard> i
 
     protected override void OnReleasing(UIGenericCard poolObject)
     {
-        // Its last owner may have been animating it.
+        // The code that used it last may still have an animation running on it.
         poolObject.World.Tweens.KillAll(poolObject.Transform);
         poolObject.Transform.LocalScale = Vector3.One;
         base.OnReleasing(poolObject);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Turns something as the finger drags, such as a hero who is looked at.</summary>
+/// <summary>Turns an object as the finger drags, such as a hero on show.</summary>
 public sealed class DragRotation : SceneComponent
 {
     [Authored] private DragArea _dragArea = null!;

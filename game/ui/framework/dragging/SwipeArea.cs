@@ -1,13 +1,13 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Notices a flick to the side: what counts is how fast the finger was when it left.</summary>
+/// <summary>Recognises a quick swipe to the side, by the speed of the finger when it is lifted.</summary>
 public sealed class SwipeArea : SceneComponent
 {
     [Authored] private SceneEvent _swipedToRight = new();
     [Authored] private SceneEvent _swipedToLeft = new();
     [Authored] private DragArea _dragArea = null!;
 
-    /// <summary>Inches between the last two events, above which it was a flick.</summary>
+    /// <summary>The distance in inches between the last two events above which it is a swipe.</summary>
     [Authored] private float _dragSensitive = 0.02f;
 
     private Vector2 _dragVector;
@@ -21,7 +21,7 @@ public sealed class SwipeArea : SceneComponent
         _dragArea.PointerUpEvent.Add(Swipe);
     }
 
-    /// <summary>The area falls silent for everybody who listens to it by code.</summary>
+    /// <summary>Removes all listeners that were added by code.</summary>
     protected override void WhenDisabled()
     {
         _dragArea.PointerDragEvent.RemoveAll();

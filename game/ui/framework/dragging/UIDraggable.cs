@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Tells others how it is dragged, and does not move by itself.</summary>
+/// <summary>Reports how it is dragged, but does not move itself.</summary>
 public sealed class UIDraggable : SceneComponent, IDragStart, IDrag, IDragEnd
 {
     [Authored] private SceneEvent<UIDraggable, PointerEvent> _beginDrag = new();

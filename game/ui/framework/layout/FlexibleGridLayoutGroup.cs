@@ -30,7 +30,7 @@ public sealed class FlexibleGridLayoutGroup : GridGroup
         for (var i = 0; i < count; i++)
         {
             var (column, row) = isByRows ? (i % line, i / line) : (i / line, i % line);
-            // Whichever corner it begins in, the rest of the last line stands in its middle.
+            // The last line is centred, whichever corner the grid begins in.
             var lack = i / line == (count - 1) / line ? (line - (count - 1) % line - 1) / 2f : 0;
             var (x, y) = isByRows ? (column + lack, (float)row) : (column, row + lack);
             if (StartCorner is GridCorner.UpperRight or GridCorner.LowerRight)

@@ -5,8 +5,10 @@ public static class ScrollRectUtils
 {
     public static bool ViewportContainsRectCorners(ScrollView scrollRect, UiRect target) => scrollRect.Viewport.ContainsRectCorners(target);
 
-    /// <summary>At once, as far as the ends of the content allow.</summary>
-    /// <param name="viewPortPivot">Where in the viewport it comes to lie: 0 at its beginning, the left or the top, 1 at its end.</param>
+    /// <summary>Scrolls at once, as far as the ends of the content allow.</summary>
+    /// <param name="viewPortPivot">
+    /// Where in the viewport the target is placed: 0 at its left or upper edge, 1 at the opposite one.
+    /// </param>
     public static void ScrollTo(ScrollView scrollRect, UiRect target, float viewPortPivot)
     {
         var axis = scrollRect.Horizontal ? 0 : 1;
@@ -20,7 +22,7 @@ public static class ScrollRectUtils
         scrollRect.Content.AnchoredPosition = position;
     }
 
-    /// <summary>A frame later, when the list has been laid out: the target comes into the middle.</summary>
+    /// <summary>Scrolls one frame later, when the list has been laid out: the target comes into the centre.</summary>
     /// <param name="target">A child of the content.</param>
     public static void FocusOn(ScrollView scrollRect, UiRect target) => Focus(scrollRect, target).Forget();
 

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Rows below each other that are filled anew whenever what they tell changes. They wait in a pool meanwhile.</summary>
+/// <summary>Rows below each other that are filled again whenever their data changes. Unused rows are pooled.</summary>
 public sealed class UIRows<TRow> where TRow : SceneComponent, IPoolObject
 {
     private readonly ScenePool<TRow> _pool;
@@ -8,13 +8,13 @@ public sealed class UIRows<TRow> where TRow : SceneComponent, IPoolObject
 
     public UIRows(TemplatePoolConfig<TRow, ReferencePoolConfig> config)
     {
-        // A template that stands among its own copies is none of them.
+        // A template in the same list as its copies must not count as a row.
         if (!config.TemplateSource.SceneObject.IsTemplate)
             config.TemplateSource.SceneObject.Active = false;
         _pool = new ScenePool<TRow>(new TemplateInstanceProvider<TRow>(config.TemplateSource), config.PoolConfig);
     }
 
-    /// <summary>One more, below the others.</summary>
+    /// <summary>Adds a row below the others.</summary>
     public TRow Add()
     {
         var row = _pool.Get();

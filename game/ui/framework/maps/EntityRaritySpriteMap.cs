@@ -1,4 +1,4 @@
 namespace Vortane.Core.UI;
 
-/// <summary>What lies behind a thing of a rarity.</summary>
+/// <summary>The background of an item, by its rarity.</summary>
 public sealed class EntityRaritySpriteMap : EnumMap<EntityRarity, Sprite?>;

@@ -6,7 +6,7 @@ namespace Vortane.Core.UI;
 /// </summary>
 public abstract class EnumMap<TKey, TValue> : DataMap<TKey, TValue>, INormalised where TKey : struct, Enum
 {
-    /// <summary>What a key gets that content has left out.</summary>
+    /// <summary>The value of keys that content has left out.</summary>
     protected virtual TValue Missing => default!;
 
     void INormalised.Normalise(string address)

@@ -2,7 +2,7 @@ namespace Vortane.Core.UI;
 
 public static class BlockerExtensions
 {
-    /// <summary>Lets something on the screen take every press until the work has ended, well or not.</summary>
+    /// <summary>Blocks all presses by an object on the screen until the work has ended, whether it succeeds or fails.</summary>
     public static async Task<T> BlockDuring<T>(this SceneObject blocker, Func<Task<T>> work)
     {
         blocker.Active = true;

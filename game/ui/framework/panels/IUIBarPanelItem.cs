@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>An item that fades in and out, and makes its neighbours give way smoothly.</summary>
+/// <summary>An item that fades in and out, while its neighbours move smoothly.</summary>
 public interface IUIBarPanelItem : IUIPanelItem
 {
     UISmoothActivator SmoothActivator { get; }

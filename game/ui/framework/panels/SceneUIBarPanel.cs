@@ -17,7 +17,7 @@ public class SceneUIBarPanel<TBar> : SceneComponent, IUIBarPanel<TBar> where TBa
 
     public void Remove(TBar item, Action removedCallback) => _panel?.Remove(item, removedCallback);
 
-    /// <summary>Works before the component has been created, too.</summary>
+    /// <summary>Can be called before the component has been created.</summary>
     public void Add(TBar item) => (_panel ??= CreateBarPanel()).Add(item);
 
     public void Remove(TBar item) => _panel?.Remove(item);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>A set of items, all below one rectangle. Who leaves stays where he was in the world, below nobody.</summary>
+/// <summary>A set of items, all below one rectangle. A removed item keeps its position in the world and has no parent.</summary>
 public readonly struct UIContainer<T> where T : IUIObject
 {
     private readonly UiRect _transform;

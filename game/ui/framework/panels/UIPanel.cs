@@ -20,7 +20,7 @@ public class UIPanel<T> : IUIPanel<T> where T : IUIObject
     {
         ThrowHelper.ThrowIfArgumentNullOrDefault(item, nameof(item));
         _itemContainer.Add(item);
-        // Whatever stood above it before, here it has the panel's scale.
+        // Whatever its parent was before, it gets the panel's scale.
         item.Transform.LocalScale = Vector3.One;
     }
 

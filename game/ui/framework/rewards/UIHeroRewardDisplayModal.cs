@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>Introduces a hero whom the player has just been given.</summary>
+/// <summary>Introduces a hero that the player has just received.</summary>
 public sealed class UIHeroRewardDisplayModal : SceneComponent, IClick
 {
     [Authored] private UiRect _heroLayout = null!;

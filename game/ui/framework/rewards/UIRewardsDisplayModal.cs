@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>Shows what the player has been given: cards that pop up one after the other.</summary>
+/// <summary>Shows the player's rewards on cards that appear one after the other.</summary>
 public sealed class UIRewardsDisplayModal : SceneComponent, IClick
 {
     [Authored] private GridGroup _cardsContainer = null!;
@@ -10,10 +10,10 @@ public sealed class UIRewardsDisplayModal : SceneComponent, IClick
     /// <summary>Seconds for growing and settling together.</summary>
     [Authored] private float _cardAnimationDuration = 0.85f;
 
-    /// <summary>How much too large a card gets before it settles.</summary>
+    /// <summary>By how much a card is enlarged before it gets its normal size.</summary>
     [Authored] private Vector3 _rewardScaleDelta = new(0.3f);
 
-    /// <summary>A click during the popping ends that, and closes nothing.</summary>
+    /// <summary>A click while the cards appear shows them all at once, and does not close the window.</summary>
     [Authored] private bool _skipAnimationOnClick = true;
 
     [Authored] private bool _autoHide;
@@ -73,7 +73,7 @@ public sealed class UIRewardsDisplayModal : SceneComponent, IClick
 
     protected override void WhenDestroyed() => ReleaseCards();
 
-    /// <summary>One card for each thing, with all of its counts; what has none stays alone.</summary>
+    /// <summary>One card for each item, with the sum of its counts; items without a count stay separate.</summary>
     private static RewardCardData[] GroupCardsData(RewardCardData[] cardsData)
     {
         var grouped = new List<RewardCardData>();

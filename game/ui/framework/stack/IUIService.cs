@@ -5,19 +5,21 @@ public interface IUIService
 {
     IUIScreen? ActiveScreen { get; }
 
-    /// <summary>The name of the last screen that was pushed or uncovered.</summary>
+    /// <summary>The name of the last screen that was opened or became visible again.</summary>
     string? LastSeenScreenName { get; }
 
-    /// <summary>Shows a screen of a class: the top one again when it is of that class, else a new one on top of it.</summary>
+    /// <summary>Shows a screen of a class: the top one if it has that class, else a new one on top of it.</summary>
     Task<T> ShowAsync<T>() where T : UIScreen;
 
-    /// <summary>Removes the uppermost screen of a class. What lies below stays as it is: the caller shows the next one.</summary>
+    /// <summary>
+    /// Removes the uppermost screen of a class. The screens below are not shown again: the caller shows the next one.
+    /// </summary>
     void Hide<T>() where T : UIScreen;
 
     void HideAll();
     void HideAllExcept<T>() where T : UIScreen;
 
-    /// <summary>Removes the top and uncovers what lies below it; the last screen stays.</summary>
+    /// <summary>Removes the top screen and shows the one below it; the last screen is never removed.</summary>
     void ShowPrevious();
 
     event Action<IUIScreen>? ScreenShown;

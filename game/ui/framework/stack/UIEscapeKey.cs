@@ -1,8 +1,8 @@
 namespace Vortane.Core.UI;
 
 /// <summary>
-/// Escape presses the cross of the frontmost window, else the way back. It reaches no further than the pointer, so what
-/// lies under a veil, a lesson or a blocker stays as it is.
+/// Escape presses the close button of the frontmost window, else the back button. It works only if the pointer could
+/// press that button, so it does nothing under an overlay, a lesson or a blocker.
 /// </summary>
 public sealed class UIEscapeKey : SceneComponent
 {

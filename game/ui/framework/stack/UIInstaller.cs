@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Publishes the interface that stands on the lasting canvas.</summary>
+/// <summary>Binds the interface on the permanent canvas.</summary>
 public sealed class UIInstaller : SceneInstaller
 {
     [Authored] private UiRect _canvasTransform = null!;

@@ -1,17 +1,18 @@
 namespace Vortane.Core.UI;
 
 /// <summary>
-/// Lets a hidden screen stay for a moment over whatever follows, and fade: no frame between two screens is empty, and none
-/// flashes up only to vanish. It comes at once, for behind it a scene may be going already.
+/// Keeps a hidden screen visible for a moment over the next one, and fades it out: so no frame between two screens is
+/// empty, and no screen flashes up only briefly. It appears without a fade, because the scene behind it may already be
+/// unloading.
 /// </summary>
 public sealed class UIScreenFade : SceneComponent
 {
-    /// <summary>All that is to be seen of the screen; it outlives it by the fade.</summary>
+    /// <summary>The visible part of the screen, which exists until the fade is over.</summary>
     [Authored] private CanvasGroup _content = null!;
 
     [Authored] private float _fadeOut = 0.35f;
 
-    /// <summary>Seconds from its coming to its fading.</summary>
+    /// <summary>Seconds between the appearance of the screen and its fade.</summary>
     [Authored] private float _leastTime;
 
     private IUIService _uiService = null!;
@@ -32,12 +33,12 @@ public sealed class UIScreenFade : SceneComponent
     {
         if (screen.SceneObject != SceneObject || SceneObject.Parent is not { } screens)
             return;
-        // Whoever hurries through several screens sees the last one go.
+        // When the player changes screens quickly, only the last one is faded out.
         var leaving = World.Slot<Leaving>();
         if (leaving.Content.Exists())
             leaving.Content.SceneObject.Destroy();
         leaving.Content = _content;
-        // Above all screens, but below what stands above them.
+        // Above all screens, but below the objects that are above them.
         _content.SceneObject.SetParent(screens.Parent, keepWorld: false);
         _content.SceneObject.Transform.SiblingIndex = screens.Transform.SiblingIndex + 1;
         _content.CatchesPointer = false;

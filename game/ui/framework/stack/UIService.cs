@@ -10,7 +10,7 @@ public sealed class UIService(UiRect screenContainer, PointerCatcher graphicRayc
     private readonly ITemplateFactory _templateFactory = templateFactory;
     private readonly List<IUIScreen> _screensStack = [];
 
-    /// <summary>Screens that are being loaded; touches come back when the last of them is there.</summary>
+    /// <summary>The number of screens that are being loaded; touches are accepted again when the last one is ready.</summary>
     private int _loading;
 
     public event Action<IUIScreen>? ScreenShown;

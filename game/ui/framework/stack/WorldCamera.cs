@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>A camera of the scene; when it is enabled, the interface comes on top of its picture.</summary>
+/// <summary>A camera of the scene. When it is enabled, the interface is drawn over its picture.</summary>
 public sealed class WorldCamera : SceneComponent
 {
     [Authored] private Camera _camera = null!;

@@ -19,7 +19,7 @@ public class TabGroup<T> : SceneComponent where T : notnull
         _selection.Add(new TabLink(tab, page));
     }
 
-    /// <summary>False, and nothing happens, when the identifier is taken.</summary>
+    /// <summary>Returns false and does nothing if the identifier is already used.</summary>
     public bool TryAdd(Tab<T> tab, TabPage page)
     {
         ArgumentNullException.ThrowIfNull(tab);
@@ -32,7 +32,7 @@ public class TabGroup<T> : SceneComponent where T : notnull
 
     public TabLink GetTab(T id) => _selection.Get(id);
 
-    /// <summary>The tab, its page and the selection stay as they are.</summary>
+    /// <summary>The tab, its page and the selection don't change.</summary>
     public void Remove(T id) => _selection.Remove(id);
 
     public void Select(T id) => _selection.Select(id);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Tab;
 
-/// <summary>Something that looks selected or not. A click changes nothing by itself: its group decides.</summary>
+/// <summary>An element that can look selected. A click changes nothing by itself: its group decides.</summary>
 public abstract class Toggle : SceneComponent, IClick
 {
     [Authored] private SceneEvent<Toggle> _clicked = new();

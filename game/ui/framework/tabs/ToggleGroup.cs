@@ -21,7 +21,7 @@ public class ToggleGroup<T> : SceneComponent where T : notnull
     /// <summary>The selection stays as it is.</summary>
     public void Remove(T id) => _selection.Remove(id);
 
-    /// <param name="silent">Nobody is told: what fills a window must not store what it shows.</param>
+    /// <param name="silent">No events: code that fills a window must not store what it shows.</param>
     public void Select(T id, bool silent = false) => _selection.Select(id, silent);
 
     protected override void WhenCreated()

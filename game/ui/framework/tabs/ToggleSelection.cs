@@ -1,10 +1,10 @@
 namespace Vortane.Core.UI.Tab;
 
-/// <summary>What groups of tabs and of toggles have in common: entries by their identifiers, of which one at most is selected.</summary>
-/// <param name="kind">What its messages call an entry.</param>
+/// <summary>The common part of groups of tabs and of toggles: entries by their identifiers, of which one at most is selected.</summary>
+/// <param name="kind">The name of an entry in error messages.</param>
 /// <param name="toggleOf">The toggle of an entry.</param>
 /// <param name="show">Makes an entry look selected, or not.</param>
-/// <param name="selected">Hears of a new selection.</param>
+/// <param name="selected">Called for a new selection.</param>
 internal sealed class ToggleSelection<TId, TEntry>(string kind, Func<TEntry, Toggle<TId>> toggleOf, Action<TEntry, bool> show, Action<TEntry> selected) where TId : notnull
 {
     private readonly Dictionary<TId, TEntry> _entries = [];
@@ -24,7 +24,7 @@ internal sealed class ToggleSelection<TId, TEntry>(string kind, Func<TEntry, Tog
         _entries.Add(toggle.Id, entry);
     }
 
-    /// <summary>The selection stays, also that of the removed one.</summary>
+    /// <summary>The selection is kept, even if it is the removed entry.</summary>
     public void Remove(TId id)
     {
         if (_entries.Remove(id, out var entry))
@@ -50,7 +50,7 @@ internal sealed class ToggleSelection<TId, TEntry>(string kind, Func<TEntry, Tog
     {
         if (_active.IsThere)
         {
-            // A list may have been made anew: then the same identifier has another toggle.
+            // A list may have been created again: then the same identifier has another toggle.
             var former = toggleOf(_active.Entry);
             if (former.Exists() && EqualityComparer<TId>.Default.Equals(former.Id, toggleOf(entry).Id))
                 return;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Toasters;
 
-/// <summary>Says something in one line, over whatever is shown, and takes it away again.</summary>
+/// <summary>Shows a short message over everything else, and hides it again.</summary>
 public interface IToastService
 {
     void Show(string message);

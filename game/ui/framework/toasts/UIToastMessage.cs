@@ -6,10 +6,10 @@ public sealed class UIToastMessage : SceneComponent, IPoolObject, IAutoReleased
     [Authored] private Text _message = null!;
     [Authored, Fill(From.Own)] private UISmoothActivator _smoothActivator = null!;
 
-    /// <summary>Seconds from the beginning of its coming to that of its going.</summary>
+    /// <summary>Seconds from the start of its fade-in to the start of its fade-out.</summary>
     [Authored] private float _lifeTime = 1;
 
-    /// <summary>Where it drifts to, from the place where all begin.</summary>
+    /// <summary>How far it drifts from its start position.</summary>
     [Authored] private Vector3 _movement;
 
     private Sequence? _sequence;

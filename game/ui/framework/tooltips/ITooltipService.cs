@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Explains something beside it, until the player presses anywhere.</summary>
+/// <summary>Shows an explanation beside an object, until the player presses anywhere.</summary>
 public interface ITooltipService
 {
     void Show(ITooltipData data, ITooltipTarget target);

@@ -5,10 +5,10 @@ public interface ITooltipTarget
 {
     UiRect TargetRect { get; }
 
-    /// <summary>Counts where the pivot lies inside the target.</summary>
+    /// <summary>Used if the pivot is inside the target.</summary>
     TooltipSideType Side { get; }
 
-    /// <summary>Where the arrow stands along the frame's edge: 0 at its left or lower end, 1 at the other.</summary>
+    /// <summary>The arrow's position on the frame's edge: 0 at its left or lower end, 1 at the other.</summary>
     float FramePivot { get; }
 
     /// <summary>The point of the target that the arrow touches, 0 to 1 from the lower left.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Where the frame lies, seen from the point that its arrow touches.</summary>
+/// <summary>Where the frame is, relative to the point that its arrow touches.</summary>
 public enum TooltipSideType
 {
     None = 0,

@@ -9,19 +9,19 @@ public sealed class UITooltipPanel : SceneComponent
     [Authored] private Text _title = null!;
     [Authored] private Text _description = null!;
 
-    /// <summary>Stands on the point that the arrow touches.</summary>
+    /// <summary>Placed at the point that the arrow touches.</summary>
     [Authored, Fill(From.Own)] private UiRect _rect = null!;
 
     [Authored] private UiRect _frameRect = null!;
 
-    /// <summary>What has to be seen whole.</summary>
+    /// <summary>The part that has to be completely visible.</summary>
     [Authored] private UiRect _innerFrameRect = null!;
 
     [Authored] private UiRect _arrowRect = null!;
     [Authored] private UiRect _descriptionBackground = null!;
     [Authored] private Shadow _arrowShadow = null!;
 
-    /// <summary>Of an arrow that points down.</summary>
+    /// <summary>For an arrow that points down.</summary>
     [Authored] private Vector2 _arrowDefaultShadowOffset;
 
     private UiRect _restrictRect = null!;

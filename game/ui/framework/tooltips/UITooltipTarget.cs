@@ -13,6 +13,6 @@ public sealed class UITooltipTarget : SceneComponent, ITooltipTarget
     public float FramePivot => _framePivot;
     public Vector2 TargetPivot => _pivot;
 
-    /// <summary>On an edge of the target the edge itself says which side is meant.</summary>
+    /// <summary>Not used on an edge of the target, because the edge itself decides about the side.</summary>
     public bool IsSideUsed => _pivot is { X: > 0 and < 1, Y: > 0 and < 1 };
 }

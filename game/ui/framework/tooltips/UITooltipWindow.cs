@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Covers the screen while a tooltip is shown, to hear where the player presses next.</summary>
+/// <summary>Covers the screen while a tooltip is shown, to notice the player's next press.</summary>
 public sealed class UITooltipWindow : SceneComponent
 {
     [Authored, Fill(From.Own)] private UiRect _rect = null!;

@@ -1,27 +1,27 @@
 namespace Vortane.Core.UI.Tutorial;
 
-/// <summary>An arrow that touches something, with a few words at its other end.</summary>
+/// <summary>An arrow that touches a control, with a short text at its other end.</summary>
 public sealed class UIArrowTipTutorialWidget : UITutorialWidget
 {
-    /// <summary>What stays free between the words and the screen's edges.</summary>
+    /// <summary>The free space between the text and the screen's edges.</summary>
     private const float ScreenMargin = 32;
 
     private static readonly Vector2 Middle = new(0.5f);
 
     [Authored] private Text _text = null!;
 
-    /// <summary>Moves to the point that is meant.</summary>
+    /// <summary>Moved to the point that the arrow touches.</summary>
     [Authored] private UiRect _arrowPositionPivot = null!;
 
     [Authored] private UiRect _arrowRotationPivot = null!;
 
-    /// <summary>The far end, where the words stand.</summary>
+    /// <summary>The far end, with the text.</summary>
     [Authored] private UiRect _arrowTail = null!;
 
     private Vector2 _arrowPivot;
     private float _wordsDistance;
 
-    /// <summary>What it touches, or touched last.</summary>
+    /// <summary>The control that it touches, or touched last.</summary>
     public UiRect? Target { get; private set; }
 
     /// <param name="arrowPivot">The point of the target, 0 to 1 from its lower left. The arrow comes from outside.</param>
@@ -37,7 +37,7 @@ public sealed class UIArrowTipTutorialWidget : UITutorialWidget
         Place();
     }
 
-    /// <summary>Lists move, windows change their size: the arrow stays at its target.</summary>
+    /// <summary>Lists may scroll and windows may change their size, so the arrow follows its target.</summary>
     protected override void LateFrame() => Place();
 
     private void Place()
@@ -50,7 +50,7 @@ public sealed class UIArrowTipTutorialWidget : UITutorialWidget
         KeepWordsOnScreen();
     }
 
-    /// <summary>At a corner the words begin where the target ends: other controls may stand above or below it.</summary>
+    /// <summary>At a corner the text begins where the target ends: other controls may be above or below it.</summary>
     private void KeepWordsBeside(float x)
     {
         if (_arrowPivot.X == Middle.X || _arrowPivot.Y == Middle.Y)
@@ -85,6 +85,6 @@ public sealed class UIArrowTipTutorialWidget : UITutorialWidget
         return way.Length() > 0.00001f ? MathF.Atan2(way.Y, way.X) * 180 / MathF.PI : 0;
     }
 
-    /// <summary>The words lie on the side that is turned away from the target.</summary>
+    /// <summary>The text is on the side away from the target.</summary>
     private static Vector2 GetTextPivot(Vector2 pivot) => new(pivot.Y == Middle.Y ? 1 - pivot.X : Middle.X, 1 - pivot.Y);
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Tutorial;
 
-/// <summary>What lessons show over the game. Which of it, and when, the lessons decide.</summary>
+/// <summary>The displays of lessons over the game. The lessons decide which one is shown, and when.</summary>
 public sealed class UITutorialPanel : SceneComponent
 {
     [Authored] private UITutorialWidget _fadeWidget = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Tutorial;
 
-/// <summary>Something that a lesson lays over the game. It fades in and out also while the game is paused.</summary>
+/// <summary>A display that a lesson shows over the game. It also fades while the game is paused.</summary>
 public class UITutorialWidget : SceneComponent
 {
     private const float FadeDuration = 0.3f;

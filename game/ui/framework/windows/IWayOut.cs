@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Leads out of a window or a screen. Escape presses the button that the pointer could press.</summary>
+/// <summary>A button that leads out of a window or a screen. Escape presses it if the pointer could press it.</summary>
 public interface IWayOut
 {
     IEnumerable<Button> Buttons { get; }

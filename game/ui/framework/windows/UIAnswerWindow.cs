@@ -1,7 +1,7 @@
 namespace Vortane.Core.UI.Screens;
 
 /// <summary>
-/// What the windows with buttons to answer have in common: a title, words and the button that confirms. The setters
+/// The common part of windows with buttons for an answer: a title, a text and the button that confirms. The setters
 /// return the window, so that calls chain; then call <see cref="UIModalWindow.Show"/>. Actions stay for the next time
 /// that it is shown.
 /// </summary>
@@ -27,7 +27,7 @@ public abstract class UIAnswerWindow<TWindow> : UIModalWindow where TWindow : UI
 
     public TWindow SetDescriptionParams(params ReadOnlySpan<(string Name, string Value)> parameters) => SetParams(_description, parameters, refresh: true);
 
-    /// <summary>Shows with the next translation of the text, unlike the others.</summary>
+    /// <summary>Unlike the others, it has an effect only when the text is next translated.</summary>
     public TWindow SetConfirmButtonParams(params ReadOnlySpan<(string Name, string Value)> parameters) => SetParams(_confirmButtonText, parameters, refresh: false);
 
     public TWindow OnConfirm(Action? action)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>A question with two buttons. It does not hide itself: whoever asks decides.</summary>
+/// <summary>A question with two buttons. It does not hide itself: that is up to the caller.</summary>
 public sealed class UIModalViewMediator : SceneComponent
 {
     [Authored] private LocalText _title = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Auth;
 
-/// <summary>Says that signing in has failed and goes by itself.</summary>
+/// <summary>Says that signing in has failed, and closes itself.</summary>
 [UIScreenTemplate("UIAuthFailedScreen")]
 public sealed class UIAuthFailedScreen : UIScreen
 {

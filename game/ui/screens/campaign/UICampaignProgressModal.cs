@@ -1,8 +1,8 @@
 namespace Vortane.Core.UI.Screens;
 
 /// <summary>
-/// The whole campaign, mission after mission, with what its waves give. What the player has passed since he looked last
-/// is played before his eyes; then the list comes to rest where something waits for him.
+/// The whole campaign, mission after mission, with the rewards of its waves. Progress since the player's last look is
+/// animated first; then the list stops where a reward is waiting.
 /// </summary>
 public sealed class UICampaignProgressModal : UIModalWindow
 {
@@ -13,7 +13,7 @@ public sealed class UICampaignProgressModal : UIModalWindow
     [Authored] private ScrollView _scroll = null!;
     [Authored] private UIButton _collectAllButton = null!;
 
-    /// <summary>Inside the content: the list follows it.</summary>
+    /// <summary>It is inside the content, and the list follows it.</summary>
     [Authored] private UiRect _progressFakePoint = null!;
 
     [Authored] private UIRewardsDisplayModal _rewardsDisplayModal = null!;
@@ -30,7 +30,7 @@ public sealed class UICampaignProgressModal : UIModalWindow
     private bool _isInitialized;
     private Tween? _progressTween;
 
-    /// <summary>The next opening comes to rest at the first wave that gives this.</summary>
+    /// <summary>At the next opening, the list stops at the first wave that gives this.</summary>
     public string? FocusedRewardOnShow { get; set; }
 
     private IReadOnlyList<ICampaignMissionProgressModel> Missions => _campaignService.GetProgress().Missions;
@@ -138,7 +138,7 @@ public sealed class UICampaignProgressModal : UIModalWindow
         _localData.Set(UICampaignProgressModalDataKey, new UICampaignProgressModalData { LastDisplayedMissionIndex = latest.Index, LastDisplayedWaveIndex = latest.WavesPassed - 1 });
     }
 
-    /// <summary>Goes to where the mission's bar ends, and along with it while it grows.</summary>
+    /// <summary>Moves to the end of the mission's bar, and with it while it grows.</summary>
     private void PlayProgress(Sequence sequence, UICampaignMissionProgressLayout layout, int from, int to)
     {
         var end = layout.ProgressBar.FillRightBorder;
@@ -162,14 +162,14 @@ public sealed class UICampaignProgressModal : UIModalWindow
 
     private void FollowPoint() => ScrollRectUtils.ScrollTo(_scroll, _progressFakePoint, 0.5f);
 
-    /// <summary>Inside the content, which moves while it is followed.</summary>
+    /// <summary>Relative to the content, which moves while the list follows the point.</summary>
     private Vector3 ToContent(Vector3 position) => _scroll.Content.PointToLocal(position);
 
     private Vector3 PlaceOf(int mission, int wave) => ToContent(new Vector3(_missionLayouts[mission].GetWaveContainerPosition(wave), 0));
 
     /// <summary>
-    /// The first passed wave whose rewards wait, or the first one that gives what is looked for; else the next one that
-    /// gives anything, or the last one.
+    /// The first passed wave whose rewards are waiting, or the first one that gives the requested item; else the next
+    /// one that gives anything, or the last one.
     /// </summary>
     private Vector3 FindRewardPlace()
     {
@@ -220,7 +220,7 @@ public sealed class UICampaignProgressModal : UIModalWindow
 
     private void ShowRewards(IEnumerable<EntityQuantity<IRewardable>> granted) => _rewardsDisplayModal.Show([.. granted.Select(_cardDataFactory.Create)]);
 
-    /// <summary>How far the player was when he looked last.</summary>
+    /// <summary>The player's progress at the last look.</summary>
     public sealed class UICampaignProgressModalData
     {
         public int LastDisplayedMissionIndex;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>Marks what leads to rewards of passed waves.</summary>
+/// <summary>A badge on the way to uncollected rewards of passed waves.</summary>
 public sealed class UICampaignStageRewardsNotifierController : UIConditionalNotifierController
 {
     private CampaignRewardsService _rewardsService = null!;

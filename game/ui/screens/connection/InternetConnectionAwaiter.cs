@@ -1,12 +1,12 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Holds the player back until his device has a network, and tells him so.</summary>
+/// <summary>Makes the player wait until the device has a network connection, with a message.</summary>
 public sealed class InternetConnectionAwaiter(IUIService uiService, World world)
 {
-    /// <summary>Whether there is any network; not whether anything can be reached over it.</summary>
+    /// <summary>Whether the device has a network connection, not whether any server can be reached.</summary>
     public bool IsInternetConnectionAvailable() => world.Device.IsOnline;
 
-    /// <summary>Who cancels the wait looks after the screens himself.</summary>
+    /// <summary>A caller that cancels the wait has to take care of the screens itself.</summary>
     public async Task WaitForInternetConnection(CancellationToken cancellationToken)
     {
         if (IsInternetConnectionAvailable() || cancellationToken.IsCancellationRequested)

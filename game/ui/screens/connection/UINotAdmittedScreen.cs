@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.NotAdmitted;
 
-/// <summary>Says why the player did not come into a server's battle, until he goes back to the menu below.</summary>
+/// <summary>Says why the player was not admitted to a server's battle, until they go back to the menu below.</summary>
 [UIScreenTemplate("UINotAdmittedScreen")]
 public sealed class UINotAdmittedScreen : UIScreen
 {

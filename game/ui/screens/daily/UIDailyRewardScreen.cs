@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>The rewards that wait for a new player in his first days.</summary>
+/// <summary>The daily rewards of a new player's first days.</summary>
 [UIScreenTemplate("UIDailyRewardScreen")]
 public sealed class UIDailyRewardScreen : UIScreen
 {
@@ -46,7 +46,7 @@ public sealed class UIDailyRewardScreen : UIScreen
             ScrollRectUtils.FocusOn(_scrollRect, (UiRect)ready.Transform);
     }
 
-    /// <summary>Back from another screen, which has stopped the countdowns.</summary>
+    /// <summary>Another screen above this one has stopped the countdowns.</summary>
     protected override void WhenEnabled()
     {
         if (_cards.Count > 0)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>Marks what leads to a reward that can be collected.</summary>
+/// <summary>A badge on the way to a daily reward that can be collected.</summary>
 public sealed class UIDailyRewardsNotifierController : UIConditionalNotifierController
 {
     private DailyRewardService _rewardService = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Gacha;
 
-/// <summary>Shows a prize as it would be granted now: packs grow with the missions reached.</summary>
+/// <summary>Creates the card of a prize with its present amount: packs grow with the reached missions.</summary>
 public sealed class GachaRewardCardFactory(RewardCardDataFactory cardFactory, RewardConverterService converterService)
 {
     public RewardCardData Create(RewardConfig reward)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Gacha;
 
-/// <summary>Shows that a draw can be paid and has something new to give.</summary>
+/// <summary>A badge for a draw that the player can pay and that has something new to give.</summary>
 public sealed class UIGachaNotifierController : UIConditionalNotifierController
 {
     private GachaService _gachaService = null!;
@@ -14,7 +14,7 @@ public sealed class UIGachaNotifierController : UIConditionalNotifierController
 
     [field: Authored("watches")] public NotifierType Type { get; set; }
 
-    /// <summary>For one gacha alone.</summary>
+    /// <summary>Only for this gacha.</summary>
     [field: Authored] public GachaConfig? SpecificConfig { get; set; }
 
     protected override bool HasNews => Type switch

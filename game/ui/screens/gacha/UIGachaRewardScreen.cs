@@ -15,7 +15,7 @@ public sealed class UIGachaRewardScreen : UIScreen
     [Authored] private EntityRaritySpriteMap _rarityGlowSprites = null!;
     [Authored] private float _cardAnimationDuration = 0.5f;
 
-    /// <summary>How much larger than itself the card stays.</summary>
+    /// <summary>By how much the card stays enlarged.</summary>
     [Authored] private Vector3 _rewardScaleDelta = new(0.15f);
 
     private AudioService _audioService = null!;

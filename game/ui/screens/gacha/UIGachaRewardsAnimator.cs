@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Gacha;
 
-/// <summary>Lets a light run over the prizes until it stops at the one that was drawn.</summary>
+/// <summary>Moves a light over the prizes until it stops at the drawn one.</summary>
 public sealed class UIGachaRewardsAnimator : SceneComponent
 {
     [Authored] private float _nextRewardDelayInSeconds;

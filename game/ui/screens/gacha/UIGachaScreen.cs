@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Gacha;
 
-/// <summary>Draws out of the rounds of the gachas, for tickets.</summary>
+/// <summary>Sells draws from the gachas for tickets.</summary>
 [UIScreenTemplate("UIGachaScreen")]
 public sealed class UIGachaScreen : UIScreen
 {
@@ -16,10 +16,10 @@ public sealed class UIGachaScreen : UIScreen
     [Authored] private UIGachaToggleGroup _gachaToggleParent = null!;
     [Authored] private UiRect _rewardSlotParent = null!;
 
-    /// <summary>Stands before the prize that can be drawn again and again.</summary>
+    /// <summary>Placed before the prize that can be drawn repeatedly.</summary>
     [Authored] private SceneObject _extraRareSlotSeparator = null!;
 
-    /// <summary>Takes every press while a draw is shown.</summary>
+    /// <summary>Blocks all presses while a draw is shown.</summary>
     [Authored] private SceneObject _touchBlocker = null!;
 
     [Authored] private GachaRarityRewardSlotMap _slotTemplates = null!;
@@ -63,7 +63,7 @@ public sealed class UIGachaScreen : UIScreen
         UpdateView();
     }
 
-    /// <summary>Fades; the screen stays on the stack.</summary>
+    /// <summary>Fades out; the screen stays on the stack.</summary>
     public void Close() => _smoothActivator.SetActive(false);
 
     protected override void WhenCreated()
@@ -179,7 +179,7 @@ public sealed class UIGachaScreen : UIScreen
         if (TryShowToastWithNoConnection())
             return;
         var open = _configsByViews.Where(slot => !IsCollected(slot.Value)).Select(slot => slot.Key).ToArray();
-        // Afterwards a pack may be worth more than what was granted.
+        // Created now, because later a pack may be worth more than what was granted.
         var cards = _configsByViews.ToDictionary(slot => slot.Value, slot => slot.Key.Data.RewardCard);
         var reward = _gachaService.Roll(gacha.Id);
         var slot = _slotByConfigs[reward];

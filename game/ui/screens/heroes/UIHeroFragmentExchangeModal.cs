@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.HeroesMenu;
 
-/// <summary>Offers tokens of a hero's class for fragments of him.</summary>
+/// <summary>Exchanges tokens of a hero's class for fragments of that hero.</summary>
 public sealed class UIHeroFragmentExchangeModal : UIModalWindow
 {
     [Authored] private LocalText _exchangeRateParams = null!;
@@ -15,7 +15,7 @@ public sealed class UIHeroFragmentExchangeModal : UIModalWindow
     private CurrencyService _currencyService = null!;
     private CurrencyModel? _currency;
 
-    /// <summary>Tells the fragments; whether they are enough, the screen decides.</summary>
+    /// <summary>With the currency of the fragments. The screen checks whether there are enough.</summary>
     public event Action<CurrencyModel>? ExchangeClicked;
 
     [Inject]
@@ -30,7 +30,7 @@ public sealed class UIHeroFragmentExchangeModal : UIModalWindow
     protected override void WhenEnabled()
     {
         _exchangeButton.Clicked.Add(TellExchange);
-        // Who had too few comes back from the shop with more.
+        // The player may come back from the shop with more.
         if (_currency is not null)
             ShowOffer(_currencyService.Get(_currency.Id));
     }

@@ -1,8 +1,8 @@
 namespace Vortane.Core.UI.Screens.HeroesMenu;
 
 /// <summary>
-/// Where heroes grow: who there is, what they wear, what they can do. It decides what is shown and which deed a button
-/// stands for; the rules are the inventory's. Who can't pay is led to where it is sold.
+/// Where heroes grow: who there is, what they wear, what they can do. It decides what is shown and what each button
+/// does; the rules are the inventory's. A player who can't pay is led to where the currency is sold.
 /// </summary>
 [UIScreenTemplate("UIHeroesMenuScreen")]
 public sealed class UIHeroesMenuScreen : UIScreen
@@ -56,14 +56,14 @@ public sealed class UIHeroesMenuScreen : UIScreen
     private UIHeroItemCard? _highlightedHeroItemCard;
     private bool _started;
 
-    /// <summary>Whom the player is looking at, be it his own or not.</summary>
+    /// <summary>The hero that the player is looking at, owned or not.</summary>
     public HeroItemModel CurrentHero => _highlightedHeroItemCard?.Data.Hero ?? SelectedHero;
 
     public ScrollView EquipmentScroll => _equipmentScroll;
 
     public UIEquipmentItemInfoModal EquipmentItemInfoModal => _equipmentItemInfoModal;
 
-    /// <summary>What he could wear, but doesn't.</summary>
+    /// <summary>Items that the hero could wear, but doesn't.</summary>
     public UIEquipmentCardsContainer CurrentClassEquipmentContainer => _currentClassEquipmentContainer;
 
     public UIEquipmentSlotCollection EquipmentSlots => _slots;
@@ -124,7 +124,7 @@ public sealed class UIHeroesMenuScreen : UIScreen
         _started = true;
     }
 
-    /// <summary>Back from another screen, where anything may have changed: it begins anew with the selected hero.</summary>
+    /// <summary>After another screen anything may have changed, so it starts again with the selected hero.</summary>
     protected override void WhenEnabled()
     {
         if (_started)
@@ -215,17 +215,17 @@ public sealed class UIHeroesMenuScreen : UIScreen
 
     private HeroItemCardData CardOf(HeroItemModel hero, bool isHighlighted)
     {
-        // Each level of a hero is a new model.
+        // Each level of a hero has a new model.
         var isAvailable = _heroService.TryGet(hero.Id, out var owned);
         var price = hero.Config.Price;
         return HeroItemCardData.From(owned ?? hero, isAvailable, _inventory.IsHeroSelected(hero), isHighlighted, price.Count > 0 ? _currencyService.Get(price.CurrencyId) : null);
     }
 
-    /// <summary>Does something to the inventory or to the choice of whom to look at, and shows what has come of it.</summary>
+    /// <summary>Changes something in the inventory or in the selection, and updates the screen.</summary>
     private void Refresh(Action action)
     {
         action();
-        // They keep their cards, or the one that is lit would be forgotten.
+        // The cards are kept, or the highlighted one would be forgotten.
         foreach (var card in _heroesContainer)
             card.Data = CardOf(card.Data.Hero, isHighlighted: card == _highlightedHeroItemCard);
         UpdateSlots();
@@ -271,7 +271,7 @@ public sealed class UIHeroesMenuScreen : UIScreen
         });
     });
 
-    /// <summary>The popup counts whole numbers: less would be told as "+0".</summary>
+    /// <summary>The popup shows whole numbers: a smaller change would be shown as "+0".</summary>
     private static bool HasChanged(float old, float now) => (int)(now - old) != 0;
 
     private (float Damage, float Health) StatsOf(HeroItemModel hero)
@@ -305,7 +305,7 @@ public sealed class UIHeroesMenuScreen : UIScreen
         _rankUpgradePanel.Hide();
     }
 
-    /// <summary>What he costs is drawn in the gachas, or lies among the rewards of the campaign.</summary>
+    /// <summary>Leads to what the hero costs: it is drawn in the gachas, or is among the rewards of the campaign.</summary>
     private void Find(HeroItemModel hero)
     {
         var currencyId = hero.Config.Price.CurrencyId;
@@ -329,7 +329,7 @@ public sealed class UIHeroesMenuScreen : UIScreen
     private void Buy(HeroItemModel hero)
     {
         _inventory.BuyHero(hero.Config);
-        // The price may have been spent since the button was shown.
+        // The player may have spent the price since the button was shown.
         if (_heroesContainer.FirstOrDefault(card => card.Data.Hero.Config == hero.Config) is not { Data.IsAvailable: true } card)
         {
             _uiService.RedirectToShopForCurrency(hero.Config.Price.Currency);
@@ -361,7 +361,7 @@ public sealed class UIHeroesMenuScreen : UIScreen
         var hadItem = _inventory.GetSlotEquipment(hero, type) is not null;
         _inventory.EquipEquipment(CurrentHero, item);
         EndChange(item, item.Config as IRangeWeapon);
-        // All heroes share the slots, and the one who goes into battle isn't the one in view.
+        // All heroes share the slots, and the hero selected for battle may not be the one on the screen.
         if (hadItem && _inventory.GetSlotEquipment(hero, type) is null)
             _toastService.Show(_selectedHeroLosesItemTerm.Name, new TextValue("HERO", hero.Config.Name.Name, Translates: true));
     });
@@ -372,7 +372,7 @@ public sealed class UIHeroesMenuScreen : UIScreen
         EndChange(item, CurrentHero.Config.Config?.DefaultWeapon);
     });
 
-    /// <param name="weapon">What the hero holds now, if it was his weapon that changed.</param>
+    /// <param name="weapon">The hero's new weapon, if the weapon was changed.</param>
     private void EndChange(EquipmentItemModel item, IRangeWeapon? weapon)
     {
         _equipmentItemInfoModal.Hide();

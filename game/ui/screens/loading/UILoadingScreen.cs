@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>Stands before the player whenever he has to wait: with a word on what is going on, or with the progress of a download.</summary>
+/// <summary>Shown whenever the player has to wait: with a text about what is going on, or with the progress of a download.</summary>
 [UIScreenTemplate("UILoadingScreen")]
 public sealed class UILoadingScreen : UIScreen
 {

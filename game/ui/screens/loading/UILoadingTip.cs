@@ -1,8 +1,8 @@
 namespace Vortane.Core.UI.Screens;
 
 /// <summary>
-/// Gives the player something to read while he waits. A wait that is over at once shows nothing, and what he could not
-/// read to its end stands there again the next time.
+/// Gives the player something to read while waiting. A very short wait shows nothing, and a text that could not be read
+/// to its end is shown again the next time.
 /// </summary>
 public sealed class UILoadingTip : SceneComponent
 {

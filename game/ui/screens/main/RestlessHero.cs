@@ -1,9 +1,9 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Lets the menu's hero do something now and then, as people do who wait for their mission.</summary>
+/// <summary>Plays an animation of the menu's hero now and then, like a person waiting for the mission.</summary>
 public sealed class RestlessHero : SceneComponent
 {
-    /// <summary>Of whoever stands here, in turn.</summary>
+    /// <summary>The triggers of the hero's animator, played in turn.</summary>
     [Authored] private string[] _triggers = [];
 
     /// <summary>Seconds in between, the shortest and the longest.</summary>

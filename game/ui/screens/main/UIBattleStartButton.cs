@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Main;
 
-/// <summary>Starts a battle, or offers energy to who is short of it.</summary>
+/// <summary>Starts a battle, or offers energy when the player has too little.</summary>
 public sealed class UIBattleStartButton : SceneComponent
 {
     [Authored] private Button _playButton = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Main;
 
-/// <summary>How far the player was when he saw the menu last.</summary>
+/// <summary>The player's progress when the menu was last shown.</summary>
 public sealed class UILastDisplayedMission
 {
     public int Index;

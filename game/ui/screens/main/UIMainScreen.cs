@@ -36,7 +36,7 @@ public sealed class UIMainScreen : UIScreen
     public void Constructor(IUIService uiService, CampaignService campaignService, DailyRewardService dailyRewardService, ILocalDataProvider localData) =>
         (_uiService, _campaignService, _dailyRewardService, _localData) = (uiService, campaignService, dailyRewardService, localData);
 
-    /// <summary>Asks a player who was cut off whether he wants to go back into his battle.</summary>
+    /// <summary>Asks a player who was disconnected whether to go back into the battle.</summary>
     public void ShowReconnectDialog(Action onAccept)
     {
         _modalViewMediator.SmoothActivator.Activate();
@@ -47,7 +47,7 @@ public sealed class UIMainScreen : UIScreen
 
     protected override void WhenStarted()
     {
-        // All of them end together with this screen.
+        // These screens close together with this one.
         _heroesButton.Clicked.Add(Open<UIHeroesMenuScreen>);
         _shopButton.Clicked.Add(Open<UIShopScreen>);
         _gachaButton.Clicked.Add(Open<UIGachaScreen>);
@@ -66,7 +66,7 @@ public sealed class UIMainScreen : UIScreen
         var progress = _campaignService.GetProgress();
         var current = progress.CurrentMission;
         var last = _localData.Get<UILastDisplayedMission>(UILastDisplayedMissionKey);
-        // Another player of this computer may have come further: nothing is celebrated that wasn't won.
+        // Another player on this computer may have been further: only real progress is celebrated.
         if (last is { Index: >= 0 } && last.Index < current.Index)
             _missionController.SetMission(progress.Missions[last.Index], last.WavesPassed, current);
         else if (last?.Index == current.Index && last.WavesPassed < current.WavesPassed)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Main;
 
-/// <summary>Says who goes into the next battle, and leads to all heroes.</summary>
+/// <summary>Shows the hero for the next battle, and leads to all heroes.</summary>
 public sealed class UIMainScreenHeroController : SceneComponent, IClick
 {
     [Authored] private LocalText _name = null!;

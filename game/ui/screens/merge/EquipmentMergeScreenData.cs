@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>What the player has picked for a merge, shared by all panels of its screen.</summary>
+/// <summary>The player's selection for a merge, shared by all panels of its screen.</summary>
 public sealed class EquipmentMergeScreenData
 {
     private readonly List<EquipmentItemModel> _selectedItems = [];
@@ -12,7 +12,7 @@ public sealed class EquipmentMergeScreenData
 
     public IReadOnlyList<EquipmentItemModel> SelectedItems => _selectedItems;
 
-    /// <summary>The one that was picked first. It stays and grows; the others go into it.</summary>
+    /// <summary>The item that was selected first. It is kept and upgraded; the others are used up.</summary>
     public EquipmentItemModel? MainItem => _selectedItems.FirstOrDefault();
 
     /// <summary>None lists all.</summary>
@@ -38,7 +38,7 @@ public sealed class EquipmentMergeScreenData
         SelectionItemsChanged?.Invoke();
     }
 
-    /// <summary>Without the main item nothing is left to merge into, so all others go with it.</summary>
+    /// <summary>Without the main item there is nothing to merge into, so all others are removed too.</summary>
     public void RemoveSelectedItem(EquipmentItemModel item)
     {
         var isMainItem = MainItem == item;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>Lists what the player owns and lets him pick three that are equal.</summary>
+/// <summary>Lists the player's items and lets three equal ones be selected.</summary>
 public sealed class UIEquipmentMergeCardsPanel : SceneComponent
 {
     [Authored] private UIEquipmentMergeCardsContainer _cardsContainer = null!;
@@ -22,7 +22,7 @@ public sealed class UIEquipmentMergeCardsPanel : SceneComponent
         _cards = new(_cardsContainer, cardsPool, card => card.Clicked += OnCardClicked, card => card.Clicked -= OnCardClicked);
     }
 
-    /// <summary>What can be merged comes first.</summary>
+    /// <summary>Items that can be merged come first.</summary>
     public void RebuildCards()
     {
         var items = _equipmentService.GetAll().ToArray();
@@ -41,7 +41,7 @@ public sealed class UIEquipmentMergeCardsPanel : SceneComponent
         UpdateCards();
     }
 
-    /// <summary>Shows what is picked, and what still may be.</summary>
+    /// <summary>Shows which items are selected, and which can still be selected.</summary>
     public void UpdateCards()
     {
         var isFull = _equipmentMergeScreenData.SelectedItems.Count >= EquipmentMergeService.RequiredMergeItems;
@@ -68,7 +68,9 @@ public sealed class UIEquipmentMergeCardsPanel : SceneComponent
         Clear();
     }
 
-    /// <summary>How many an item could be merged with, itself included; by kinds, for a player owns hundreds.</summary>
+    /// <summary>
+    /// For each item the number of equal ones, including itself. Counted by kind, because a player may own hundreds.
+    /// </summary>
     private Dictionary<EquipmentItemModel, int> CountSameItems(EquipmentItemModel[] items)
     {
         var counts = new Dictionary<EquipmentItemModel, int>();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>Marks the way to the workshop while there is something to merge.</summary>
+/// <summary>A badge on the way to the workshop while there are items to merge.</summary>
 public sealed class UIEquipmentMergeNotifierController : UIConditionalNotifierController
 {
     private EquipmentMergeService _mergeService = null!;

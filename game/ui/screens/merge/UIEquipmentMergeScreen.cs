@@ -16,7 +16,7 @@ public sealed class UIEquipmentMergeScreen : UIScreen
     private InventoryFacade _inventoryFacade = null!;
     private EquipmentMergeService _mergeService = null!;
 
-    /// <summary>The panels are given all they need here, before any of them starts.</summary>
+    /// <summary>The panels get everything they need here, before any of them starts.</summary>
     [Inject]
     public void ComponentConstructor(
         InventoryFacade inventoryFacade, EquipmentService equipmentService, EquipmentSlotService equipmentSlotService, EquipmentMergeService mergeService, IToastService toastService,
@@ -29,7 +29,7 @@ public sealed class UIEquipmentMergeScreen : UIScreen
 
     public void UpdateAutoMergeButtonState() => _autoMergeButton.IsInteractable = _mergeService.HasPotentialMerge();
 
-    /// <summary>Also on the way back from the shop, which may have sold or given something.</summary>
+    /// <summary>Also when the player comes back from the shop, where items may have changed.</summary>
     protected override void WhenEnabled()
     {
         _cardsPanel.RebuildCards();
@@ -79,7 +79,7 @@ public sealed class UIEquipmentMergeScreen : UIScreen
         var cards = items.Select(CardOf).ToArray();
         if (cards is [var only])
             _singleResultPanel.Show(only);
-        // Alone, the item has the panel to itself; the window still sounds and closes.
+        // A single item is shown in its own panel; this window is only used for its sound and for closing.
         _rewardDisplayModal.Show(cards.Length == 1 ? [] : cards);
     }
 

@@ -6,7 +6,7 @@ public sealed class UIPolicyScreen : UIScreen
 {
     [Authored] private SceneObject _rootPanel = null!;
 
-    /// <summary>Asks the player to read something, with the buttons that show it.</summary>
+    /// <summary>The request to read the documents, with the buttons that open them.</summary>
     [Authored] private SceneObject _documents = null!;
 
     [Authored] private Button _privacyButton = null!;
@@ -21,7 +21,7 @@ public sealed class UIPolicyScreen : UIScreen
     {
         _termsUrl = termsUrl;
         _privacyUrl = privacyUrl;
-        // Nobody is asked to read what can't be opened.
+        // Hidden when there is no page to open.
         _termsButton.SceneObject.Active = termsUrl.Length > 0;
         _privacyButton.SceneObject.Active = privacyUrl.Length > 0;
         _documents.Active = termsUrl.Length > 0 || privacyUrl.Length > 0;

@@ -1,14 +1,14 @@
 namespace Vortane.Core.UI.Screens;
 
 /// <summary>
-/// Tells the player what is wrong with the file that keeps his progress, each thing once: before he begins to play, else as
-/// soon as he is in the menu.
+/// Tells the player what is wrong with the file that stores the progress, each problem once: before play begins, else
+/// as soon as the menu is open.
 /// </summary>
 public sealed class UIProgressWarning : SceneComponent
 {
     [Authored] private UIConfirmationWindow _window = null!;
 
-    /// <summary>None where all is kept online.</summary>
+    /// <summary>None if everything is stored online.</summary>
     private ProfileFile? _file;
 
     private IUIService _uiService = null!;
@@ -19,7 +19,7 @@ public sealed class UIProgressWarning : SceneComponent
     [Inject]
     public void ComponentConstructor(ProfileFile? file, IUIService uiService) => (_file, _uiService) = (file, uiService);
 
-    /// <summary>Done when he has read all that there is.</summary>
+    /// <summary>Ends when the player has read all messages.</summary>
     public async Task TellAsync()
     {
         while (HasNews)

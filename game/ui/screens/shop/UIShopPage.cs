@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>One shelf of the shop.</summary>
+/// <summary>One section of the shop.</summary>
 public abstract class UIShopPage : SceneComponent
 {
     /// <summary>Makes the cards and follows the offers.</summary>
@@ -8,7 +8,7 @@ public abstract class UIShopPage : SceneComponent
     {
     }
 
-    /// <summary>Lets go of the offers. The shop's services outlive its screen.</summary>
+    /// <summary>Releases the offers, because the shop's services outlive its screen.</summary>
     public virtual void Dispose()
     {
     }

@@ -1,20 +1,23 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>All that is sold, page beside page in one long shelf. A tab leads to its page; whoever moves the shelf himself sees the tabs follow.</summary>
+/// <summary>
+/// Everything that is sold, with all pages side by side in one long shelf. A tab scrolls to its page; when the player
+/// scrolls, the selected tab follows.
+/// </summary>
 [UIScreenTemplate("UIShopScreen")]
 public sealed class UIShopScreen : UIScreen
 {
     [Authored] private UIShopToggleGroup _toggleGroup = null!;
     [Authored] private ScrollView _scrollRect = null!;
 
-    /// <summary>From left to right: the tabs and the shelf take their order from here.</summary>
+    /// <summary>From left to right: this is the order of the tabs and of the pages.</summary>
     [Authored] private ShopGroup[] _groups = [];
 
     private readonly Dictionary<ShopPageId, ShopGroup> _groupsMap = [];
     private ShopPageId _requestedId = ShopPageId.DailyOffers;
     private bool _isStarted;
 
-    /// <summary>Where this screen or the player has left the shelf.</summary>
+    /// <summary>The scroll position that this screen or the player has set last.</summary>
     private float _place;
 
     private float Place => _scrollRect.Content.AnchoredPosition.X;
@@ -28,7 +31,7 @@ public sealed class UIShopScreen : UIScreen
 
     public ShopGroup GetGroup(ShopPageId id) => _groupsMap[id];
 
-    /// <summary>Off: the player can't move the shelf.</summary>
+    /// <summary>Whether the player can scroll.</summary>
     public void SetScrollEnable(bool enable) => _scrollRect.SwitchedOn = enable;
 
     protected override void WhenStarted()
@@ -50,7 +53,7 @@ public sealed class UIShopScreen : UIScreen
 
     protected override void LateFrame()
     {
-        // A wheel gives the shelf no speed, so its place is looked at.
+        // A mouse wheel does not set the scroll speed, so the position is compared.
         if (!_isStarted || _groups.Length == 0 || MathF.Abs(Place - _place) < 1)
             return;
         _place = Place;

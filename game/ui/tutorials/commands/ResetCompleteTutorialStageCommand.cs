@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Has a stage of the lessons given once more.</summary>
+/// <summary>Makes a stage of the lessons run once more.</summary>
 public sealed class ResetCompleteTutorialStageCommand : ConsoleCommand
 {
     [ConsoleField(Options = nameof(GetTutorialStageIds))] public string TutorialStageId = "";

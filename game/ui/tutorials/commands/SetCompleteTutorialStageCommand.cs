@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Passes over a stage of the lessons.</summary>
+/// <summary>Skips a stage of the lessons.</summary>
 public sealed class SetCompleteTutorialStageCommand : ConsoleCommand
 {
     [ConsoleField(Options = nameof(GetTutorialStageIds))] public string TutorialStageId = "";

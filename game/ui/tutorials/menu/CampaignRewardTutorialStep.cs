@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Opens the campaign where rewards wait in it. The player collects them.</summary>
+/// <summary>Opens the campaign when rewards are waiting there. The player collects them.</summary>
 public sealed class CampaignRewardTutorialStep : MetaTutorialStep
 {
     private CampaignService _campaignService = null!;

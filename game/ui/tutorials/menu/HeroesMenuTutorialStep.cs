@@ -1,6 +1,9 @@
 namespace Vortane.Core;
 
-/// <summary>What the lessons about heroes and their equipment share: whom they speak of, and the way through the heroes screen.</summary>
+/// <summary>
+/// The common part of the lessons about heroes and their equipment: the hero they are about, and the way through the
+/// heroes screen.
+/// </summary>
 public abstract class HeroesMenuTutorialStep : MetaTutorialStep
 {
     protected InventoryFacade Inventory { get; private set; } = null!;
@@ -18,7 +21,7 @@ public abstract class HeroesMenuTutorialStep : MetaTutorialStep
 
     protected MetaTutorialTip EquipmentTabTip() => new(() => HeroesScreen?.EquipmentTabToggle, TipPlace.Right, () => HeroesScreen is { EquipmentTabToggle.IsActive: true });
 
-    /// <summary>Brings a card of the list before the player's eyes and keeps it there.</summary>
+    /// <summary>Scrolls a card of the list into view and keeps it there.</summary>
     protected MetaTutorialTip CardTip(Func<UIHeroesMenuScreen, UIEquipmentItemCard?> findCard, string text)
     {
         ScrollView? scroll = null;
@@ -31,7 +34,7 @@ public abstract class HeroesMenuTutorialStep : MetaTutorialStep
                     return;
                 scroll = HeroesScreen!.EquipmentScroll;
                 ScrollRectUtils.ScrollTo(scroll, (UiRect)card.Transform, 0.5f);
-                // The list has to be laid out there.
+                // The list has to be laid out at its new position before it is disabled.
                 await Wait.EndOfFrame(token);
                 await Wait.EndOfFrame(token);
                 scroll.Disable();

@@ -2,7 +2,7 @@ namespace Vortane.Core;
 
 public sealed class MetaTutorialInstaller : SceneInstaller
 {
-    /// <summary>None: the menu has no lessons.</summary>
+    /// <summary>None if the menu has no lessons.</summary>
     [Authored] private TutorialRunner? _runnerTemplate;
 
     public override void Install(Container container) =>

@@ -1,9 +1,9 @@
 namespace Vortane.Core;
 
-/// <summary>Gives the lessons of the menu, from the first one that isn't done yet, each time that the menu opens.</summary>
+/// <summary>Runs the lessons of the menu, from the first one that isn't completed, each time the menu opens.</summary>
 public sealed class MetaTutorialMediator(TutorialRunner? runnerTemplate, ITemplateFactory templateFactory) : IDisposable
 {
-    /// <summary>Whatever the player has just done is still counted after the menu was left, also where a frame takes long.</summary>
+    /// <summary>The player's last action still counts after the menu was left, even if a frame takes long.</summary>
     private const float SecondsAfterStop = 0.1f;
 
     private const int FramesAfterStop = 5;
@@ -17,7 +17,7 @@ public sealed class MetaTutorialMediator(TutorialRunner? runnerTemplate, ITempla
         if (runnerTemplate is null)
             return;
         _runner = templateFactory.Instantiate(runnerTemplate);
-        // The menu's scene goes before the last moments are over.
+        // The menu's scene is unloaded before this time is over.
         _runner.World.Scenes.KeepThroughLoads(_runner.SceneObject);
         _runner.Run();
     }

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>A lesson of the menu. It waits for its turn, then shows the way, control by control.</summary>
+/// <summary>A lesson of the menu. It waits for its turn, then points to one control after the other.</summary>
 public abstract class MetaTutorialStep : GuidingTutorialStep
 {
     protected IUIService UIService { get; private set; } = null!;
@@ -14,7 +14,7 @@ public abstract class MetaTutorialStep : GuidingTutorialStep
     /// <summary>No other tip is shown.</summary>
     protected bool IsQuiet => !TutorialPanel.FadeWidget.SceneObject.Active;
 
-    /// <summary>The main menu lies open: no window, no tip and no celebration over it.</summary>
+    /// <summary>Only the main menu is shown: no window, tip or animation is over it.</summary>
     protected bool IsMainScreenFree => MainScreen is { } screen && IsQuiet && World.Pointers.Reaches((UiRect)screen.HeroesButton.Transform);
 
     [Inject]
@@ -26,8 +26,8 @@ public abstract class MetaTutorialStep : GuidingTutorialStep
     }
 
     /// <summary>
-    /// Shows the tip until it is done. While its control can't be pressed, as when its tab is closed, nothing is covered, so
-    /// that there is always a way on.
+    /// Shows the tip until it is done. While its control can't be pressed, for example because its tab is closed, the
+    /// screen is not covered, so that the player is never stuck.
     /// </summary>
     protected async Task ShowTip(MetaTutorialTip tip, CancellationToken token)
     {
@@ -43,7 +43,7 @@ public abstract class MetaTutorialStep : GuidingTutorialStep
         }
         while (!tip.IsDone());
 
-        // At first the veil of the tip before may still be there, and this one takes it over.
+        // The overlay of the tip before may still be there; this tip then uses it.
         bool CanBeShown() => (target = tip.FindTarget().OrNull()) is { SceneObject.ActiveInScene: true } && (IsQuiet ? CanBePressed() : isFirst);
 
         bool CanBePressed() => target.Exists() && World.Pointers.Reaches((UiRect)target.Transform);
@@ -57,7 +57,7 @@ public abstract class MetaTutorialStep : GuidingTutorialStep
     {
         var lifted = (tip.FindLifted?.Invoke() ?? target).SceneObject;
         TutorialUtils.AddToOverTutorialLayer(lifted);
-        // What else is lifted with the control would open its windows below the veil.
+        // Other buttons that are raised together with the control would open their windows below the overlay.
         var others = lifted == target.SceneObject ? [] : lifted.GetAllBelow<Button>().FindAll(button => button.Interactable && button.SceneObject != target.SceneObject);
         others.ForEach(button => button.Interactable = false);
         try

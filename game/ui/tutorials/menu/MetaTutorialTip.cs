@@ -1,22 +1,22 @@
 namespace Vortane.Core;
 
-/// <summary>What a lesson of the menu shows: one control, alone in the light, with an arrow at it.</summary>
-/// <param name="FindTarget">Asked anew when the control has gone, as lists take theirs back.</param>
+/// <summary>A tip in a lesson of the menu: one highlighted control with an arrow.</summary>
+/// <param name="FindTarget">Called again when the control has disappeared, because lists reuse theirs.</param>
 /// <param name="ArrowPivot">The point of the control, 0 to 1 from its lower left.</param>
-/// <param name="IsDone">The player has done it.</param>
+/// <param name="IsDone">Whether the player has done what the tip asks for.</param>
 public sealed record MetaTutorialTip(Func<SceneComponent?> FindTarget, Vector2 ArrowPivot, Func<bool> IsDone)
 {
     public string Text { get; init; } = "";
 
-    /// <summary>What is lifted into the light, where it is more than the control.</summary>
+    /// <summary>The object to highlight, if it is more than the control itself.</summary>
     public Func<SceneComponent?>? FindLifted { get; init; }
 
-    /// <summary>Done under the veil, before the arrow comes.</summary>
+    /// <summary>Runs under the overlay, before the arrow appears.</summary>
     public Func<CancellationToken, Task>? Prepare { get; init; }
 
-    /// <summary>Takes back what was prepared.</summary>
+    /// <summary>Undoes the preparation.</summary>
     public Action? Finish { get; init; }
 
-    /// <summary>The next tip follows on another screen: the veil stays in between.</summary>
+    /// <summary>The next tip is on another screen: the overlay stays until then.</summary>
     public bool KeepsFade { get; init; }
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>The next battle. Its arrow hangs on the button and leaves everything else open.</summary>
+/// <summary>Points to the button for the next battle, and leaves everything else usable.</summary>
 public sealed class PlayBattleTutorialStep : MetaTutorialStep
 {
     private UIArrowTipTutorialWidget? _arrowTipWidget;
@@ -11,7 +11,7 @@ public sealed class PlayBattleTutorialStep : MetaTutorialStep
         SetStageStarted();
         while (UIService.ActiveScreen is not UILoadingScreen)
         {
-            // Some ways through the menu lead back to a new main screen, with a new button.
+            // Some ways through the menu create a new main screen, with a new button.
             if (!_arrowTipWidget.Exists() && MainScreen is { } screen)
                 await PointAt(screen.PlayButton, token);
             await Wait.NextFrame(token);

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Stands for a stage of the lessons; for none with a blank name.</summary>
+/// <summary>An object with the identifier of a stage; a blank one means none.</summary>
 public interface IStageIdentifier
 {
     string StageId { get; }

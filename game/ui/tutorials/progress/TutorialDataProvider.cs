@@ -4,7 +4,7 @@ public sealed class TutorialDataProvider(IOnlineData data)
 {
     public const string DataKey = "Tutorial";
 
-    /// <summary>Nothing for a new player.</summary>
+    /// <summary>Null for a new player.</summary>
     public Task<TutorialEntity?> GetAsync() => data.LoadOrSetAsideAsync<TutorialEntity>(DataKey);
 
     public Task SetAsync(TutorialEntity entity) => data.SaveAsync(DataKey, entity);

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Whether lessons are given on this device at all. Only developers say no.</summary>
+/// <summary>Whether lessons run on this device at all. Only developers switch them off.</summary>
 public sealed class TutorialLaunchParameters(World world)
 {
     public const string SkipAllTutorialPrefsKey = "SkipAllTutorial";

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Which stages of the lessons the player has behind him.</summary>
+/// <summary>The stages of the lessons that the player has completed.</summary>
 public sealed class TutorialModel : IChangeable
 {
     private HashSet<string> _completedStages = [];

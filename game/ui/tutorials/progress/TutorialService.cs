@@ -1,9 +1,9 @@
 namespace Vortane.Core;
 
-/// <summary>Where everybody learns, and lessons tell, which stages are begun and done.</summary>
+/// <summary>Stores which stages are begun and completed; lessons report them here.</summary>
 public sealed class TutorialService(TutorialModel model)
 {
-    /// <summary>Also once more, when a stage is begun again or has several steps.</summary>
+    /// <summary>Raised again when a stage is repeated or has several steps.</summary>
     public event Action<string>? StageStarted;
 
     public event Action<string>? StageCompleted;
@@ -14,7 +14,7 @@ public sealed class TutorialService(TutorialModel model)
 
     public void SetStageStarted(string id) => StageStarted?.Invoke(id);
 
-    /// <param name="saveToModel">False: it is told, but will be given again.</param>
+    /// <param name="saveToModel">If false, the event is raised, but the stage will run again.</param>
     public void SetStageCompleted(string id, bool saveToModel)
     {
         if (saveToModel)

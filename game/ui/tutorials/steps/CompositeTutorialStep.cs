@@ -1,12 +1,15 @@
 namespace Vortane.Core;
 
-/// <summary>Gives the steps of its children, one after the other or side by side. With a name it is a stage, which is given until it was done once.</summary>
+/// <summary>
+/// Runs its children's steps, one after the other or at the same time. With an identifier it is a stage, which is
+/// repeated until it was completed once.
+/// </summary>
 public class CompositeTutorialStep : TutorialStep, IStageIdentifier
 {
     [Authored] private bool _saveToModel = true;
     [Authored] private bool _parallel;
 
-    /// <summary>Of steps side by side.</summary>
+    /// <summary>For steps that run at the same time.</summary>
     [Authored] private CompleteCondition _completeCondition;
 
     [Authored] private string _stageId = "";
@@ -21,7 +24,7 @@ public class CompositeTutorialStep : TutorialStep, IStageIdentifier
 
     public string StageId => _stageId;
 
-    /// <summary>Who is switched off in the template is left out for good.</summary>
+    /// <summary>Steps that are switched off in the template are never run.</summary>
     protected override void WhenCreated() =>
         _subSteps = [.. SceneObject.Children.Where(child => child.Active).Select(child => child.Get<TutorialStep>()).OfType<TutorialStep>()];
 

@@ -1,11 +1,11 @@
 namespace Vortane.Core;
 
-/// <summary>A step that shows the player what to do, and tells when its stage begins.</summary>
+/// <summary>A step that shows the player what to do, and reports when its stage begins.</summary>
 public abstract class GuidingTutorialStep : TutorialStep
 {
     protected UITutorialPanel TutorialPanel { get; private protected set; } = null!;
 
-    /// <summary>None: nobody follows how far the player has come.</summary>
+    /// <summary>None if the player's progress is not recorded.</summary>
     protected IStageIdentifier? ParentStage { get; private protected set; }
 
     protected void SetStageStarted()

@@ -1,6 +1,9 @@
 namespace Vortane.Core;
 
-/// <summary>The root of a template of lessons. Whatever is still shown when they end or are broken off goes with it.</summary>
+/// <summary>
+/// The root of a template of lessons. Displays that are still visible when the lessons end or are cancelled are removed
+/// with it.
+/// </summary>
 public sealed class TutorialRunner : CompositeTutorialStep
 {
     private UITutorialPanel _tutorialPanel = null!;
@@ -8,7 +11,7 @@ public sealed class TutorialRunner : CompositeTutorialStep
     [Inject]
     public void Construct(UITutorialPanel tutorialPanel) => _tutorialPanel = tutorialPanel;
 
-    /// <summary>All stages of a template, its own first. Who is switched off there doesn't count.</summary>
+    /// <summary>All stages of a template, its own first. Stages that are switched off there are left out.</summary>
     public IEnumerable<string> GetStageIds() =>
         GetAllBelow<IStageIdentifier>().Select(stage => stage.StageId).Where(id => !string.IsNullOrWhiteSpace(id));
 

@@ -2,7 +2,7 @@ namespace Vortane.Core;
 
 /// <summary>
 /// A step of the lessons. It waits for something to happen in the game and shows meanwhile what to do; it never does it
-/// itself. A step runs once: the next time that the lessons are given, they are a new copy.
+/// itself. A step runs once: the next run of the lessons uses a new copy.
 /// </summary>
 public abstract class TutorialStep : SceneComponent
 {
@@ -13,7 +13,7 @@ public abstract class TutorialStep : SceneComponent
     [Inject]
     public void ComponentConstructor(TutorialService tutorialService) => TutorialService = tutorialService;
 
-    /// <summary>Starts it as work of its own object.</summary>
+    /// <summary>Starts it as a routine of its own object.</summary>
     public void Run() => this.Run(RunAsync);
 
     public async Task RunAsync(CancellationToken token)
@@ -35,15 +35,15 @@ public abstract class TutorialStep : SceneComponent
         SceneObject.Active = false;
     }
 
-    /// <summary>Ends when the player has done what it is about.</summary>
+    /// <summary>Ends when the player has done what the step is about.</summary>
     protected abstract Task Execute(CancellationToken token);
 
-    /// <summary>Takes away what it has shown and listened to. Also called for a step that is broken off, or never ran.</summary>
+    /// <summary>Removes its displays and subscriptions. Also called for a step that was cancelled, or never ran.</summary>
     protected virtual void Release() { }
 
     protected override void WhenDisabled() => End();
 
-    /// <summary>Never ends in the same frame.</summary>
+    /// <summary>Never completes in the same frame.</summary>
     protected static async Task WaitUntilMainThread(Func<bool> predicate, CancellationToken token)
     {
         await Wait.NextFrame(token);

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Lifts a control above the veil of the lessons, so that it alone can be pressed.</summary>
+/// <summary>Raises a control above the overlay of the lessons, so that only this control can be pressed.</summary>
 public static class TutorialUtils
 {
     public const int SortingOrder = 13;

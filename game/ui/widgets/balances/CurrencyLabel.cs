@@ -6,7 +6,9 @@ public abstract class CurrencyLabel : SceneComponent
     [Authored] private Image _currencyIcon = null!;
     [Authored] private Text _priceText = null!;
 
-    /// <summary>Who takes the price where it stands beside them. Else it is the button that it stands on.</summary>
+    /// <summary>
+    /// The buttons that cost this price, if they are beside the label. Otherwise it is the button that the label is on.
+    /// </summary>
     [Authored] private Button[] _buttons = [];
 
     private CurrencyService _currencyService = null!;
@@ -15,7 +17,7 @@ public abstract class CurrencyLabel : SceneComponent
     [Inject]
     public void Constructor(CurrencyService currencyService) => _currencyService = currencyService;
 
-    /// <summary>The words beside the currency's picture.</summary>
+    /// <summary>The text beside the currency's picture.</summary>
     protected abstract string Describe(CurrencyModel currency);
 
     protected void Show(string currencyId)
@@ -55,7 +57,7 @@ public abstract class CurrencyLabel : SceneComponent
             _buttons = [own];
         foreach (var button in _buttons)
         {
-            // By now another price may stand there.
+            // Another price may have been set meanwhile.
             if (cost is not null || button.Cost == _currencyId)
                 button.Cost = cost;
         }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Shows something for a while when it is pressed.</summary>
+/// <summary>Shows an object for a while when it is pressed.</summary>
 public sealed class UIActivateFaderByClick : SceneComponent, IClick
 {
     [Authored] private AnimatedFader _animatedFader = null!;
@@ -11,7 +11,7 @@ public sealed class UIActivateFaderByClick : SceneComponent, IClick
     public void Click(PointerEvent? pointer)
     {
         _animatedFader.Unfade();
-        // Pressed again while it is there, it must not hide twice.
+        // When it is pressed again meanwhile, it must not be hidden twice.
         _timer.Elapsed.Remove(Hide);
         _timer.Elapsed.Add(Hide);
         _timer.Enable();

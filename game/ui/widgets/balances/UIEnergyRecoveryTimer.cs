@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Counts down to the next point of energy. It goes when there is none to wait for.</summary>
+/// <summary>Counts down to the next point of energy. It is hidden when the energy is full.</summary>
 public sealed class UIEnergyRecoveryTimer : SceneComponent, ITickableJob
 {
     [Authored] private Text _timerText = null!;
@@ -22,7 +22,7 @@ public sealed class UIEnergyRecoveryTimer : SceneComponent, ITickableJob
     {
         (EnergyModel, TickableJobService) = (energyModel, tickableJobService);
         tickableJobService.RegisterJob(this);
-        // So the first tick always has something to change.
+        // Set to the opposite, so that the first tick always updates it.
         IsEnabled = !energyModel.IsTimerActive;
         Tick();
     }

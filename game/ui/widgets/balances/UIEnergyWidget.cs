@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Shows the player's energy beside what it fills up to by itself. Gifts may lift it above that.</summary>
+/// <summary>Shows the player's energy and the amount up to which it is restored. Gifts may raise it above that.</summary>
 public sealed class UIEnergyWidget : UICurrencyWidget
 {
     private EnergyModel EnergyModel { get; set; } = null!;

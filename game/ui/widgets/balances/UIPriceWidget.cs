@@ -6,7 +6,7 @@ public sealed class UIPriceWidget : CurrencyLabel
     [Authored] private string _prefix = "";
     [Authored] private string _delimiter = "/";
 
-    /// <summary>Shows what he has before what it costs.</summary>
+    /// <summary>Shows the player's balance before the price.</summary>
     [Authored] private bool _showBalance;
 
     [Authored] private Color _defaultColor = Color.White;

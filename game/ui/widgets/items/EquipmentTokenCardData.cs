@@ -8,7 +8,7 @@ public record struct EquipmentTokenCardData : ICurrencyCardData, ITooltipData, I
     public readonly string Id => Currency.Id;
     public readonly Sprite? Icon => Currency.Config.GetMediumIcon();
 
-    // Balances are kept with 64 bits, cards count with 32.
+    // Balances have 64 bits, numbers on cards only 32.
     public readonly int Count => (int)Math.Min(Currency.Count, int.MaxValue);
 
     public readonly string Title => Currency.Config.Name.ToString();

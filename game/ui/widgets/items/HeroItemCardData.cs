@@ -2,15 +2,15 @@ namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
 
 public record struct HeroItemCardData : IHeroItemCardData, IInventoryItemCardData, IIdentifiable<string>
 {
-    /// <summary>The player owns him.</summary>
+    /// <summary>The player owns the hero.</summary>
     public bool IsAvailable { get; set; }
 
     public bool IsSelected { get; set; }
 
-    /// <summary>The player is looking at him just now.</summary>
+    /// <summary>The player is looking at this hero right now.</summary>
     public bool IsHighlighted { get; set; }
 
-    /// <summary>What the player has of the currency that buys him.</summary>
+    /// <summary>The player's balance of the currency that buys the hero.</summary>
     public CurrencyModel? PriceCurrency { get; set; }
 
     public HeroItemModel Hero { get; set; }

@@ -1,12 +1,14 @@
 namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
 
-/// <summary>The cards of one container: taken from their pool when it is filled, given back when it is cleared.</summary>
+/// <summary>
+/// The cards of one container. They are taken from their pool when it is filled, and returned when it is cleared.
+/// </summary>
 internal sealed class UICardList<TCard, TData>(
     UIInventoryItemCardsContainer<TCard, TData> container, ScenePool<TCard> pool, Action<TCard> attach, Action<TCard> detach)
     where TCard : UICard<TData>
     where TData : IIdentifiable<string>
 {
-    /// <summary>An empty container isn't shown.</summary>
+    /// <summary>An empty container is hidden.</summary>
     public void Fill(IEnumerable<TData> cards)
     {
         Clear();
@@ -25,7 +27,7 @@ internal sealed class UICardList<TCard, TData>(
 
     public void Clear()
     {
-        // From behind, so that no card has to move up.
+        // Starting with the last one, so that no card has to move.
         foreach (var card in container.Reverse())
         {
             detach(card);

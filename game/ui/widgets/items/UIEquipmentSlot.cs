@@ -19,12 +19,12 @@ public sealed class UIEquipmentSlot : SceneComponent
     /// <summary>The one last shown.</summary>
     public EquipmentSlotModel Slot { get; private set; } = null!;
 
-    /// <summary>Of the card, which an emptied slot keeps.</summary>
+    /// <summary>The card keeps its data when the slot is emptied.</summary>
     public EquipmentItemModel Equipment => _equipmentCard.Data.Equipment;
 
     public void Init(InventoryFacade inventoryFacade) => _inventoryFacade = inventoryFacade;
 
-    /// <param name="slotEquipment">What the shown hero carries there.</param>
+    /// <param name="slotEquipment">The item that the hero on the screen wears there.</param>
     public void SetData(EquipmentSlotModel slot, EquipmentItemModel? slotEquipment)
     {
         Slot = slot;
@@ -45,7 +45,7 @@ public sealed class UIEquipmentSlot : SceneComponent
 
     protected override void WhenCreated()
     {
-        // A window fills its slots before it is first shown: only one without data starts empty.
+        // A window fills its slots before it is first shown: only a slot without data starts empty.
         if (Slot is not null)
             return;
         SetEquipmentLayoutActive(false);

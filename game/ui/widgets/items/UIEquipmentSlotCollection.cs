@@ -7,7 +7,7 @@ public sealed class UIEquipmentSlotCollection : SceneComponent
 
     private Dictionary<EquipmentType, UIEquipmentSlot>? _slotMap;
 
-    // Made when it is first asked for: a window is filled before its own start.
+    // Created at its first use, because a window is filled before its own start.
     private Dictionary<EquipmentType, UIEquipmentSlot> SlotMap => _slotMap ??= _slots.ToDictionary(slot => slot.Type);
 
     public IReadOnlyList<UIEquipmentSlot> GetAll() => _slots;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
 
-/// <summary>Lays out cards and finds them by what they show.</summary>
+/// <summary>Arranges cards and finds them by their data.</summary>
 public abstract class UIInventoryItemCardsContainer<TCard, TData> : SceneComponent, IEnumerable<TCard>
     where TCard : UICard<TData>
     where TData : IIdentifiable<string>

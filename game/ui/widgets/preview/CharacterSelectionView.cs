@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Puts the selected hero into a scene, with his weapon, and lets him be turned.</summary>
+/// <summary>Puts the selected hero into a scene, with the hero's weapon, and lets the player turn the model.</summary>
 public sealed class CharacterSelectionView : SceneComponent
 {
     [Authored] private Transform _playerHeroSlot = null!;

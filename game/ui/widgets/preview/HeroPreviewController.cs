@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Keeps a preview on the selected hero and the weapon that he carries.</summary>
+/// <summary>Keeps a preview up to date with the selected hero and weapon.</summary>
 public sealed class HeroPreviewController : SceneComponent
 {
     [Authored, Fill(From.Own)] private UnitPreviewController _previewController = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Turns the hero who waits behind the menu as the finger drags.</summary>
+/// <summary>Turns the hero in the menu's background as the finger drags.</summary>
 public sealed class MenuHeroTurner : SceneComponent
 {
     [Authored, Fill(From.Own)] private DragArea _dragArea = null!;

@@ -1,14 +1,14 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Shows the figure of a unit in a menu.</summary>
+/// <summary>Shows the model of a unit in a menu.</summary>
 public sealed class UnitPreviewController : SceneComponent
 {
-    /// <summary>Holds the figure, and is what others turn.</summary>
+    /// <summary>The parent of the model, which other code rotates.</summary>
     [Authored] private Transform _unitContainer = null!;
 
     [Authored] private SceneObject? _upgradeFx;
 
-    /// <summary>Degrees; it looks at the player.</summary>
+    /// <summary>In degrees; the unit faces the player.</summary>
     [Authored] private Vector3 _resetRotation = new(0, 180, 0);
 
     private UnitView? _currentUnitView;
@@ -39,7 +39,7 @@ public sealed class UnitPreviewController : SceneComponent
         _currentUnitView?.GetBelow<Animator>()?.Trigger("Upgrade");
         if (_upgradeFx is null)
             return;
-        // It plays whenever it is activated.
+        // Deactivated first, because the effect plays whenever it is activated.
         _upgradeFx.Active = false;
         _upgradeFx.Active = true;
     }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Lays down the effect areas of a battle.</summary>
+/// <summary>Places the effect areas of a battle.</summary>
 public sealed class UnitEffectsAreaHandleFacade : BattleObjectHandleFacade<IUnitEffectsArea>
 {
     private readonly UnitEffectsAreaFactory _factory;

@@ -1,9 +1,9 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Takes lightnings from their pools and holds them ready.</summary>
+/// <summary>Takes lightnings from their pools and prepares them.</summary>
 public sealed class ChainLightningFactory(IReadOnlyChainLightningPoolRepository poolRepository)
 {
-    /// <param name="source">Which way it will fly.</param>
+    /// <param name="source">Its rotation is the direction of flight.</param>
     public IChainLightning Create(ChainLightningConfig config, NetObject source, Vector3 position)
     {
         var lightning = poolRepository[config.Template.Identity.AssetId].Get();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Lets the lightnings of a battle go.</summary>
+/// <summary>Launches the lightnings of a battle.</summary>
 public sealed class ChainLightningHandleFacade : BattleObjectHandleFacade<IChainLightning>
 {
     private readonly ChainLightningFactory _factory;

@@ -5,7 +5,10 @@ public sealed class LinkEffectApplier(IUnitEffectReceiver target, UnitEffectStat
 {
     private readonly List<UnitEffectState> _appliedEffects = [];
 
-    /// <summary>Gives these in place of the earlier ones. Who has them all keeps them: a tree that grows asks for each new link.</summary>
+    /// <summary>
+    /// Replaces the earlier effects. Nothing changes if the unit has them all already: a growing tree calls this for
+    /// each new link.
+    /// </summary>
     public void ReplaceEffects(IReadOnlyList<UnitEffectConfig> effects)
     {
         if (Has(effects))

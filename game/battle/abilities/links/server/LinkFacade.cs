@@ -8,6 +8,6 @@ public sealed class LinkFacade(ITemplateFactory templateFactory, IReadOnlyObject
 
     protected override SceneEvent FinishedOf(ILinkSpawner spawner) => spawner.Finished;
 
-    /// <summary>It is the root of its tree.</summary>
+    /// <summary>This spawner is the root of its tree.</summary>
     protected override void Start(ILinkSpawner spawner, UnitNetwork unit) => spawner.StartEffect(unit, (IMasterLinkSpawner)spawner).Forget();
 }

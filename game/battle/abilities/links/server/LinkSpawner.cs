@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Server.Impact;
 
 /// <summary>
-/// Ties the units round its host to him and puts a spawner of its own on each of them, so that the links spread like a
-/// tree. The one at the root counts everybody and gives all of them the effects for that number.
+/// Links the units near its host and puts a spawner of its own on each of them, so that the links spread like a tree.
+/// The root counts all units and gives them the effects for that number.
 /// </summary>
 public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLinkSpawner
 {
@@ -26,7 +26,7 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
     private int _currentEffectKey = DefaultEffectKey;
     private long _countedFrame = -1;
 
-    /// <summary>Moves on with each end. To cancel the wait of every link would cost an exception each.</summary>
+    /// <summary>Changes with each end. Cancelling the wait of every link instead would cost an exception each.</summary>
     private int _run;
 
     public event Action? ConfigChanged;
@@ -59,7 +59,7 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
         }
     }
 
-    /// <summary>Everybody in the tree asks for it in every frame, so the root counts once in each.</summary>
+    /// <summary>All spawners of the tree read it in every frame, so the root counts only once a frame.</summary>
     public int LinkRank => !ReferenceEquals(_mainSpawner, this) ? _mainSpawner?.LinkRank ?? 0 : _countedFrame == World.Clock.Frame ? _counted.Count : CountLinks();
 
     EntityType IEntity.Type => EntityType.LinkSpawner;
@@ -145,7 +145,7 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
             spawner.UpdateActualEffects(effects);
     }
 
-    /// <summary>Makes a finished one ready for another host.</summary>
+    /// <summary>Prepares a finished spawner for another host.</summary>
     public void ForgetHost()
     {
         (_host, _mainSpawner, _viewInvoker) = (null, null, null);
@@ -161,7 +161,7 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
 
     private void LookForTargets(UnitNetwork host, IMasterLinkSpawner mainSpawner)
     {
-        // Who ties nobody need not look, and most spawners of a tree are its leaves.
+        // A spawner that makes no links need not search, and most spawners of a tree are its leaves.
         var isLooking = Config.DistributingConfig is not null;
         if (ObjectCatcher.SceneObject != SceneObject)
             ObjectCatcher.SceneObject.Active = isLooking;
@@ -196,7 +196,7 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
         }
     }
 
-    /// <summary>The last number of links that has been reached, among those with effects of their own.</summary>
+    /// <summary>The highest number with effects of its own that the links have reached.</summary>
     private int CalcEffectKey(int rank)
     {
         var key = DefaultEffectKey;

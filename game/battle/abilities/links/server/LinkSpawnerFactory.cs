@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Server.Impact;
 
 /// <summary>
-/// Puts copies of one spawner on other units. A copy that is no longer needed waits on its unit for the next one: who
-/// walks along the edge of a link's radius is tied again and again.
+/// Puts copies of one spawner on other units. A copy that is no longer needed stays on its unit for the next link: a
+/// unit at the edge of the radius is linked again and again.
 /// </summary>
 public sealed class LinkSpawnerFactory(LinkSpawner template, ITemplateFactory templateFactory) : IDisposable
 {
@@ -38,7 +38,7 @@ public sealed class LinkSpawnerFactory(LinkSpawner template, ITemplateFactory te
     {
         while (_idle.TryPop(out var spawner))
         {
-            // Its unit may have taken it along.
+            // It may have been destroyed with its unit.
             if (!spawner.Exists())
                 continue;
             spawner.Transform.SetParent(target.Transform, keepWorld: false);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vortane.Core.Battle.Server.Impact;
 
-/// <summary>Whom a link spawner may tie: who is near, passes its filter, and is in its tree nowhere yet.</summary>
+/// <summary>The units that a link spawner may link: those that are near, pass its filter, and are not in its tree yet.</summary>
 public sealed class LinkTargetCollection : IEnumerable<UnitNetwork>, IDisposable
 {
     private readonly HashSet<UnitNetwork> _targets = [];
@@ -30,7 +30,7 @@ public sealed class LinkTargetCollection : IEnumerable<UnitNetwork>, IDisposable
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>Tells nobody.</summary>
+    /// <summary>Raises no events.</summary>
     public void Dispose()
     {
         _caught.Dispose();

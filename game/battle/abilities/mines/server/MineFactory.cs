@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Takes mines from their pools and lays them down.</summary>
+/// <summary>Takes mines from their pools and places them.</summary>
 public sealed class MineFactory(IReadOnlyMinePoolRepository poolRepository, IRandom random, ImpactStateInitializer impactStateInitializer)
 {
     public IMine Create(Mine template, Vector3 position) => Create(template.Identity.AssetId, position);

@@ -1,6 +1,9 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Plants the mines of a battle. One that has exploded is no mine any more, though it can still be seen.</summary>
+/// <summary>
+/// Plants the mines of a battle. An exploded mine is removed from the battle's collections, though it can still be
+/// seen.
+/// </summary>
 public sealed class MineHandleFacade : BattleObjectHandleFacade<IMine>
 {
     private readonly MineFactory _factory;
@@ -12,7 +15,7 @@ public sealed class MineHandleFacade : BattleObjectHandleFacade<IMine>
         Answer(commands, CreateMine);
     }
 
-    /// <param name="unitIdentity">Whose mine it is; none for nobody's.</param>
+    /// <param name="unitIdentity">The unit that planted it; none for a mine without an owner.</param>
     public void CreateMine(MineConfig mineConfig, NetObject? unitIdentity, Vector3 position)
     {
         var mine = _factory.Create(mineConfig.Template, position);

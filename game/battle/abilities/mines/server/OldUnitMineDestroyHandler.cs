@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Whoever plants new mines loses the old ones, so that nobody paves the ground with them.</summary>
+/// <summary>When a unit plants new mines, its old ones are removed, so that no player can cover the ground with them.</summary>
 public sealed class OldUnitMineDestroyHandler : IDisposable
 {
     private readonly Dictionary<uint, OldUnitMineDestroyer> _destroyers = [];

@@ -1,9 +1,9 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Leaves one unit only the mines that it planted together last.</summary>
+/// <summary>Removes all mines of one unit except the last ones that it planted together.</summary>
 public sealed class OldUnitMineDestroyer(uint hostId, SimulationTime simulationTime, ILogger<OldUnitMineDestroyer> logger) : IDisposable
 {
-    /// <summary>Seconds between two mines that still count as planted together.</summary>
+    /// <summary>The longest time in seconds between two mines that count as planted together.</summary>
     public const float ExpiryTime = 1;
 
     private readonly Dictionary<IMine, float> _plantTimes = [];
@@ -21,7 +21,7 @@ public sealed class OldUnitMineDestroyer(uint hostId, SimulationTime simulationT
         logger.LogInfo($"Removed mine {mine.Identity?.NetId} of host {hostId}");
     }
 
-    /// <summary>Forgets them; they stay where they are.</summary>
+    /// <summary>Forgets the mines without removing them from the battle.</summary>
     public void RemoveAllMines()
     {
         foreach (var mine in _plantTimes.Keys.ToArray())

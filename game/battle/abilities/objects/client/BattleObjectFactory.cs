@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client;
 
-/// <summary>Takes a client's copies of what the server spawns from their pools.</summary>
+/// <summary>Takes a client's copies of the server's objects from their pools.</summary>
 public abstract class BattleObjectFactory<T>(IReadOnlyPoolRepository<uint, T> poolRepository) where T : SceneComponent
 {
     public T Create(uint assetId, SpawnMessage message)

@@ -28,7 +28,8 @@ public abstract class BattleObjectSpawner<TObject, T> : ISpawner where TObject :
     private SceneObject Spawn(SpawnMessage message)
     {
         var thing = _factory.Create(message.AssetId, message);
-        // Its lifetime may have ended here before the server's word came. Then it is still listed under its old number.
+        // Its lifetime may have ended here before the server's message came. Then it is still listed under its old
+        // identifier.
         Forget(thing);
         thing.State.Initialized += AddToCollections;
         return thing.SceneObject;

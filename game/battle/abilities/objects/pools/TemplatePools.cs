@@ -8,7 +8,7 @@ internal static class TemplatePools
         where T : SceneComponent =>
         pools.ToDictionary(pool => pool.TemplateSource.Get<NetObject>()!.AssetId, pool => create(new DiTemplateInstanceProvider<T>(pool.TemplateSource, templateFactory), pool.PoolConfig));
 
-    /// <summary>Every template gets a pool of its own, all after the same settings.</summary>
+    /// <summary>Every template gets a pool of its own, all with the same settings.</summary>
     public static Dictionary<uint, IPool<T>> Create<T>(
         IEnumerable<T> templates, PathPoolConfig config, ITemplateFactory templateFactory, Func<ITemplateInstanceProvider<T>, IPoolConfig, IPool<T>> create)
         where T : SceneComponent =>

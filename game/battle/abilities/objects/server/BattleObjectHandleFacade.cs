@@ -1,7 +1,7 @@
 namespace Vortane.Core.Network.Server;
 
 /// <summary>
-/// Brings objects of one kind into the battle when an ability asks for them, and takes them out when they have finished.
+/// Brings objects of one kind into the battle when an ability requests them, and removes them when they have finished.
 /// The battle's collections are its only list of them.
 /// </summary>
 public abstract class BattleObjectHandleFacade<TObject>(ObjectCollectionRepository<TObject> collections) : IDisposable
@@ -10,7 +10,7 @@ public abstract class BattleObjectHandleFacade<TObject>(ObjectCollectionReposito
     private readonly Subscriptions _commands = new();
     private readonly NetServer _server = World.Current.Network.Server;
 
-    /// <summary>Ends all that still stands.</summary>
+    /// <summary>Ends all remaining objects.</summary>
     public virtual void Dispose()
     {
         _commands.Dispose();
@@ -19,17 +19,18 @@ public abstract class BattleObjectHandleFacade<TObject>(ObjectCollectionReposito
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Makes what is asked for, until the battle ends.</summary>
+    /// <summary>Creates requested objects until the battle ends.</summary>
     protected void Answer<TTemplate>(IObjectCommandReceiver<TTemplate> commands, IObjectCommandReceiver<TTemplate>.InstantiateCommand create) =>
         _commands.Add(create, on => commands.InstantiateForUnitReceived += on, off => commands.InstantiateForUnitReceived -= off);
 
-    /// <summary>Shows an object to everybody until it is ready for release or destroyed.</summary>
-    /// <param name="subscribe">Listens to what else this kind tells, as long as it stands.</param>
+    /// <summary>Shows an object on all clients until it is ready for release or destroyed.</summary>
+    /// <param name="subscribe">Adds subscriptions to further events of this kind of object, for its lifetime.</param>
     protected void Handle(TObject thing, Action<Subscriptions>? subscribe = null)
     {
         var life = new Subscriptions();
         subscribe?.Invoke(life);
-        // The pool has listened since it handed the object out: it has it back before it is taken out of the battle here.
+        // The pool has subscribed earlier, when it handed the object out: so it takes the object back before it is
+        // removed from the battle here.
         life.Add(OnReleased, on => thing.ReadyForRelease += on, off => thing.ReadyForRelease -= off);
         life.Add(OnDestroyed, on => thing.Destroyed += on, off => thing.Destroyed -= off);
         Spawn(thing);
@@ -60,7 +61,7 @@ public abstract class BattleObjectHandleFacade<TObject>(ObjectCollectionReposito
         var netId = identity.NetId;
         thing.State.Initialized -= AddToCollections;
         RemoveFromCollections(thing);
-        // Who heard that may have built something new of the same copy.
+        // A listener may have taken the same copy from the pool again for a new object.
         if (identity.NetId == netId)
             _server.Unspawn(identity);
     }

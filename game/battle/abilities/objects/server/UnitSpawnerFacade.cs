@@ -1,6 +1,9 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Puts spawners on units when an ability asks for them, and removes each when it has finished. They live on the server alone.</summary>
+/// <summary>
+/// Puts spawners on units when an ability requests them, and removes each when it has finished. They exist only on the
+/// server.
+/// </summary>
 public abstract class UnitSpawnerFacade<TTemplate> : IDisposable where TTemplate : class, ISceneObject
 {
     private readonly ITemplateFactory _templateFactory;

@@ -1,13 +1,13 @@
 namespace Vortane.Core.Battle.Shared;
 
 /// <summary>
-/// The base of what abilities put up for others to shoot down. It counts as a robot, takes no effects, and once its
-/// health is gone it can be seen for a moment longer but no more be hit.
+/// The base of objects that abilities put up and that can be shot down. It counts as a robot and takes no effects. Once
+/// its health is gone, it can be seen for a moment longer, but not hit.
 /// </summary>
 public abstract class StandingObject<TSelf, TState> : BattleObject<TSelf, TState>, IInanimateTarget, IHpAutoLost
     where TSelf : class where TState : StandingObjectState<TSelf>
 {
-    /// <summary>How long it can still be seen when it has fallen.</summary>
+    /// <summary>How long it can still be seen after it was shot down.</summary>
     [Authored] public AutoDestroyComponent AutoDestroyComponent = null!;
 
     [Authored] private DamageZone _damageZone = null!;

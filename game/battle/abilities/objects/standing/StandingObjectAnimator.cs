@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Lets something rise and fall.</summary>
+/// <summary>Animates how an object rises and falls.</summary>
 public abstract class StandingObjectAnimator : SceneComponent
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] private Animator _animator = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Shows how much health something that can be shot down has left.</summary>
+/// <summary>Shows the health of an object that can be shot down.</summary>
 public abstract class StandingObjectHealthBar<TState> : SceneComponent where TState : SceneComponent, IReadOnlyHealth
 {
     private readonly Subscriptions _subscriptions = new();

@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>The state of something that can be shot down. Health is written by the server, and each process hears of each change once.</summary>
+/// <summary>
+/// The state of something that can be shot down. Health is written by the server, and each process raises one event for
+/// each change.
+/// </summary>
 public abstract class StandingObjectState<TObject> : BattleObjectState<TObject>, IDamageReceiverState where TObject : class
 {
     private readonly SyncVar<float> _health;
@@ -31,13 +34,13 @@ public abstract class StandingObjectState<TObject> : BattleObjectState<TObject>,
 
     public virtual bool IsHealthFull => Health.Near(MaxHealth);
 
-    /// <summary>Whatever hits it hurts twice.</summary>
+    /// <summary>It takes double damage.</summary>
     float IDamageReceiverState.Defense => 0;
 
     float IDamageReceiverState.BodyRadius => 0;
     bool IDamageReceiverState.IsInvincible => false;
 
-    /// <summary>It stands again, for its next use.</summary>
+    /// <summary>It is used again.</summary>
     protected virtual void OnRevived()
     {
     }

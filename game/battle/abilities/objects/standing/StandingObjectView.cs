@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>How something that can be shot down is seen.</summary>
+/// <summary>The view of an object that can be shot down.</summary>
 public abstract class StandingObjectView<TAnimator> : SceneComponent, IAimTargetView, IFxHolder where TAnimator : StandingObjectAnimator
 {
     [Authored, Fill(From.Own | From.Children, inactive: true)] private AimTargetAudioHitFx? _audioHitFx;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Takes launchers from their pools and puts them where somebody stands.</summary>
+/// <summary>Takes launchers from their pools and places them.</summary>
 public sealed class RocketStrikeFactory(IReadOnlyRocketStrikePoolRepository poolRepository)
 {
     public IRocketStrike Create(RocketStrikeConfig config, NetObject source)

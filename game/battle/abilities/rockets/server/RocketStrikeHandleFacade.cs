@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Begins the rocket strikes of a battle.</summary>
+/// <summary>Starts the rocket strikes of a battle.</summary>
 public sealed class RocketStrikeHandleFacade : BattleObjectHandleFacade<IRocketStrike>
 {
     private readonly RocketStrikeFactory _factory;
@@ -15,7 +15,7 @@ public sealed class RocketStrikeHandleFacade : BattleObjectHandleFacade<IRocketS
         Answer(commands, CreateRocketStrike);
     }
 
-    /// <summary>All rockets fly when this returns. They start where the unit stands, whatever the position.</summary>
+    /// <summary>All rockets are flying when this returns. They start at the unit, whatever the position.</summary>
     public void CreateRocketStrike(RocketStrikeConfig rocketStrikeConfig, NetObject unitIdentity, Vector3 position)
     {
         var strike = _factory.Create(rocketStrikeConfig, unitIdentity);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Takes rockets from their pools and puts them on their launcher.</summary>
+/// <summary>Takes rockets from their pools and places them on their launcher.</summary>
 public sealed class RocketStrikeProjectileFactory(IReadOnlyRocketStrikeProjectilePoolRepository poolRepository, ImpactStateInitializer impactStateInitializer)
 {
     public IRocketStrikeProjectile Create(RocketStrikeProjectileConfig config, NetObject source)

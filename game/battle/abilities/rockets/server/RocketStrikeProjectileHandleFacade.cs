@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Lets the rockets of a battle fly.</summary>
+/// <summary>Launches the rockets of a battle.</summary>
 public sealed class RocketStrikeProjectileHandleFacade : BattleObjectHandleFacade<IRocketStrikeProjectile>
 {
     private readonly RocketStrikeProjectileFactory _factory;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client;
 
-/// <summary>Names the shields that clients can be told to make.</summary>
+/// <summary>Lists the shields that clients can create.</summary>
 public sealed class ShieldClientInstaller : CustomScriptableInstaller
 {
     [Authored] private Shield[] _templates = [];

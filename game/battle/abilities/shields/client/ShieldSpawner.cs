@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client;
 
-/// <summary>Makes a client's copies of shields. There are few of them, so they are made anew each time.</summary>
+/// <summary>Makes a client's copies of shields. There are few of them, so they are not pooled.</summary>
 public sealed class ShieldSpawner : ISpawner
 {
     private readonly IReadOnlyList<Shield> _templates;

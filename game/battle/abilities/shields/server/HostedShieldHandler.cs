@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Ends a shield after its time, or when its host falls.</summary>
+/// <summary>Ends a shield after its time, or when its host dies.</summary>
 public sealed class HostedShieldHandler : IDisposable
 {
     private readonly CancellationTokenSource _cts = new();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Raises the shields of a battle and takes them down.</summary>
+/// <summary>Creates the shields of a battle and removes them.</summary>
 public sealed class ShieldHandleFacade : IDisposable
 {
     private readonly Dictionary<IShield, HostedShieldHandler> _handlers = [];

@@ -1,11 +1,11 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>One effect on a host, and the totems that keep it up.</summary>
+/// <summary>One effect on a host, and the totems that give it.</summary>
 public sealed class TotemEffectData(UnitEffectState state, ILogger<TotemEffectData> logger)
 {
     private readonly HashSet<ITotem> _totems = [];
 
-    /// <summary>The last of its totems has gone.</summary>
+    /// <summary>The last of its totems is gone.</summary>
     public event Action<TotemEffectData>? Emptied;
 
     public UnitEffectState State { get; } = state;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Takes totems from their pools and puts them up.</summary>
+/// <summary>Takes totems from their pools and places them.</summary>
 public sealed class TotemFactory(IReadOnlyTotemPoolRepository poolRepository, IRandom random)
 {
     public ITotem Create(TotemConfig config, Vector3 position)

@@ -1,6 +1,8 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Puts up the totems of a battle. Each goes with the unit for which it stands; one that is shot down calls robots.</summary>
+/// <summary>
+/// Places the totems of a battle. Each is removed with the unit that it belongs to; one that is shot down calls robots.
+/// </summary>
 public sealed class TotemHandleFacade : BattleObjectHandleFacade<ITotem>
 {
     private readonly Dictionary<uint, TotemHostUniHandleFacade> _hosts = [];

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Network.Server;
 
 /// <summary>
-/// What the totems of one unit do for it. Several with the same effect give it once; when the last effect ends, what is to
-/// follow comes once for each kind.
+/// The effects that the totems of one unit give it. Several totems with the same effect give it once; when the last one
+/// ends, its post-effects are given once for each kind.
 /// </summary>
 public sealed class TotemHostUniHandleFacade(
     UnitNetwork hostUnit, TotemEffectDataFactory effectDataFactory, UnitEffectStateFactory effectStateFactory, ILogger<TotemHostUniHandleFacade> logger)

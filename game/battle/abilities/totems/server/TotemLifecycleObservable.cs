@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Turns what happens to a totem and to whom it stands for into four events.</summary>
+/// <summary>Turns the events of a totem and of the unit that it belongs to into four events.</summary>
 public sealed class TotemLifecycleObservable : IDisposable
 {
     private readonly Subscriptions _subscriptions = new();
@@ -17,12 +17,12 @@ public sealed class TotemLifecycleObservable : IDisposable
 
     public event Action<ITotem>? Died;
 
-    /// <summary>It has played out; its pool has it back.</summary>
+    /// <summary>It has finished; its pool has taken it back.</summary>
     public event Action<ITotem>? Released;
 
     public event Action<ITotem>? Destroyed;
 
-    /// <summary>Nobody is left whom it stands for.</summary>
+    /// <summary>The unit that it belongs to is gone.</summary>
     public event Action<ITotem>? Unhosted;
 
     public void Dispose() => _subscriptions.Dispose();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Takes traps from their pools and sets them up.</summary>
+/// <summary>Takes traps from their pools and places them.</summary>
 public sealed class TrapFactory(IReadOnlyTrapPoolRepository poolRepository)
 {
     public ITrap Create(ITrap template, Vector3 position) => Create(template.Identity!.AssetId, position);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Sets up the traps of a battle, each round the unit that it holds.</summary>
+/// <summary>Places the traps of a battle, each round the unit that it holds.</summary>
 public sealed class TrapHandleFacade : BattleObjectHandleFacade<ITrap>
 {
     private readonly IReadOnlyObjectCollection<uint, UnitNetwork> _units;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Ties a trap to the unit that it holds: when one of them ends, so does the hold.</summary>
+/// <summary>Connects a trap with the unit that it holds: when one of them ends, the unit is free or the trap goes.</summary>
 public sealed class TrapHandler(
     ITrap trap, ILogger<TrapHandler> logger, IRespawnUnitService respawnService, ICaptureUnitService captureService,
     IReadOnlyObjectCollection<uint, UnitNetwork> units)
@@ -9,7 +9,7 @@ public sealed class TrapHandler(
 
     public event Action<ITrap>? HandlingStarted;
 
-    /// <summary>The trap has played out, or is destroyed.</summary>
+    /// <summary>The trap has finished, or is destroyed.</summary>
     public event Action<ITrap>? HandlingStopped;
 
     public void StartHandling(UnitNetwork unit)

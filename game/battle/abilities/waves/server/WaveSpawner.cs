@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Server.Impact;
 
 /// <summary>
-/// Sends some waves out from its host. In the middle of each one it hurts whom it finds, and lets others send waves of
-/// their own.
+/// Sends several waves out from its host. In the middle of each one it hurts the units that it finds, and makes others
+/// send waves of their own.
 /// </summary>
 public sealed class WaveSpawner : SceneComponent, IWaveSpawner
 {
@@ -157,7 +157,7 @@ public sealed class WaveSpawner : SceneComponent, IWaveSpawner
         await Wait.Seconds(wave.Duration.TotalSeconds / 2, token);
     }
 
-    /// <summary>Good until the next one: who is hurt may leave the list.</summary>
+    /// <summary>Valid until the next call. A copy, because a unit that is hurt may leave the list.</summary>
     private ListCache<UnitNetwork> Snapshot(UnitFilterParams filter)
     {
         _targetsCache.Cache(_targetCollection?[filter] ?? []);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact;
 
-/// <summary>Puts copies of one spawner on other units; each waits there for a wave that starts it.</summary>
+/// <summary>Puts copies of one spawner on other units; each waits there until a wave starts it.</summary>
 public sealed class WaveSpawnerFactory(ILogger logger, WaveSpawner template, ITemplateFactory templateFactory)
 {
     public WaveSpawner CreateSpawner(UnitNetwork target, WaveSpawnerConfig config)

@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Server.Impact;
 
-/// <summary>The units round a host, for each filter those that passed it as they came in. The host is never among them.</summary>
+/// <summary>
+/// The units near a host. For each filter, it lists those that passed it when they came near; the host is never
+/// included.
+/// </summary>
 public sealed class WaveTargetCollection : IDisposable
 {
     private readonly Dictionary<UnitFilterParams, List<UnitNetwork>> _targets = new(ReferenceEqualityComparer.Instance);
@@ -28,7 +31,7 @@ public sealed class WaveTargetCollection : IDisposable
 
     public IEnumerable<UnitFilterParams> Keys => _targets.Keys;
 
-    /// <summary>Empty for a filter that it does not know.</summary>
+    /// <summary>Empty for an unknown filter.</summary>
     public IReadOnlyList<UnitNetwork> this[UnitFilterParams filter] => _targets.TryGetValue(filter, out var units) ? units : [];
 
     public void Dispose()
@@ -59,7 +62,7 @@ public sealed class WaveTargetCollection : IDisposable
         _logger.LogInfo($"Lost target {unit.SceneObject.Name}");
         foreach (var (filter, units) in _targets)
         {
-            // Who has stopped to match in there stays listed.
+            // A unit that stopped matching the filter while it was near stays listed.
             if (unit.Exists() && !filter.IsMatching(unit) || !units.Remove(unit))
                 continue;
             Removed?.Invoke(filter, unit);

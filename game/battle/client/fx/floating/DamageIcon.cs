@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Stands beside a number and tells what was special about the hit.</summary>
+/// <summary>An icon beside a number that shows what was special about the hit.</summary>
 public sealed class DamageIcon
 {
     [Authored] public Sprite? Sprite;

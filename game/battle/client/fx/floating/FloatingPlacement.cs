@@ -1,9 +1,9 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>How everything that flies up begins.</summary>
+/// <summary>The start position of everything that floats up.</summary>
 internal static class FloatingPlacement
 {
-    /// <summary>In the middle of its container, upright and at its own size.</summary>
+    /// <summary>In the centre of its container, upright and at its original size.</summary>
     public static void PlaceIn(this Transform item, Transform container)
     {
         item.SetParent(container, keepWorld: false);

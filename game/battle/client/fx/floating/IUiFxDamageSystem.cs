@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Lets the numbers of hits fly up.</summary>
+/// <summary>Shows floating numbers for hits.</summary>
 public interface IUiFxDamageSystem
 {
-    /// <param name="position">Within the container.</param>
+    /// <param name="position">Relative to the container.</param>
     void Handle(DamageEventData data, Vector3 position, DamageZone damageZone, Transform container);
 }

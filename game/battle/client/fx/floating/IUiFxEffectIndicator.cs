@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>The name of what has happened to somebody.</summary>
+/// <summary>A word that names what has happened to a unit.</summary>
 public interface IUiFxEffectIndicator
 {
     Transform Transform { get; }

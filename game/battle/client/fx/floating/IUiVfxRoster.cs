@@ -1,12 +1,12 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Numbers and words that fly up from units.</summary>
+/// <summary>Numbers and words that float up from units.</summary>
 public interface IUiVfxRoster
 {
     UiVfxStatSystem Exp { get; }
     UiVfxStatSystem Heal { get; }
 
-    /// <summary>Hits that a shield has taken.</summary>
+    /// <summary>Hits that a shield has stopped.</summary>
     IUiFxDamageSystem Invul { get; }
 
     UiFxEffectIndicatorSystem Indicator { get; }

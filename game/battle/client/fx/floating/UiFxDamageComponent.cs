@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>The number of a hit: the harder it was, the larger. Content lets each change start its animation.</summary>
+/// <summary>The number of a hit: the harder the hit, the larger. Content can start an animation at each change.</summary>
 public sealed class UiFxDamageComponent : AnimationFx, IUiFxDamageComponent
 {
     [Authored] public SceneEvent DamageValueChanged = new();
@@ -12,7 +12,7 @@ public sealed class UiFxDamageComponent : AnimationFx, IUiFxDamageComponent
     [Authored] private DamageIcon _criticalIcon = new();
     [Authored] private DamageIcon _replacementIcon = new();
 
-    /// <summary>How much of a strong hit's strength the size shows.</summary>
+    /// <summary>How strongly the size depends on the damage of a strong hit.</summary>
     [Authored] private float _increaseScaleMultiplierStrength = 0.25f;
 
     /// <inheritdoc cref="_increaseScaleMultiplierStrength"/>

@@ -6,7 +6,7 @@ public sealed class UiFxDamageSystem<T>(IUiFxDamageSpawner<T> fxSpawner) : IUiFx
     public void Handle(DamageEventData data, Vector3 position, DamageZone damageZone, Transform container)
     {
         var fx = fxSpawner.Spawn(container);
-        // Its animation starts with the number and has to know where from.
+        // Its animation starts with the number, so the position has to be set before.
         fx.Transform.LocalPosition = position;
         fx.AddDamage(data.Damage, damageZone, data.IsCritical, data.Type, data.DamageByDistanceMultiplier);
     }

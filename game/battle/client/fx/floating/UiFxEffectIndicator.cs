@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>The name of what has happened to somebody: blue shine for good things, red for bad ones.</summary>
+/// <summary>A word that names what has happened to a unit: with a blue glow for good effects, a red one for bad ones.</summary>
 public sealed class UiFxEffectIndicator : AnimationFx, IUiFxEffectIndicator
 {
     [Authored] private Text _text = null!;

@@ -1,11 +1,11 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Lets words fly up.</summary>
+/// <summary>Shows floating words.</summary>
 public sealed class UiFxEffectIndicatorSystem(IPool<UiFxEffectIndicator> pool)
 {
     private const string VulnerableSpotHit = "Core/Effect/vulnerable_spot_hit";
 
-    /// <summary>Somebody was hit where it hurts most.</summary>
+    /// <summary>A unit was hit at its weak spot.</summary>
     public void PlayInTheBackEffect(Vector3 position, Transform container)
     {
         var fx = Place(position, container);
@@ -13,7 +13,7 @@ public sealed class UiFxEffectIndicatorSystem(IPool<UiFxEffectIndicator> pool)
         fx.Play();
     }
 
-    /// <summary>The template starts it.</summary>
+    /// <summary>Its template starts the animation.</summary>
     public void Play(UnitEffectConfig unitEffectConfig, Vector3 position, Transform container) =>
         Place(position, container).SetEffectText(unitEffectConfig.Name, unitEffectConfig.IsBuff);
 

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Makes the pools of the numbers and words that fly up.</summary>
+/// <summary>Makes the pools of the floating numbers and words.</summary>
 public sealed class UiFxInstaller : CustomSceneInstaller
 {
     [Authored] private TemplatePoolConfig<UiVfxStatItem, ReferencePoolConfig> _expFxConfig = null!;

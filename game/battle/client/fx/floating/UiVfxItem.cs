@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>A picture that says it all.</summary>
+/// <summary>A picture without text.</summary>
 public sealed class UiVfxItem : AnimationFx;

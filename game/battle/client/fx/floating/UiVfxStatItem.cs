@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>A number that somebody has got more of.</summary>
+/// <summary>The number by which a value of a unit has grown.</summary>
 public sealed class UiVfxStatItem : AnimationFx
 {
     [Authored] private Text? _sign;

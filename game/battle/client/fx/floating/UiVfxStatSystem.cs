@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Lets numbers of health and experience fly up. What is behind the comma is left out.</summary>
+/// <summary>Shows floating numbers for health and experience, without decimals.</summary>
 public sealed class UiVfxStatSystem(IPool<UiVfxStatItem> pool)
 {
     public void Play(float value, Transform container) => Play((int)value, container);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Lets a picture fly up.</summary>
+/// <summary>Shows floating pictures.</summary>
 public sealed class UiVfxSystem(IPool<UiVfxItem> pool)
 {
     public void Play(Transform container)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>Says what an activity asks for, then flies to where that stands from now on.</summary>
+/// <summary>Shows the text of an activity, which then flies to its place in the list.</summary>
 public sealed class UIActivityDescriptionPopUp : SceneComponent
 {
     [Authored] private LocalText _title = null!;

@@ -1,8 +1,8 @@
 namespace Vortane.Core.UI.Input;
 
 /// <summary>
-/// A button with two looks: ready, and not ready again yet. A cooldown runs on while the panel around it is hidden, as the
-/// hero's own does.
+/// A button with two looks: ready and cooling down. The cooldown goes on while the panel around it is hidden, like that
+/// of the ability.
 /// </summary>
 public sealed class CooldownableButton : SceneComponent, IInteractable
 {
@@ -16,12 +16,12 @@ public sealed class CooldownableButton : SceneComponent, IInteractable
 
     public bool IsInteractable => _button.Interactable;
 
-    /// <summary>It stands where it is, whether the panel around it is shown or not.</summary>
+    /// <summary>Whether it is active itself, even if the panel around it is hidden.</summary>
     public bool IsUsable => _button.Exists() && _button.SceneObject is { Active: true };
 
     public void SetInteractable(bool interactable) => _button.Interactable = interactable;
 
-    /// <summary>From now on so long. What was filled already of an earlier one stays filled.</summary>
+    /// <summary>Starts a cooldown. The part that an earlier one has already filled stays filled.</summary>
     public void StartCooldown(TimeSpan cooldown)
     {
         var elapsed = _elapsed;
@@ -42,7 +42,7 @@ public sealed class CooldownableButton : SceneComponent, IInteractable
         ShowLayout(isReady: true);
     }
 
-    /// <summary>Not ready, and nobody knows yet for how long.</summary>
+    /// <summary>Not ready, and the remaining time is not known yet.</summary>
     public void StartInfiniteCooldown()
     {
         StopCooldown();

@@ -5,7 +5,7 @@ public abstract class UICooldownComponent : SceneComponent
 {
     public TimeSpan Elapsed { get; private set; }
 
-    /// <summary>All of it.</summary>
+    /// <summary>The full duration.</summary>
     public TimeSpan Cooldown { get; private set; }
 
     public TimeSpan Remains => Cooldown - Elapsed;

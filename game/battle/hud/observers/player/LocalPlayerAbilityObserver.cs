@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Keeps the buttons of both abilities as these are, and shows on the ground what the first one would do.</summary>
+/// <summary>Keeps the buttons of both abilities up to date, and shows on the ground what the first one would do.</summary>
 public sealed class LocalPlayerAbilityObserver(
     IUIPlayerInputMediator inputMediator, BattleVibrationMediator vibrationMediator, PlayerInput playerInput, World world) : ObjectObserver<UnitNetwork>
 {
@@ -10,7 +10,7 @@ public sealed class LocalPlayerAbilityObserver(
     /// <summary>One for each button.</summary>
     private readonly CancellationTokenSource?[] _blocks = new CancellationTokenSource?[2];
 
-    /// <summary>Whose buttons show a cooldown.</summary>
+    /// <summary>Which buttons show a cooldown.</summary>
     private readonly bool[] _areCooling = new bool[2];
 
     private CancellationTokenSource? _watch;
@@ -71,7 +71,7 @@ public sealed class LocalPlayerAbilityObserver(
             ButtonOf(index).StopCooldown();
     }
 
-    /// <summary>An ability may be given back before its time, and nobody tells of that.</summary>
+    /// <summary>An ability may become ready before its time, for which there is no event.</summary>
     private async Task WatchCooldowns(CancellationToken token)
     {
         while (!await Wait.NextFrame(token).OrCancelled())
@@ -93,7 +93,7 @@ public sealed class LocalPlayerAbilityObserver(
         Observable?.View.OrNull()?.ImpactPredictions?.ShowAtExecution(AbilityOf(0)?.Data.Config);
     }
 
-    /// <summary>Until the server tells of the cooldown. When it doesn't, the cast did not happen.</summary>
+    /// <summary>Until the server reports the cooldown. If it does not, the ability was not cast.</summary>
     private async Task BlockButtonForSomeTime(int index)
     {
         EndBlock(index);
@@ -115,7 +115,7 @@ public sealed class LocalPlayerAbilityObserver(
         }
     }
 
-    /// <summary>Let go: what is cast shows itself, what could not be cast is no longer marked.</summary>
+    /// <summary>On release: a cast ability shows itself, and an impossible one is no longer marked.</summary>
     private void OnInputAbilityPerformed()
     {
         if (_castIn != world.Clock.Frame)
@@ -133,6 +133,6 @@ public sealed class LocalPlayerAbilityObserver(
             predictions.Hide(ability?.Data.Config);
     }
 
-    /// <summary>Which of the two a joined player hears first is left open.</summary>
+    /// <summary>A player who joins may receive either value first, so both are checked.</summary>
     private static bool IsDown(UnitNetwork hero) => hero.UnitNetworkState.IsDead || hero.CurrentBehaviourState == BehaviourState.Dead;
 }

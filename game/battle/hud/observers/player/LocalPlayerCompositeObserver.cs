@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Hands the own hero to all who watch him, and once more when he has become another one.</summary>
+/// <summary>Passes the local player's hero to all its observers, and again when the hero has got another config.</summary>
 public sealed class LocalPlayerCompositeObserver(params ObjectObserver<UnitNetwork>[] subObservers) : ObjectObserver<UnitNetwork>
 {
     protected override void OnSet(UnitNetwork hero)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Keeps the dodge button as the own hero's stamina is.</summary>
+/// <summary>Keeps the dodge button up to date with the hero's stamina.</summary>
 public sealed class LocalPlayerDodgingObserver(IUIPlayerInputMediator inputMediator) : ObjectObserver<UnitNetwork>
 {
     private UnitActionConfig? _dodge;

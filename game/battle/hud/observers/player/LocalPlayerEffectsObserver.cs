@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Shows the player what his hero is in for.</summary>
+/// <summary>Shows the player the status effects of the hero.</summary>
 public sealed class LocalPlayerEffectsObserver(IHudMediator hud) : ObjectObserver<UnitNetwork>
 {
     protected override void Subscribe(UnitNetwork hero) => hud.UnitEffects.Init(hero.UnitNetworkEffects);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Keeps the button of the ultimate as the own hero's energy is.</summary>
+/// <summary>Keeps the button of the ultimate up to date with the hero's energy.</summary>
 public sealed class LocalPlayerEnergyObserver(IUIBattleMediator battleMediator) : ObjectObserver<UnitNetwork>
 {
     /// <summary>Seconds that a pressed button waits for the server to take the energy.</summary>
@@ -46,7 +46,7 @@ public sealed class LocalPlayerEnergyObserver(IUIBattleMediator battleMediator) 
         UpdateButtonState(state);
     }
 
-    /// <summary>When the server takes none, it has refused: then the ultimate is as ready as before.</summary>
+    /// <summary>If the server takes no energy, it has refused the request: then the ultimate is ready again.</summary>
     private void OnUltimateExecuting(UnitNetwork hero)
     {
         Button.SetActive(false);

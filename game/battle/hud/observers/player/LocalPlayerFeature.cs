@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>What the player at this machine has under his fingers, and what he sees of his own hero.</summary>
+/// <summary>The local player's controls, and the displays for the local player's hero.</summary>
 public sealed class LocalPlayerFeature : BattleFeature
 {
     public override void BindClient(BattleInstaller battle)

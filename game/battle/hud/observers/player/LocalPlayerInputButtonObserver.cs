@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Lets the player feel that a button has done something.</summary>
+/// <summary>Makes the device vibrate when a button has done something.</summary>
 public sealed class LocalPlayerInputButtonObserver(BattleVibrationMediator vibrationMediator) : ObjectObserver<UnitNetwork>
 {
     protected override void Subscribe(UnitNetwork hero)

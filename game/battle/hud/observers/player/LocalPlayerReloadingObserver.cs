@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Keeps the reload button as the own hero's magazine is.</summary>
+/// <summary>Keeps the reload button up to date with the hero's magazine.</summary>
 public sealed class LocalPlayerReloadingObserver(IUIPlayerInputMediator inputMediator) : ObjectObserver<UnitNetwork>
 {
     private IReloadButton Button => inputMediator.ReloadButton;
@@ -31,7 +31,7 @@ public sealed class LocalPlayerReloadingObserver(IUIPlayerInputMediator inputMed
         }
 
         Button.StopReload();
-        // A button that has cooled down is ready; the magazine may be full.
+        // After its cooldown a button becomes ready, but the magazine may be full.
         OnPatronsCountChanged();
     }
 }

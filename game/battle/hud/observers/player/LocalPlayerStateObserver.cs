@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Lets the battle's interface follow how the own hero fares.</summary>
+/// <summary>Keeps the battle's interface up to date with the state of the local player's hero.</summary>
 public sealed class LocalPlayerStateObserver(IUIBattleMediator uiBattleMediator, PlayerCollectionDecorator playerCollection) : ObjectObserver<UnitNetwork>
 {
     private readonly Subscriptions _whileDown = new();
@@ -40,7 +40,7 @@ public sealed class LocalPlayerStateObserver(IUIBattleMediator uiBattleMediator,
         _whileDown.Add(mechanic.Activated, uiBattleMediator.ActivateReanimationProcess);
         _whileDown.Add(mechanic.Deactivated, uiBattleMediator.StopReanimationProcess);
         _whileDown.Add(mechanic.Restored, uiBattleMediator.ReanimationMediator.EnableWaitingMode);
-        // Somebody may stand by already.
+        // A friend may already be there.
         if (mechanic.IsActive)
             uiBattleMediator.ActivateReanimationProcess();
     }

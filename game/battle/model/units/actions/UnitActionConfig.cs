@@ -1,18 +1,18 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>One thing that a unit does for a moment, during which it can do nothing else.</summary>
+/// <summary>A short action of a unit, during which it can do nothing else.</summary>
 public sealed class UnitActionConfig : EntityConfig
 {
     [field: Authored("kind")] public UnitActionTypes Type { get; init; }
 
     [field: Authored] public string AnimationTrigger { get; init; } = "";
 
-    /// <summary>Metres moved forward after so many seconds. It ends with its last key.</summary>
+    /// <summary>The metres moved forward, over seconds. The action ends with the last key.</summary>
     [field: Authored] public Curve ForwardMoveCurve { get; init; } = null!;
 
     [field: Authored] public float StaminaCost { get; init; }
 
-    /// <summary>Nothing hurts the unit meanwhile.</summary>
+    /// <summary>The unit takes no damage meanwhile.</summary>
     [field: Authored] public bool DamageImmunity { get; init; }
 
     public float Duration => ForwardMoveCurve.EndTime;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>Lets a hit make its target do something, such as stagger.</summary>
+/// <summary>Makes the target of a hit react, such as stagger.</summary>
 public sealed class UnitActionDamageTrigger : Asset
 {
     [field: Authored] public UnitActionTriggerTypes TriggerType { get; init; }

@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>All that a kind of unit can do besides moving and fighting; several for one occasion take turns by chance.</summary>
+/// <summary>
+/// All actions of a kind of unit, besides moving and fighting. Of several for the same occasion one is chosen at
+/// random.
+/// </summary>
 public sealed class UnitActionRoster : Asset
 {
     private static readonly IRandom Random = new GlobalRandom();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>What a unit can be made to do: reactions to hits, ways to fall, the dodge.</summary>
+/// <summary>The actions of units: reactions to hits, ways to fall, the dodge.</summary>
 public enum UnitActionTypes
 {
     None = 0,

@@ -1,9 +1,9 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>A place for an ability, and how one unit uses what stands in it.</summary>
+/// <summary>A slot for an ability, and how one unit uses the ability in it.</summary>
 public interface IReadOnlyUnitImpactData
 {
-    /// <summary>Null: the place is empty.</summary>
+    /// <summary>Null if the slot is empty.</summary>
     ImpactConfig? Config { get; }
 
     UnitImpactData.DelayType DelayVariant { get; }

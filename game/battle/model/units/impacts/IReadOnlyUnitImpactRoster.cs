@@ -7,9 +7,9 @@ public interface IReadOnlyUnitImpactRoster
     IReadOnlyUnitImpactData Special { get; }
     IReadOnlyUnitImpactData Ultimate { get; }
 
-    /// <summary>By button; some places may be empty.</summary>
+    /// <summary>By button; some slots may be empty.</summary>
     IReadOnlyList<IReadOnlyUnitImpactData> Abilities { get; }
 
-    /// <summary>Those that there are: death, special, ultimate, then the others.</summary>
+    /// <summary>All that exist: death, special, ultimate, then the others.</summary>
     IEnumerable<IReadOnlyUnitImpactData> AllImpacts { get; }
 }

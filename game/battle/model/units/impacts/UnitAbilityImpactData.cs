@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>For one of the abilities that only have to cool down.</summary>
+/// <summary>For an ability that only has a cooldown.</summary>
 public sealed class UnitAbilityImpactData : UnitImpactData
 {
     public override bool HasDelay => false;

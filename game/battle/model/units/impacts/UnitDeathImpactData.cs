@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>For the ability that a unit leaves behind when it dies.</summary>
+/// <summary>For the ability that a unit casts when it dies.</summary>
 public sealed class UnitDeathImpactData : UnitImpactData
 {
     public override bool HasDelay => false;

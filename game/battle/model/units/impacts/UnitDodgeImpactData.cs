@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>For an ability that comes with a dodge.</summary>
+/// <summary>For an ability that is cast with a dodge.</summary>
 public sealed class UnitDodgeImpactData : UnitImpactData
 {
     public override bool HasDelay => true;

@@ -14,7 +14,7 @@ public abstract class UnitImpactData : IReadOnlyUnitImpactData, ICloneable<UnitI
         UntilActionEnd = 2,
     }
 
-    /// <summary>Whether this kind of place knows a delay at all.</summary>
+    /// <summary>Whether this kind of slot supports a delay.</summary>
     public abstract bool HasDelay { get; }
 
     /// <inheritdoc cref="HasDelay"/>
@@ -46,7 +46,7 @@ public abstract class UnitImpactData : IReadOnlyUnitImpactData, ICloneable<UnitI
 
     public bool UseCooldown => HasCooldown && Config is not null;
 
-    /// <summary>Takes over what stands in another place.</summary>
+    /// <summary>Copies the content of another slot.</summary>
     public void CopyFrom(IReadOnlyUnitImpactData other) =>
         (Config, Delay, Cooldown, DelayVariant) = (other.Config, other.Delay, other.Cooldown, other.DelayVariant);
 

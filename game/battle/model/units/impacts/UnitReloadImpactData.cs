@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>For an ability that comes with reloading.</summary>
+/// <summary>For an ability that is cast with a reload.</summary>
 public sealed class UnitReloadImpactData : UnitImpactData
 {
     public override bool HasDelay => true;

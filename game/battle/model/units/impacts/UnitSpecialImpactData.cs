@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>For the ability that a boss casts when something happens to him.</summary>
+/// <summary>For the ability that a boss casts when something happens to it.</summary>
 public sealed class UnitSpecialImpactData : UnitImpactData
 {
     public override bool HasDelay => false;

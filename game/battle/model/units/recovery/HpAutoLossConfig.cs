@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>Lets totems and traps waste away by themselves.</summary>
+/// <summary>Makes totems and traps lose health over time.</summary>
 public sealed class HpAutoLossConfig : IHpAutoLossConfig
 {
     [field: Authored] public float Speed { get; init; }

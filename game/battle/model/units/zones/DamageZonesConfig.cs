@@ -7,7 +7,7 @@ public sealed class DamageZonesConfig : Asset
 
     [Authored] private DamageZone[] _zones = [];
 
-    /// <summary>For all angles that no other zone covers; its own angles say nothing.</summary>
+    /// <summary>For all angles that no other zone covers; its own angles are ignored.</summary>
     [field: Authored] public DamageZone DefaultZone { get; init; } = null!;
 
     public IReadOnlyList<DamageZone> AllZones
@@ -31,7 +31,7 @@ public sealed class DamageZonesConfig : Asset
     public DamageZone GetDamageZoneByAngle(float localAngle) =>
         GetDamageZoneIndexByAngle(localAngle) is >= 0 and var index ? _zones[index] : DefaultZone;
 
-    /// <summary>Clients hear only the multiplier of a hit and find its zone again by it.</summary>
+    /// <summary>Clients receive only the multiplier of a hit and find its zone by it.</summary>
     public DamageZone GetDamageZoneByMultiplier(float zoneMultiplier) =>
         Array.Find(_zones, zone => MathF.Abs(zone.Multiplier - zoneMultiplier) < MultiplierTolerance) ?? DefaultZone;
 

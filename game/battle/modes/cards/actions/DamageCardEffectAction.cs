@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Cards.Shared;
 
-/// <summary>Answers to hits of one kind.</summary>
+/// <summary>Reacts to hits of one kind.</summary>
 public abstract class DamageCardEffectAction : CardEffectAction
 {
     [field: Authored] public BoolFlag IsCritical { get; init; }

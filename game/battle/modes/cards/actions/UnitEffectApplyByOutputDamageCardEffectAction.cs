@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Cards.Shared;
 
-/// <summary>Gives an effect to whom the unit hits.</summary>
+/// <summary>Gives an effect to what the unit hits.</summary>
 public sealed class UnitEffectApplyByOutputDamageCardEffectAction : DamageCardEffectAction
 {
     /// <summary>Up to 1.</summary>

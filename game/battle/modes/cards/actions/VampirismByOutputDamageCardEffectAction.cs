@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Cards.Shared;
 
-/// <summary>Heals by hitting, however hard.</summary>
+/// <summary>Heals the unit when it hits; the damage doesn't matter.</summary>
 public sealed class VampirismByOutputDamageCardEffectAction : DamageCardEffectAction
 {
     /// <summary>Of the maximum.</summary>

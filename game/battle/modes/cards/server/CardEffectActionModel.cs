@@ -33,7 +33,7 @@ public abstract class CardEffectActionModel<TData> : ICardEffectActionModel wher
     protected abstract void OnApplied();
     protected abstract void OnDisposed();
 
-    /// <summary>Not when dead: a blow may land after who dealt it has fallen.</summary>
+    /// <summary>Not when it is dead: a bullet may hit after its shooter has fallen.</summary>
     protected void HealSelf(IHealingService healingService, float hpPortionRecovery)
     {
         if (UnitNetwork.IsDestroyedOrDead)

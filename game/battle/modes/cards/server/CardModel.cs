@@ -7,7 +7,7 @@ public sealed class CardModel : IDisposable
     private readonly string _logTag;
     private readonly CardEffectModel[] _effectModels;
 
-    /// <param name="createEffects">One that fails takes back those before it.</param>
+    /// <param name="createEffects">If one of them fails, the effects before it are removed again.</param>
     public CardModel(Log logger, UsedCardData cardData, IEnumerable<Func<CardEffectModel>> createEffects)
     {
         _logger = logger;

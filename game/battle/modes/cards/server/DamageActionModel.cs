@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Cards.Server;
 
-/// <summary>Acts when somebody is hit in the way that the action names.</summary>
+/// <summary>Acts when a unit is hit in the way that the action describes.</summary>
 public abstract class DamageActionModel<TData>(UnitNetwork unitNetwork, TData data, TimeSpan startTime, IDamageService damageService)
     : CardEffectActionModel<TData>(unitNetwork, data, startTime) where TData : DamageCardEffectAction
 {

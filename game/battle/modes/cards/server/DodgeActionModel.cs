@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Cards.Server;
 
-/// <summary>Acts when the unit dodges, if chance will have it.</summary>
+/// <summary>Acts when the unit dodges, with a certain chance.</summary>
 public abstract class DodgeActionModel<TData>(UnitNetwork unitNetwork, TData data, TimeSpan startTime, IRandom random, float chance)
     : CardEffectActionModel<TData>(unitNetwork, data, startTime) where TData : CardEffectAction
 {

@@ -20,7 +20,7 @@ public sealed class PropertyModificationActionModel(UnitNetwork unitNetwork, Pro
         Change(modifications => modifications.RemoveModification(Data.Modification));
     }
 
-    /// <summary>A unit's health was counted out when it came, so it has to follow by itself.</summary>
+    /// <summary>A unit's health is calculated when it is spawned, so it has to be updated here.</summary>
     private void Change(Action<UnitNetworkPropertyModifications> change)
     {
         var state = UnitNetwork.UnitNetworkState;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Cards.Server;
 
-/// <summary>Lets the cards that a unit takes from now on do what they say.</summary>
+/// <summary>Carries out the effects of the cards that a unit takes from now on.</summary>
 public abstract class UnitCardsController : IDisposable
 {
     private readonly CardModelFactory _modelFactory;

@@ -1,6 +1,9 @@
 namespace Vortane.Core.Features.Cards.Server;
 
-/// <summary>Makes what turns the cards of a robot into effects. Make it before the robot is spawned: it hears only of what comes.</summary>
+/// <summary>
+/// Makes the controllers for the cards of robots. Create one before the robot is spawned, because it handles only later
+/// events.
+/// </summary>
 public sealed class UnitCardsControllerFactory(CardModelFactory modelFactory)
 {
     public UnitCardsController Create(UnitNetwork unit) => unit.UnitType == BattleUnitType.Bot

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.BotSpawn.Obsolete.Server;
 
-/// <summary>Lets bots come from the nearest area that is open to whoever calls.</summary>
+/// <summary>Spawns bots in the nearest area that is open to all callers.</summary>
 public sealed class BotCustomSpawnerMediator : IDisposable
 {
     private readonly SpawnAreaFinder _spawnAreaFinder;
@@ -8,7 +8,7 @@ public sealed class BotCustomSpawnerMediator : IDisposable
     private readonly IObjectCommandReceiver<BotSpawnerConfig> _commands;
     private readonly ILogger<BotCustomSpawnerMediator> _logger;
 
-    /// <summary>Those that run.</summary>
+    /// <summary>The running ones.</summary>
     private readonly HashSet<BotSpawner> _spawners = [];
 
     public BotCustomSpawnerMediator(
@@ -19,7 +19,7 @@ public sealed class BotCustomSpawnerMediator : IDisposable
         _commands.SpawnOnNearestSpawnerReceived += SpawnOnNearestArea;
     }
 
-    /// <param name="positionProvider">Where they are at home.</param>
+    /// <param name="positionProvider">The home of the bots.</param>
     public void SpawnOnNearestArea(BotSpawnerConfig spawnerConfig, IPositionProvider positionProvider)
     {
         if (_spawnAreaFinder.FindNearestOnCurrentArena(positionProvider.Position, isCustom: true) is { } area)

@@ -1,20 +1,20 @@
 namespace Vortane.Core.Features.BotSpawn.Obsolete.Server;
 
 /// <summary>
-/// Brings the bots of its waves, at most one a frame and never more at once than allowed. It waits for the end of each
-/// wave, and at last until all have fallen.
+/// Spawns the bots of its waves, at most one a frame and never more at a time than allowed. It waits for the end of
+/// each wave, and at last until all have fallen.
 /// </summary>
 public sealed class BotSpawner(
     IBotWaveSource waveSource, IBotSpawnFacade botSpawnFacade, ISpawnPositionProvider spawnPositionProvider,
     IPositionProvider? homePositionProvider = null) : IDisposable
 {
-    /// <summary>Seconds that a fallen bot lies there.</summary>
+    /// <summary>Seconds for which a fallen bot stays.</summary>
     private const double BodyTime = 10;
 
-    /// <summary>Seconds until a place is sought again.</summary>
+    /// <summary>Seconds between two attempts to find a place.</summary>
     private const double RetryTime = 0.3;
 
-    /// <summary>Frames until it is seen again who has fallen.</summary>
+    /// <summary>Frames between two checks of which bots have fallen.</summary>
     private const int BatchPause = 10;
 
     /// <summary>Of all waves.</summary>
@@ -24,7 +24,7 @@ public sealed class BotSpawner(
 
     public bool IsActive { get; private set; }
 
-    /// <summary>Ends when nothing runs any more.</summary>
+    /// <summary>Completed when it is not running.</summary>
     public Task Task => IsActive ? Wait.Until(() => !IsActive).AsTask() : Task.CompletedTask;
 
     /// <returns>Ends with the last bot, or when the spawner is stopped.</returns>
@@ -42,7 +42,7 @@ public sealed class BotSpawner(
         return Task;
     }
 
-    /// <summary>Takes all its bots away too.</summary>
+    /// <summary>Also removes all its bots.</summary>
     public Task CancelSpawn()
     {
         UnspawnBots();
@@ -92,7 +92,7 @@ public sealed class BotSpawner(
 
     private async Task SpawnWaveAsync(IReadOnlyList<UnitConfig> botConfigs, CancellationToken token)
     {
-        // An endless spawner may have nobody to bring at all; the game has to go on.
+        // An endless spawner may have no bots at all; without this wait it would block the game.
         if (botConfigs.Count == 0)
             await Wait.NextFrame(token);
         for (var spawned = 0; spawned < botConfigs.Count;)

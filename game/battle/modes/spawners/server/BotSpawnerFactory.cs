@@ -2,7 +2,7 @@ namespace Vortane.Core.Features.BotSpawn.Obsolete.Server;
 
 public sealed class BotSpawnerFactory(IBotSpawnFacade botSpawnFacade, BotWaveSourceFacade waveSourceFacade)
 {
-    /// <summary>Its bots feel at home where they appear.</summary>
+    /// <summary>The home of its bots is where they appear.</summary>
     public BotSpawner Create(BotSpawnerConfig spawnerConfig, IReadOnlyList<BotSpawnArea> spawnAreas) =>
         new(waveSourceFacade.CreateWaveSource(spawnerConfig), botSpawnFacade, CreatePositionProvider(spawnAreas));
 

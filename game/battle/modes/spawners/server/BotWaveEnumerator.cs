@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.BotSpawn.Obsolete.Server;
 
-/// <summary>Walks through the waves of a config, each as often as it says.</summary>
+/// <summary>Goes through the waves of a config, each as often as it says.</summary>
 public sealed class BotWaveEnumerator(BotSpawnerConfig spawnerConfig)
 {
     private const int DefaultWaveIndex = -1;
@@ -47,7 +47,7 @@ public sealed class BotWaveEnumerator(BotSpawnerConfig spawnerConfig)
         _waveIndex = DefaultWaveIndex;
     }
 
-    /// <summary>The highest level that is not above the given one. Where all are above it, the hardest bots come.</summary>
+    /// <summary>The bots of the highest level that is not above the given one. If all are above it, the hardest ones.</summary>
     private IReadOnlyList<UnitConfig> GetBots(int ddaLevel)
     {
         var setup = Array.Find(_ddaSetups, setup => setup.DdaLevel == ddaLevel)

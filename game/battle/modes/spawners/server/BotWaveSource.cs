@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.BotSpawn.Obsolete.Server;
 
-/// <summary>The waves of a config, each for as many players as there are when it begins.</summary>
+/// <summary>The waves of a config, each for the number of players at its beginning.</summary>
 public sealed class BotWaveSource(BotSpawnerConfig spawnerConfig) : IBotWaveSource, IDdaService
 {
     private readonly BotWaveEnumerator _enumerator = new(spawnerConfig);

@@ -1,6 +1,8 @@
 namespace Vortane.Core.Features.BotSpawn.Obsolete.Server;
 
-/// <summary>Makes the waves for spawners and lets them know how many players there are until the battle ends.</summary>
+/// <summary>
+/// Makes the sources of waves for spawners and keeps them informed about the number of players until the battle ends.
+/// </summary>
 public sealed class BotWaveSourceFacade(IDdaSystem ddaSystem) : IDisposable
 {
     /// <summary>The newest one for each config.</summary>

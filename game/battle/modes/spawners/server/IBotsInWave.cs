@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.BotSpawn.Obsolete.Server;
 
-/// <summary>Bots that belong together; who is gone counts as dead.</summary>
+/// <summary>Bots that belong together; destroyed ones count as dead.</summary>
 public interface IBotsInWave
 {
     bool IsWaveKilled { get; }

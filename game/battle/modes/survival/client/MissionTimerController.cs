@@ -22,7 +22,7 @@ public sealed class MissionTimerController(SurvivalModeState modeState, Simulati
 
     public void Dispose() => _subscriptions.Dispose();
 
-    /// <summary>Who joins later never hears of the start.</summary>
+    /// <summary>A client that joins later gets no event for the start.</summary>
     private void CatchUp()
     {
         // Before the waves run there is nothing to show: the clock counts from the scene's beginning.

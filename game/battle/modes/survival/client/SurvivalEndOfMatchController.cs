@@ -2,7 +2,7 @@ using Corestone.Runtime.FSM;
 
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>Shows the player how his battle has ended, also when he comes after its end, and leads him back into the menu.</summary>
+/// <summary>Shows the player how the battle has ended, also when they join after its end, and leads back into the menu.</summary>
 public sealed class SurvivalEndOfMatchController(
     SurvivalModeState modeState, PlayerCollectionDecorator players, IStateMachine stateMachine, IUIBattleMediator uiMediator, PlayerService playerService,
     LootItemCollection lootItemCollection) : IDisposable
@@ -34,7 +34,7 @@ public sealed class SurvivalEndOfMatchController(
             ShowPastEndAsync(state).Forget();
     }
 
-    /// <summary>Whoever comes after the end looks at the loading screen until his hero is here, and the others with him.</summary>
+    /// <summary>A player who joins after the end sees the loading screen until their hero and the others are there.</summary>
     private async Task ShowPastEndAsync(BattleModeState state)
     {
         await Wait.Until(() => players.Any(player => player is { IsLocalPlayer: true, UnitNetworkState.IsInitialized: true }), _disposed.Token);
@@ -45,7 +45,7 @@ public sealed class SurvivalEndOfMatchController(
     {
         var isWon = result == BattleModeResult.Win;
         uiMediator.EnableFinishedGameplayMode();
-        // What a fallen hero calls would stay for ever, and shine through the result.
+        // Otherwise the emotion of a fallen hero would stay for ever, and shine through the result.
         foreach (var player in players)
             player.View.OrNull()?.EmotionMessage.Hide();
         uiMediator.WinPanelMediator.SetScoresTable(

@@ -2,7 +2,9 @@ using Corestone.Runtime.FSM;
 
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>Turns the state of a survival battle into what the player sees around the fight, and notes how far he has come.</summary>
+/// <summary>
+/// Turns the state of a survival battle into what the player sees around the fight, and stores the player's progress.
+/// </summary>
 public sealed class SurvivalModeHandler(
     SurvivalModeGlobalConfig modeGlobalConfig, IMissionConfig missionConfig, SurvivalModeState modeState, SurvivalWaveSpawnerCollection spawners,
     PlayerCollectionDecorator players, IUIBattleMediator uiBattleMediator, UIPointerFacade pointerFacade, UISurvivalModePanel modePanel, SimulationTime simulationTime,
@@ -37,7 +39,7 @@ public sealed class SurvivalModeHandler(
     private void OnModeCompleted(BattleModeState state, BattleModeResult result, TimeSpan completionTime)
     {
         var wave = modeState.Wave.Index;
-        // Who has helped others in their mission has passed no wave of his own.
+        // Players who have helped others in their mission make no progress of their own.
         if (campaignService.GetProgress().CurrentMission.Config.Id == missionConfig.Id)
         {
             campaignService.UpdateProgress(result == BattleModeResult.Win ? wave + 1 : wave);
@@ -48,7 +50,7 @@ public sealed class SurvivalModeHandler(
             state.World.Log.Info(result == BattleModeResult.Win ? "Player won" : "Player failed");
     }
 
-    /// <summary>Whatever becomes of the program now, nobody fights a battle twice.</summary>
+    /// <summary>Written at once, so that the progress is safe even if the program ends now.</summary>
     private async Task WriteProgressAsync()
     {
         try

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>Lets the survival panel follow the battle. It can begin at any moment, for it reads the state first.</summary>
+/// <summary>Keeps the survival panel up to date. It can start at any moment, because it reads the state first.</summary>
 public sealed class SurvivalPanelController(
     SurvivalModeGlobalConfig modeGlobalConfig, SurvivalModeConfig modeConfig, SurvivalModeState modeState, UISurvivalModePanel modePanel) : IDisposable
 {
@@ -38,14 +38,14 @@ public sealed class SurvivalPanelController(
 
     public void Dispose() => _subscriptions.Dispose();
 
-    /// <summary>A boss counts alone, whoever comes with him.</summary>
+    /// <summary>Of a boss wave only the boss is counted, not its helpers.</summary>
     private static int GetTotalWaveUnitsCount(SurvivalWaveConfig wave) =>
         wave.IsBoss ? 1 : wave.Subwaves.Sum(subwave => subwave.SpawnableGroups.Sum(group => Math.Max(group.Count, 0)));
 
     private void OnModeInitialized(BattleModeState state)
     {
         modePanel.SceneObject.Active = true;
-        // Who joins later never hears of the start.
+        // A client that joins later gets no event for the start.
         ShowWavesCount();
         if (state.Status == BattleModeStatus.Matchmaking)
             OnMatchmakingStarted(state, state.MatchmakingRemainTime);
@@ -63,7 +63,7 @@ public sealed class SurvivalPanelController(
     private void OnMatchmakingRemainTimeChanged(BattleModeState state, float old, float now)
     {
         MatchmakingTimer.SetCurrentTime(now);
-        // It has gone when its last whole second is over, or the player would read that it begins in no time while nothing does.
+        // It has to be hidden when its last whole second is over, or it would show that the battle begins in no time.
         var end = 1 + modeGlobalConfig.MatchmakingTimerFadeDuration;
         if (old > end && now <= end)
             SetMatchmakingTimerActive(false);
@@ -73,7 +73,7 @@ public sealed class SurvivalPanelController(
     {
         SetMatchmakingTimerActive(modeState.Status == BattleModeStatus.Matchmaking);
         modePanel.KillRemainingEnemies.Hide();
-        // Whoever comes after the end sees the result alone.
+        // A player who joins after the end sees only the result.
         var config = modeState.IsOver ? null : Find(wave.Index);
         if (config is not null)
         {
@@ -96,7 +96,7 @@ public sealed class SurvivalPanelController(
     private void OnPreparationRemainTimeChanged(float old, float now)
     {
         WaveTimer.SetCurrentTime(now);
-        // It counts in rounded seconds, and goes before it would say none.
+        // It shows rounded seconds, and is hidden before it would show 0.
         var end = 0.5f + modeGlobalConfig.PreparationTimerFadeDuration;
         if (old > end && now <= end)
             SetWaveTimerActive(false);

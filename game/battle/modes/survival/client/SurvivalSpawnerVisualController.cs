@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>Lights the gates of the coming wave, with a pointer to each, until the next wave has others.</summary>
+/// <summary>Lights the gates of the coming wave, with a pointer to each, until the next wave uses others.</summary>
 public sealed class SurvivalSpawnerVisualController(SurvivalModeState modeState, SurvivalWaveSpawnerCollection spawners, UIPointerFacade pointerFacade) : IDisposable
 {
     private readonly Subscriptions _subscriptions = new();
@@ -25,7 +25,7 @@ public sealed class SurvivalSpawnerVisualController(SurvivalModeState modeState,
         DeactivateSpawners();
     }
 
-    /// <summary>Whoever comes after the end finds the gates dark.</summary>
+    /// <summary>For a player who joins after the end, the gates stay dark.</summary>
     private void CatchUp()
     {
         if (!modeState.IsOver)
@@ -65,7 +65,7 @@ public sealed class SurvivalSpawnerVisualController(SurvivalModeState modeState,
     {
         foreach (var spawner in _activeSpawners)
         {
-            // At the end of a battle its scene may have gone first.
+            // At the end of a battle its scene may have been destroyed first.
             if (spawner.Exists())
                 spawner.Visual.SetFloorActive(false).SetTimerActive(false).SetPointerActive(false);
             pointerFacade.RemovePointer(spawner.PointerTarget);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>How many figures of each kind the fullest wave shows at once. Bosses come alone and are not counted.</summary>
+/// <summary>The largest number of views of each kind that a wave shows at once. Bosses come alone and are not counted.</summary>
 public sealed class SurvivalUnitViewTemplatesCountProvider
 {
     public SurvivalUnitViewTemplatesCountProvider(SurvivalModeConfig survivalModeConfig)

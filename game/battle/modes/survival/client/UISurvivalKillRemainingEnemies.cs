@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>Tells players to hunt down whoever the boss has left behind.</summary>
+/// <summary>Tells players to hunt down the robots that the boss has left behind.</summary>
 public sealed class UISurvivalKillRemainingEnemies : UISurvivalWidget
 {
     public Sequence? Sequence { get; set; }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>Until the battle begins, while others may still come.</summary>
+/// <summary>The countdown to the battle, while other players may still join.</summary>
 public sealed class UISurvivalMatchmakingTimer : UISurvivalTimer
 {
     protected override int Round(float seconds) => (int)seconds;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>Where the battle stands: waiting for players, for a wave, in it, behind it.</summary>
+/// <summary>The state of the battle: waiting for players, before a wave, in it, after it.</summary>
 public sealed class UISurvivalModePanel : SceneComponent
 {
     [field: Authored, Fill(From.Children)] public UISurvivalMatchmakingTimer MatchmakingTimer { get; private set; } = null!;

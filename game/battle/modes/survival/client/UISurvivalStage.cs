@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>Shows one stage of a battle and, by a bar, how far it has come.</summary>
+/// <summary>Shows one stage of a battle, with its progress as a bar.</summary>
 public abstract class UISurvivalStage : UISurvivalWidget
 {
     [field: Authored, Fill(From.Own | From.Children)] protected Bar Bar { get; private set; } = null!;

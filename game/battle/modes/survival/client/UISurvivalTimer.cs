@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>Counts down in words and by a bar, and glides from one value to the next.</summary>
+/// <summary>A countdown with a text and a bar, which glides from one value to the next.</summary>
 public abstract class UISurvivalTimer : UISurvivalStage
 {
     private const string RemainTimeParameter = "REMAIN_TIME";
 
     [Authored, Fill(From.Own | From.Children)] private LocalText _localizationParams = null!;
 
-    /// <summary>Seconds, for a difference of ten and of none.</summary>
+    /// <summary>Seconds for a difference of ten and of zero.</summary>
     [Authored] private float _maxAnimationDuration = 0.5f;
 
     [Authored] private float _minAnimationDuration = 0.1f;
@@ -18,7 +18,7 @@ public abstract class UISurvivalTimer : UISurvivalStage
     /// <summary>Seconds; a larger difference is shown at once.</summary>
     [Authored] private float _immediateUpdateThreshold = 5;
 
-    // A new value comes in every frame, so a tween for each would be too much.
+    // A new value comes in every frame, so there is no tween for each.
     private float _startTime;
     private float _targetTime;
     private float _animationDuration;
@@ -40,7 +40,7 @@ public abstract class UISurvivalTimer : UISurvivalStage
     {
         _targetTime = current;
         var difference = MathF.Abs(current - CurrentDisplayTime);
-        // Nobody has seen the old value of a hidden one: it must not come in counting up from there.
+        // While it was hidden, no player has seen its old value: it must not count up from there.
         if (difference > _immediateUpdateThreshold || IsHidden)
         {
             Show(current);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>How many robots of the wave are beaten.</summary>
+/// <summary>The number of beaten robots of the wave.</summary>
 public sealed class UISurvivalWaveProgress : UISurvivalStage
 {
     [Authored] private Text _unitsCounterText = null!;

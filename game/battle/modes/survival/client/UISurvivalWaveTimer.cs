@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>Until the next wave.</summary>
+/// <summary>The countdown to the next wave.</summary>
 public sealed class UISurvivalWaveTimer : UISurvivalTimer
 {
     private const string WaveIndexParameter = "WAVE_INDEX";

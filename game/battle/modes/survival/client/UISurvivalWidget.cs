@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>A part of the survival panel. It cannot be seen until it fades in; a new fade takes the place of the running one.</summary>
+/// <summary>A part of the survival panel. It is invisible until it fades in; a new fade replaces the running one.</summary>
 public abstract class UISurvivalWidget : SceneComponent
 {
     [Authored, Fill(From.Own)] private CanvasGroup _canvasGroup = null!;

@@ -1,11 +1,11 @@
 namespace Vortane.Core.Features.Mode.Survival.Server;
 
-/// <summary>A part of a wave that brings its robots bit by bit.</summary>
+/// <summary>A part of a wave that spawns its robots one by one.</summary>
 public interface ISurvivalTickable
 {
     /// <summary>All of its robots have come and are beaten.</summary>
     bool IsCompleted { get; }
 
-    /// <summary>At most one robot comes.</summary>
+    /// <summary>Spawns one robot at most.</summary>
     void Tick();
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Server;
 
-/// <summary>Brings a wave's boss, and whom he calls, through the gate nearest to where he points.</summary>
+/// <summary>Brings a wave's boss, and the robots that it calls, through the gate nearest to where it points.</summary>
 public sealed class SurvivalBossProcess : ISurvivalTickable, IDisposable
 {
     private readonly UnitConfig _bossConfig;
@@ -22,7 +22,7 @@ public sealed class SurvivalBossProcess : ISurvivalTickable, IDisposable
 
     public bool IsBossDead { get; private set; }
 
-    /// <summary>Those whom he has called have to be beaten too.</summary>
+    /// <summary>The robots that it has called have to be beaten too.</summary>
     public bool IsCompleted => IsBossDead && _bossSummonProcesses.TrueForAll(process => process.IsCompleted);
 
     public void Tick()

@@ -10,7 +10,7 @@ public sealed class SurvivalEnemySpawner(
 
     public int SpawnedEnemiesPerTickCount { get; set; }
 
-    /// <summary>All robots of the battle, whoever has called them; the fallen count until they are taken away.</summary>
+    /// <summary>All robots of the battle, wherever they come from; the fallen are counted until they are removed.</summary>
     public int SpawnedEnemiesCount
     {
         get
@@ -30,7 +30,7 @@ public sealed class SurvivalEnemySpawner(
 
     public bool SpawnEnemiesPerTickLimitReached => SpawnedEnemiesPerTickCount >= SpawnedEnemiesPerTickLimit;
 
-    /// <summary>Ask for the limits first.</summary>
+    /// <summary>The caller has to check the limits first.</summary>
     public UnitNetwork Spawn(ISpawnPoint point, UnitConfig config)
     {
         if (SpawnLimitReached)

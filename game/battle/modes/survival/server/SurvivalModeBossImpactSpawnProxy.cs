@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Server;
 
-/// <summary>Tells the current wave whom its boss calls.</summary>
+/// <summary>Passes the robots that a boss calls to the current wave.</summary>
 public sealed class SurvivalModeBossImpactSpawnProxy : ImpactSpawnAffectSpawner<SurvivalModeBossImpactAffectSpawnConfig>
 {
     public event Action<SurvivalModeBossImpactAffectSpawnConfig, IImpactTarget>? SpawnRequested;

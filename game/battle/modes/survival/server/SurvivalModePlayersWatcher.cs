@@ -1,8 +1,8 @@
 namespace Vortane.Core.Features.Mode.Survival.Server;
 
 /// <summary>
-/// Tells when all heroes have fallen and when all have gone. In a battle of one's own the player may be offered to go on
-/// before the first one counts.
+/// Reports when all heroes have fallen and when all players have left. In a battle that a player hosts alone, a revive
+/// may be offered before the fall counts.
 /// </summary>
 public sealed class SurvivalModePlayersWatcher : IDisposable
 {
@@ -56,7 +56,7 @@ public sealed class SurvivalModePlayersWatcher : IDisposable
     {
         player.UnitNetworkState.Died += OnPlayerDied;
         player.UnitNetworkState.Raised += OnPlayerRaised;
-        // A friend may come to help while the player still thinks.
+        // A friend may join while the player is still deciding.
         if (!player.IsDestroyedOrDead)
             CloseOffer();
     }
@@ -66,7 +66,8 @@ public sealed class SurvivalModePlayersWatcher : IDisposable
         LetGo(player);
         if (_players.Count == 0)
             _allPlayersDisconnected = true;
-        // He may have been the last one who stood. At the battle's end all are removed, and nobody waits any more.
+        // This may have been the last one standing. At the battle's end all are removed, but then nothing waits for
+        // them any more.
         else if (_isWaited)
             LookAround();
     }
@@ -110,7 +111,9 @@ public sealed class SurvivalModePlayersWatcher : IDisposable
             _allPlayersDied = true;
     }
 
-    /// <summary>The last robots may fall by themselves while the player still thinks; the end of the wave raises the team.</summary>
+    /// <summary>
+    /// The last robots may die by themselves while the player is still deciding; the end of the wave revives the team.
+    /// </summary>
     private void OnPlayerRaised(UnitNetworkState playerState) => CloseOffer();
 
     private void CloseOffer()

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Shared;
 
-/// <summary>Brings the players what they have left on the ground when a wave is beaten.</summary>
+/// <summary>Gives the players the loot that is still on the ground when a wave is beaten.</summary>
 public sealed class SurvivalModeStateLootObserver(PlayerCollectionDecorator players, IReadOnlyObjectCollection<uint, Loot> loots) : ObjectObserver<SurvivalModeState>
 {
     protected override void Subscribe(SurvivalModeState mode) =>

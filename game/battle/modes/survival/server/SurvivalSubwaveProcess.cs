@@ -1,9 +1,9 @@
 namespace Vortane.Core.Features.Mode.Survival.Server;
 
-/// <summary>Brings groups of robots one after the other and counts who is beaten.</summary>
+/// <summary>Brings groups of robots one after the other and counts the beaten ones.</summary>
 public sealed class SurvivalSubwaveProcess : ISurvivalTickable
 {
-    /// <summary>Those that hold somebody.</summary>
+    /// <summary>The groups that are not empty.</summary>
     private readonly SpawnableGroupData[] _spawnableGroups;
     private readonly IReadOnlyList<SurvivalWaveSpawner> _spawners;
     private readonly SurvivalEnemySpawner _enemySpawner;
@@ -24,7 +24,7 @@ public sealed class SurvivalSubwaveProcess : ISurvivalTickable
 
     public bool IsCompleted => TotalUnitsCount == DeadUnitsCount;
 
-    /// <summary>Per cent; nobody to beat is all of it.</summary>
+    /// <summary>In per cent; 100 when there are no robots.</summary>
     public float DeadShare => TotalUnitsCount == 0 ? 100 : DeadUnitsCount * 100f / TotalUnitsCount;
 
     public void Tick()

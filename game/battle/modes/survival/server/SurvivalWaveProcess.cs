@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Server;
 
-/// <summary>One wave: the time before it, its fight, the notice that it is over.</summary>
+/// <summary>One wave: the time before it, the fight, the notice at its end.</summary>
 public sealed class SurvivalWaveProcess(
     int index, SurvivalModeGlobalConfig globalConfig, SurvivalWaveConfig config, SurvivalWaveState waveState, SurvivalWaveSpawnerCollection spawners,
     SurvivalEnemySpawner enemySpawner, SurvivalModeBossImpactSpawnProxy bossSpawnProxy) : IDisposable

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Server;
 
-/// <summary>Makes the course of each wave.</summary>
+/// <summary>Makes the process of each wave.</summary>
 public sealed class SurvivalWaveProcessFactory(
     SurvivalModeState modeState, SurvivalWaveSpawnerCollection spawners, IReadOnlyObjectCollection<uint, UnitNetwork> units,
     IBotLevelProvider botLevelProvider, BotSpawnFactory botSpawnFactory)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Activity.CapturableArea;
 
-/// <summary>How an area looks.</summary>
+/// <summary>The view of an area.</summary>
 public abstract class CapturableAreaView : SceneComponent
 {
     public abstract void Show();

@@ -1,6 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Activity.CapturableArea;
 
-/// <summary>Tells whether a catcher holds who is needed: while it is enabled, after each who comes or goes.</summary>
+/// <summary>
+/// Tells whether a catcher holds the required units. While it is enabled, it checks whenever one comes or goes.
+/// </summary>
 public class CapturingDetector : SceneComponent
 {
     private IDetectionCondition _detectionCondition = new ObjectsMoreThanZeroCondition();
@@ -17,10 +19,10 @@ public class CapturingDetector : SceneComponent
 
     [field: Authored] public ObjectCatcher Catcher { get; set; } = null!;
 
-    /// <summary>Who hears of a change still reads the old value.</summary>
+    /// <summary>It still has the old value while the events of a change are raised.</summary>
     public bool IsCaptured { get; private set; }
 
-    /// <summary>A new one judges at once.</summary>
+    /// <summary>Checked at once when it is set.</summary>
     public IDetectionCondition DetectionCondition
     {
         get => _detectionCondition;
@@ -44,7 +46,7 @@ public class CapturingDetector : SceneComponent
         _isEnabled = true;
     }
 
-    /// <summary>The catcher loses all that it holds.</summary>
+    /// <summary>Also empties the catcher.</summary>
     public void Disable()
     {
         if (!_isEnabled)
@@ -77,7 +79,7 @@ public class CapturingDetector : SceneComponent
         IsCaptured = isCaptured;
     }
 
-    /// <summary>Somebody is there.</summary>
+    /// <summary>At least one unit is there.</summary>
     public sealed class ObjectsMoreThanZeroCondition : IDetectionCondition
     {
         public bool IsDetected(ObjectCatcher catcher) => catcher.Objects.Count > 0;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Activity.CapturableArea;
 
-/// <summary>How clearly an area is seen when it is shown and when it is hidden.</summary>
+/// <summary>The opacity of an area when it is shown and when it is hidden.</summary>
 public struct FadeSettings
 {
     [field: Authored] public float UnfadedAlphaValue { get; set; }

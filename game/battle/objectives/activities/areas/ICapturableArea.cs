@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Activity.CapturableArea;
 
-/// <summary>A place that notices who is there and shows it.</summary>
+/// <summary>A place that notices which units are there and shows it.</summary>
 public interface ICapturableArea<out TView, out TCapDetector> where TView : CapturableAreaView where TCapDetector : CapturingDetector
 {
     TView View { get; }

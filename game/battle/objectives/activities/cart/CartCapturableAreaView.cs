@@ -3,7 +3,7 @@ using CapturableAreaView = Vortane.Core.Battle.Shared.Activity.CapturableArea.Ca
 
 namespace Vortane.Core.Battle.Shared.Activity.Activities.CartEscortActivity;
 
-/// <summary>Has a look for somebody being there, and one for nobody.</summary>
+/// <summary>Has one look while a unit is there, and another while none is.</summary>
 public sealed class CartCapturableAreaView : CapturableAreaView
 {
     [Authored] private FadeableRoundCapturableAreaView _inactiveView = null!;

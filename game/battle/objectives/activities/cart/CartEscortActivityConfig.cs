@@ -15,7 +15,7 @@ public class CartEscortActivityConfig : ActivityTaskConfig, IInheritedConfig
 
     [field: Authored] public float CartCapturableAreaRadius { get; private set; } = 6;
 
-    /// <summary>What is written for the nearest number of invaders counts.</summary>
+    /// <summary>The value for the number of invaders that is nearest to the given one.</summary>
     public float GetForwardSpeed(int invadersCount)
     {
         if (!_scales.TryGetValue(invadersCount, out var scale))
@@ -28,7 +28,7 @@ public class CartEscortActivityConfig : ActivityTaskConfig, IInheritedConfig
         return _cartForwardSpeed * scale.Scale;
     }
 
-    /// <summary>Several push harder.</summary>
+    /// <summary>The factor for several heroes who push.</summary>
     public readonly record struct InvadersCountRelatedScale([field: Authored] int InvadersCount, [field: Authored] float Scale)
     {
         public static InvadersCountRelatedScale CreateDefault() => new(1, 1);

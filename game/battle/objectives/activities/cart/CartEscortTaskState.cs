@@ -7,7 +7,7 @@ public sealed class CartEscortTaskState : ActivityTaskState<CartEscortTaskState,
 
     public CartEscortTaskState() => _cartAction = new(OnCartActionChanged) { Value = CartMovementAction.Standing };
 
-    /// <summary>What the cart did, and what it does now.</summary>
+    /// <summary>The cart's old and new action.</summary>
     [field: Authored] public SceneEvent<CartMovementAction, CartMovementAction> CartActionChanged { get; private set; } = new();
 
     public CartMovementAction CartAction

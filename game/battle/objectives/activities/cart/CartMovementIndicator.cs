@@ -1,14 +1,14 @@
 namespace Vortane.Core.Battle.Shared.Activity.Activities.CartEscortActivity;
 
-/// <summary>Shows how many push the cart, or that it rolls back.</summary>
+/// <summary>Shows how many heroes push the cart, or that it rolls back.</summary>
 public abstract class CartMovementIndicator : SceneComponent
 {
     public abstract int InvadersCount { get; set; }
 
-    /// <summary>Shows neither until the count changes.</summary>
+    /// <summary>Hides the indication until the count changes.</summary>
     public abstract void DisableIndication();
 
-    /// <summary>Shows the count that it has.</summary>
+    /// <summary>Shows the present count.</summary>
     public abstract void EnableIndication();
 }
 
@@ -17,7 +17,7 @@ public abstract class CartMovementIndicator<T> : CartMovementIndicator where T :
 {
     [Authored] private T _backwardIndication = null!;
 
-    /// <summary>One for each who pushes.</summary>
+    /// <summary>One for each hero who pushes.</summary>
     [Authored] private T[] _forwardIndications = [];
 
     private int _invadersCount;

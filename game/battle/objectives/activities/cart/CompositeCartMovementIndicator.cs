@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Activity.Activities.CartEscortActivity;
 
-/// <summary>Several as one.</summary>
+/// <summary>Several indicators as one.</summary>
 public sealed class CompositeCartMovementIndicator : CartMovementIndicator
 {
     [Authored] private CartMovementIndicator[] _indicators = [];

@@ -11,7 +11,7 @@ public sealed class PathMovementBehaviour : SceneComponent
 
     [field: Authored] public SceneEvent PathCompleted { get; private set; } = new();
 
-    /// <summary>By its index. Back at the first one it is told of in every frame.</summary>
+    /// <summary>With the index of the point. While the object is back at the first one, it is raised in every frame.</summary>
     [field: Authored] public SceneEvent<int> WaypointReached { get; private set; } = new();
 
     [field: Authored] public MovementPath Path { get; private set; } = null!;
@@ -25,7 +25,7 @@ public sealed class PathMovementBehaviour : SceneComponent
 
     public Vector3 TargetPosition => Waypoints[_currentWaypointIndex].Position;
 
-    /// <summary>It turns round at once, wherever it is.</summary>
+    /// <summary>A change takes effect at once, wherever the object is.</summary>
     public MovementDirection Direction
     {
         get => _direction;
@@ -75,7 +75,7 @@ public sealed class PathMovementBehaviour : SceneComponent
             StepWaypoint();
         }
 
-        // Who hears of it may send the object on its way again.
+        // A listener may start the object again.
         _movementRoutine = null;
         PathCompleted.Invoke();
     }

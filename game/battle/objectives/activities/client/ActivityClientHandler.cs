@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity;
 
-/// <summary>What a kind of task shows in the battle itself, beside its entry in the panel.</summary>
+/// <summary>The part of a task that is shown in the battle itself, besides its entry in the panel.</summary>
 public abstract class ActivityClientHandler<TSceneData> : IClientActivityHandler where TSceneData : ActivityTaskSceneData
 {
     private bool _isDisposed;

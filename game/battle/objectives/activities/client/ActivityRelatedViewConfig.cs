@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity;
 
-/// <summary>A task, and how it is told.</summary>
+/// <summary>A task and its view config.</summary>
 public sealed class ActivityRelatedViewConfig
 {
     [field: Authored] public ActivityTaskConfig ActivityConfig { get; set; } = null!;

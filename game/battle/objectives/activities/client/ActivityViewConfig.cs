@@ -8,7 +8,7 @@ public abstract class ActivityViewConfig : ScriptableConfig, IActivityViewConfig
 
     [field: Authored] public ActivityDescription InPanelDescription { get; init; }
 
-    /// <summary>What the panel says, unless it has words of its own.</summary>
+    /// <summary>The same as in the panel, unless it is overridden.</summary>
     public ActivityDescription InPopUpDescription => _overridePopUp ? _inPopUpDescription : InPanelDescription;
 
     public void SyncDescriptions() => _inPopUpDescription = new(InPanelDescription.Title, InPanelDescription.Goals);

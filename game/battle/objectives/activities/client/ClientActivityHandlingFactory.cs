@@ -1,6 +1,8 @@
 namespace Vortane.Core.Battle.Client.Activity;
 
-/// <summary>Knows what each kind of task shows: first its entry in the panel, then what there is in the battle.</summary>
+/// <summary>
+/// Creates the handlers for each kind of task: first the one for its entry in the panel, then the one for the battle.
+/// </summary>
 public sealed class ClientActivityHandlingFactory(
     IUIBattleMediator battleMediator, UIPointerFacade pointerFacade, IReadOnlyActivityRelatedViewConfigRoster roster,
     IReadOnlyObjectCollection<uint, UnitNetwork> unitCollection) : IClientActivityHandlerFactory

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity;
 
-/// <summary>Keeps a task's entry in the panel of activities in step with the task. Kinds that show more derive from it.</summary>
+/// <summary>Keeps a task's entry in the panel of activities up to date. Kinds that show more derive from it.</summary>
 public class ClientActivityUIHandler<TPanelItem, TPanelGoal> : IClientActivityHandler
     where TPanelItem : class, IUIActivityPanelItem
     where TPanelGoal : IUIActivityGoal
@@ -25,7 +25,7 @@ public class ClientActivityUIHandler<TPanelItem, TPanelGoal> : IClientActivityHa
             Listen().Forget();
     }
 
-    /// <summary>None before the first activation; the last one stays here when it is gone.</summary>
+    /// <summary>None before the first activation; it keeps the last entry even after that was removed.</summary>
     protected TPanelItem? PanelItem { get; private set; }
 
     public virtual void Dispose()
@@ -39,7 +39,7 @@ public class ClientActivityUIHandler<TPanelItem, TPanelGoal> : IClientActivityHa
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>The entry says all that it has to; it is not seen yet.</summary>
+    /// <summary>Called when the entry has all its texts, but is not visible yet.</summary>
     protected virtual void OnBeforeAdded(TPanelItem panelItem)
     {
     }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity;
 
-/// <summary>How a task is told to the player.</summary>
+/// <summary>The texts and pictures of a task.</summary>
 public interface IActivityViewConfig
 {
     ActivityDescription InPanelDescription { get; }

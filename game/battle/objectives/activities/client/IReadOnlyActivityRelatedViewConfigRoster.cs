@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity;
 
-/// <summary>How each task is told.</summary>
+/// <summary>The view configs of all tasks.</summary>
 public interface IReadOnlyActivityRelatedViewConfigRoster
 {
     IReadOnlyList<ActivityRelatedViewConfig> Configs { get; }

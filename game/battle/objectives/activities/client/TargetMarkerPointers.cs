@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity;
 
-/// <summary>Lets the player find a marked thing that is off the screen.</summary>
+/// <summary>Pointers to marked objects that are outside the screen.</summary>
 public static class TargetMarkerPointers
 {
     public static void CreatePointer(this UIPointerFacade pointers, TargetMarkerComponent marker) => pointers.CreatePointer(marker.MarkerPoint, new UIPointerData

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>Units are told by the identifiers of their configs.</summary>
+/// <summary>Units are identified by their configs.</summary>
 public interface IReadOnlyKillUnitsTaskState : IReadOnlyActivityTaskState<KillUnitsActivityConfig>
 {
     /// <summary>With the identifier of a listed config that has been finished.</summary>

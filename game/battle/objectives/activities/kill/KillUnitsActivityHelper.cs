@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>A unit is a target also for what it will be in a later phase.</summary>
+/// <summary>A unit is a target if its config or that of one of its later phases is listed.</summary>
 public static class KillUnitsActivityHelper
 {
     public static bool IsUnitTarget(UnitNetworkState state, IReadOnlyKillUnitsTaskState taskState) => IsUnitTarget(state.UnitConfig, taskState);

@@ -8,7 +8,7 @@ public class MoveToPointTaskSceneData : ActivityTaskSceneData
 
     [field: Authored, Fill(From.Own)] public MoveToPointTaskState TaskState { get; set; } = null!;
 
-    /// <summary>Catches who is there; its filters say who counts.</summary>
+    /// <summary>Catches the units that are there; its filters decide which ones count.</summary>
     public ObjectCatcher TargetPoint => _targetPoint;
 
     public TargetMarkerComponent TargetMarker => _targetMarker;

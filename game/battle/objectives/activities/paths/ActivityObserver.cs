@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Shows the player the ways to a task's places while the task is active.</summary>
+/// <summary>Shows the player the ways to a task's destinations while the task is active.</summary>
 public sealed class ActivityObserver : IDisposable
 {
     private readonly ILogger _logger;

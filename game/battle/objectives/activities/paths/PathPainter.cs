@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.PathPainter;
 
-/// <summary>Draws the ways between the player and his targets on the ground. It sleeps while there is none.</summary>
+/// <summary>Draws the ways between the player and the targets on the ground. It does nothing while there are no ways.</summary>
 public sealed class PathPainter : SceneComponent
 {
     /// <summary>Seconds between two drawings.</summary>
@@ -20,7 +20,7 @@ public sealed class PathPainter : SceneComponent
     private readonly Dictionary<Transform, PathPainterData> _datas = [];
     private float _timeToDraw;
 
-    /// <summary>A target that has its line already keeps it.</summary>
+    /// <summary>A target that already has a line keeps it.</summary>
     public void SetTarget(Transform? local, Transform? target)
     {
         if (!local.Exists() || !target.Exists() || _datas.ContainsKey(target))
@@ -87,6 +87,6 @@ public sealed class PathPainter : SceneComponent
         Drawn.Invoke(line);
     }
 
-    /// <summary>The line lies on its back: its third axis is height.</summary>
+    /// <summary>The line renderer is rotated to lie flat, so its third axis is the height.</summary>
     private Vector3 CalcPosition(Vector3 corner) => new(corner.X + Offset.Z, corner.Z + Offset.X, corner.Y - Offset.Y);
 }

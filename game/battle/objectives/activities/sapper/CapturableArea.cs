@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Activity.Activities.SapperActivity;
 
 /// <summary>
-/// An area that is captured by standing in it: it gains points while somebody is there and loses them while nobody is. The
-/// server counts; who comes and goes is seen on every side.
+/// An area that is captured by standing in it: it gains points while a hero is inside and loses them while none is. The
+/// server counts; units are noticed on every side.
 /// </summary>
 public sealed class CapturableArea : NetComponent
 {
@@ -26,7 +26,7 @@ public sealed class CapturableArea : NetComponent
 
     [field: Authored] public SceneEvent InvaderLost { get; private set; } = new();
 
-    /// <summary>By which its config is found.</summary>
+    /// <summary>Used to find its config.</summary>
     [field: Authored] public string Id { get; private set; } = "";
 
     public float CurrentCapturePoints => _currentCapturePoints.Value;
@@ -65,12 +65,12 @@ public sealed class CapturableArea : NetComponent
     {
         if (_collider.SwitchedOn && _catcher.SwitchedOn)
             return;
-        // Whoever has left meanwhile would be taken for somebody inside.
+        // Units that have left while it was disabled would still count as inside.
         _catcher.LoseAllObjects();
         _collider.SwitchedOn = _catcher.SwitchedOn = true;
     }
 
-    /// <summary>It keeps its points.</summary>
+    /// <summary>The points are kept.</summary>
     public void Disable()
     {
         _collider.SwitchedOn = _catcher.SwitchedOn = false;
@@ -131,7 +131,7 @@ public sealed class CapturableArea : NetComponent
     private void OnPointsChanged(float old, float now)
     {
         CurrentCapturePointsChanged.Invoke(old, now);
-        // Who joins late gets the points before he knows the config.
+        // A client that joins late gets the points before the config.
         if (_config is not null && IsCaptured)
             Captured.Invoke(this);
     }

@@ -22,7 +22,7 @@ public sealed class CapturableAreaConfig : ICapturableAreaConfig
 
     public static CapturableAreaConfig CreateDefault(string id) => new(id);
 
-    /// <summary>What is written for the nearest number of invaders counts.</summary>
+    /// <summary>The value for the number of invaders that is nearest to the given one.</summary>
     public ICaptureRate GetCaptureRate(int invadersCount)
     {
         if (_captureRatesDict.TryGetValue(invadersCount, out var known))
@@ -31,7 +31,7 @@ public sealed class CapturableAreaConfig : ICapturableAreaConfig
         return _captureRatesDict[invadersCount] = new CaptureRate(_captureIncreaseRate * scale, _captureDecreaseRate);
     }
 
-    /// <summary>Several are faster, or not.</summary>
+    /// <summary>The factor for several heroes in the area.</summary>
     public readonly record struct InvadersCountRelatedScale([field: Authored] int InvadersCount, [field: Authored] float Scale);
 
     public sealed class CaptureRate(float increaseRate, float decreaseRate) : ICaptureRate

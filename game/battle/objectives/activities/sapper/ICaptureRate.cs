@@ -5,6 +5,6 @@ public interface ICaptureRate
 {
     float IncreaseRate { get; }
 
-    /// <summary>While nobody is there.</summary>
+    /// <summary>While no hero is there.</summary>
     float DecreaseRate { get; }
 }

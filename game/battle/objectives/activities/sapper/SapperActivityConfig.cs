@@ -9,7 +9,7 @@ public sealed class SapperActivityConfig : ActivityTaskConfig, IInheritedConfig,
 
     public IReadOnlyList<ICapturableAreaConfig> AreaConfigs => _areaConfigs;
 
-    /// <summary>An area without a config of its own is as areas usually are.</summary>
+    /// <summary>An area without a config of its own uses the default one.</summary>
     public ICapturableAreaConfig GetAreaConfigurationById(string bindingId)
     {
         _configsById ??= _areaConfigs.ToDictionary(config => config.Id);

@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Activity.Activities.SapperActivity;
 
 /// <summary>
-/// Sets off triggers by what happens in an area: one some time after somebody has come, the other some time after all have
-/// left, or when it is captured. Each visit has one of each at most.
+/// Sets off triggers depending on an area: one of them some time after a hero has come, the other some time after all
+/// have left, or when the area is captured. During each visit, each is set off once at most.
 /// </summary>
 public sealed class SpawnActivation : SceneComponent
 {
@@ -16,7 +16,7 @@ public sealed class SpawnActivation : SceneComponent
     /// <inheritdoc cref="_activationThreshold"/>
     [Authored] private float _deactivationThreshold;
 
-    // Kept after they have gone off, so that they don't again.
+    // Kept after the triggers were set off, so that it does not happen again.
     private CancellationTokenSource? _activationCts;
     private CancellationTokenSource? _deactivationCts;
 

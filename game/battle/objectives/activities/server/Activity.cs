@@ -20,7 +20,7 @@ public sealed class Activity : IActivity
 
     public IReadOnlyActivityState State => _state;
 
-    /// <summary>For who has to report something to one of them.</summary>
+    /// <summary>For code that has to report something to one of them.</summary>
     public IReadOnlyCollection<IActivityTask<ActivityTaskConfig>> Tasks => _tasks.Values;
 
     private bool AreAllTasksCompleted => _tasks.Count == _completedTasks.Count;
@@ -48,7 +48,7 @@ public sealed class Activity : IActivity
     private void Activate(IActivityTask<ActivityTaskConfig> task)
     {
         _activeTasks.Add(task.State.Config, task);
-        // Before the task begins, for it may be complete at once.
+        // Subscribed before the task begins, because it may be complete at once.
         task.State.StatusChanged += OnTaskStatusChanged;
         task.Activate();
     }

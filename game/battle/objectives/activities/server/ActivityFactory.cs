@@ -16,7 +16,7 @@ public sealed class ActivityFactory(IReadOnlyObjectCollection<uint, UnitNetwork>
     private static Type ConfigTypeOf(IActivityTaskState state) => state.GetType().GetInterfaces()
         .First(type => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(IActivityTaskState<>)).GenericTypeArguments[0];
 
-    /// <summary>A config that derives from that of a kind has the same things in the scene.</summary>
+    /// <summary>A derived config uses the scene data of its base class.</summary>
     private static ActivityTaskSceneData Find(Dictionary<Type, ActivityTaskSceneData> tasksData, ActivityTaskConfig config)
     {
         for (var type = config.GetType(); type is not null; type = type.BaseType)

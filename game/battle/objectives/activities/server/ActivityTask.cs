@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Activity;
 
-/// <summary>Leads the state of one task. Each kind has a class of its own, which knows when it is complete.</summary>
+/// <summary>Controls the state of one task. Each kind has a class of its own, which knows when it is complete.</summary>
 public abstract class ActivityTask<TConfig> : IActivityTask<TConfig> where TConfig : ActivityTaskConfig
 {
     private readonly IActivityTaskState<TConfig> _state;

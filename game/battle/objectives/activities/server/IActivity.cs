@@ -5,11 +5,11 @@ public interface IActivity
 {
     IReadOnlyActivityState State { get; }
 
-    /// <summary>Begins all tasks, in their order. Not again before it is deactivated.</summary>
+    /// <summary>Begins all tasks, in their order. It must be deactivated before the next call.</summary>
     void Activate();
 
     void Deactivate();
 
-    /// <summary>Forgets what the tasks have reached. One that is complete stays so.</summary>
+    /// <summary>Resets the progress of the tasks. Completed tasks stay completed.</summary>
     void ResetProgress();
 }

@@ -2,6 +2,6 @@ namespace Vortane.Core.Battle.Server.Activity;
 
 public interface IActivityFactory
 {
-    /// <summary>Makes an activity out of its config and of what it has in the scene; nothing begins yet.</summary>
+    /// <summary>Creates an activity from its config and its scene data, without starting it.</summary>
     IActivity Create(ActivityConfig activityConfig, ActivitySceneData activityData);
 }

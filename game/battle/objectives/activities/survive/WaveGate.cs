@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>Where the robots of one spawner come in: a mark on the ground, and places for a countdown and for a pointer's target.</summary>
+/// <summary>
+/// Where the robots of one spawner come in: a mark on the ground, and the positions of a countdown and of a pointer's
+/// target.
+/// </summary>
 public sealed class WaveGate : SceneComponent
 {
     [Authored] private Transform _indicatorTransform = null!;

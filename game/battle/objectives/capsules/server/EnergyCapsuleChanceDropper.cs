@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Rolls whether somebody leaves energy behind.</summary>
+/// <summary>Draws whether a dead unit drops energy.</summary>
 public sealed class EnergyCapsuleChanceDropper(IRandom random)
 {
     public bool CanDrop(IEnergyCapsuleSource energyCapsuleSource) =>

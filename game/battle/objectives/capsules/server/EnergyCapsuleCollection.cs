@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Capsules that nobody has collected yet.</summary>
+/// <summary>Capsules that are not collected yet.</summary>
 public sealed class EnergyCapsuleCollection
 {
     private readonly Dictionary<NetObject, IServerEnergyCapsule> _capsules = [];

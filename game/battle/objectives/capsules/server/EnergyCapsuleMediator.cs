@@ -1,12 +1,12 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Drops energy where something has died, and takes it away when it is used up.</summary>
+/// <summary>Drops energy where something has died, and removes it when it is used up.</summary>
 public sealed class EnergyCapsuleMediator(EnergyCapsuleFactory factory, EnergyCapsuleChanceDropper chanceDropper) : IDisposable
 {
     private readonly EnergyCapsuleCollection _capsules = new();
     private readonly NetServer _server = World.Current.Network.Server;
 
-    /// <returns>None when the source leaves nothing, or not this time.</returns>
+    /// <returns>None if the source drops nothing, or not this time.</returns>
     public IServerEnergyCapsule? CreateCapsule(IEnergyCapsuleSource capsuleSource)
     {
         if (!chanceDropper.CanDrop(capsuleSource))
@@ -27,7 +27,7 @@ public sealed class EnergyCapsuleMediator(EnergyCapsuleFactory factory, EnergyCa
 
     private void OnCollected(IServerEnergyCapsule capsule) => _capsules.Remove(capsule);
 
-    /// <summary>Its pool has it back already.</summary>
+    /// <summary>Its pool has already taken it back.</summary>
     private void OnReadyForRelease(IAutoReleased released)
     {
         if (released is not IServerEnergyCapsule capsule)

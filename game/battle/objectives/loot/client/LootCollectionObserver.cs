@@ -1,16 +1,16 @@
 namespace Vortane.Core.Network.Client.Observing;
 
 /// <summary>
-/// Grants the player what he has collected: when it has reached him, or when it goes before that, with the battle for
-/// example. Each piece counts once.
+/// Grants the player the collected loot: when it has reached the hero, or when it disappears before that, with the
+/// battle for example. Each piece is granted once.
 /// </summary>
 public sealed class LootCollectionObserver(
     LootItemCollection lootItemCollection, RewardCollectorService rewardCollectorService, CurrencyPlacements currencyPlacements, ILogger<LootCollectionObserver> logger)
     : CollectionObserver<Loot>
 {
     /// <summary>
-    /// A server may be anybody's machine, and with thousands of heroes and items a game hardly starts any more. Not even the
-    /// luckiest gets so many from the longest battle.
+    /// The limit for one battle, higher than the luckiest player gets. The server may be any player's machine, and with
+    /// thousands of items a game could hardly start any more.
     /// </summary>
     private const int MostThings = 50;
 
@@ -56,7 +56,7 @@ public sealed class LootCollectionObserver(
         }
         catch (Exception failure)
         {
-            // The server names what this game doesn't know.
+            // The server has sent an item that this game doesn't know.
             logger.LogException(failure, LogLevel.Error);
             return;
         }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Drops what dead units leave: for each player his own, drawn anew.</summary>
+/// <summary>Drops the loot of dead units: each player's own, drawn separately.</summary>
 public sealed class LootHandleFacade(
     LootFactory lootFactory, RewardPickerService rewardPickerService, PlayerCollectionDecorator players, ObjectCollectionRepository<Loot> lootCollections) : IDisposable
 {

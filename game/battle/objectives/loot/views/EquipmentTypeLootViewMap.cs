@@ -1,4 +1,4 @@
 namespace Vortane.Core;
 
-/// <summary>What equipment looks like on the ground. Weapons show themselves.</summary>
+/// <summary>The look of equipment on the ground. Weapons use their own model.</summary>
 public sealed class EquipmentTypeLootViewMap : LootTemplateMap<EquipmentType>;

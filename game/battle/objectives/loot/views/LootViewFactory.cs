@@ -1,9 +1,9 @@
 namespace Vortane.Core;
 
-/// <summary>Makes the look of a piece of loot: the thing, and a glow that tells how rare it is.</summary>
+/// <summary>Creates the view of a piece of loot: the item, and a glow that shows its rarity.</summary>
 public sealed class LootViewFactory(CurrencyService currencyService, EquipmentService equipmentService, LootViewsConfig config, ITemplateFactory templateFactory)
 {
-    /// <returns>None for what is unknown here, or has no look.</returns>
+    /// <returns>None for items that are unknown here, or have no view.</returns>
     public async Task<SceneObject?> CreateAsync(LootItemData data) => data.Kind switch
     {
         EntityKind.Currency => CreateCurrency(data.Id),
@@ -25,7 +25,8 @@ public sealed class LootViewFactory(CurrencyService currencyService, EquipmentSe
     {
         if (!equipmentService.Configs.TryGetValue(id, out var equipment))
             return null;
-        // Before anything is made, for until somebody has placed it a view shines in the middle of the place.
+        // Loaded before anything is created, because a new view is visible at the world's origin until the caller has
+        // placed it.
         var weapon = equipment is IRangeWeapon { ViewTemplateRef: { IsSet: true } reference } ? await reference.Load(World.Current.Content) : null;
         var parent = CreateViewParent("EquipmentLoot");
         CreateViewFx(parent, rarity);

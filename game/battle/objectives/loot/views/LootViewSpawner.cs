@@ -1,17 +1,17 @@
 namespace Vortane.Core;
 
-/// <summary>Shows what a piece of loot is, wherever somebody looks.</summary>
+/// <summary>Shows what a piece of loot is, on machines with a view.</summary>
 public sealed class LootViewSpawner : SceneComponent
 {
     [Authored, Fill(From.Own | From.Parents, inactive: true)] private LootState _state = null!;
     [Authored] private Transform _viewContainer = null!;
 
-    // A dedicated server shows nothing, and has no inventory to ask.
+    // Lazy, because a dedicated server shows nothing and has no inventory.
     private Lazy<LootViewFactory> _viewFactory = null!;
     private IRandom _random = null!;
     private SceneObject? _view;
 
-    /// <summary>Moves on with each request: a weapon may arrive when something else is wanted already.</summary>
+    /// <summary>Changes with each request, because a weapon may be loaded after another one was requested.</summary>
     private int _request;
 
     [Inject]

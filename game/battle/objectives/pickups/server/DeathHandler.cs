@@ -1,8 +1,8 @@
 namespace Vortane.Core.Network.Server;
 
 /// <summary>
-/// What a death brings to others: loot for every player, experience for who did it, energy on the ground. The dead unit
-/// itself has put down what it was doing by then.
+/// What others get from a death: loot for every player, experience for the killer, energy on the ground. The dead unit
+/// itself has already ended its actions.
 /// </summary>
 public sealed class DeathHandler : IDisposable
 {
@@ -27,7 +27,7 @@ public sealed class DeathHandler : IDisposable
     {
         if (_units.TryGet(data.DiedId, out var dead) && dead.Exists())
         {
-            // A boss who has only gone into his next phase gives nothing yet.
+            // A boss that has only changed its phase drops nothing yet.
             if (!dead.UnitNetworkState.IsDead)
                 return;
             _lootFacade.CreateLootForDeadUnit(dead);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client;
 
-/// <summary>Measures how long the streak still lasts, from the last robot that this client has heard of.</summary>
+/// <summary>Measures how much longer the streak lasts, from the last kill that this client knows of.</summary>
 public sealed class KillStreakClientHandler : IDisposable
 {
     private readonly IReadOnlyKillStreakState _streakState;

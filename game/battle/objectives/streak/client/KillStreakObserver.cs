@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Shows the team how many robots have fallen without a pause.</summary>
+/// <summary>Shows the team the number of kills in the streak.</summary>
 public sealed class KillStreakObserver(IHudMediator hud, KillStreakClientHandler handler) : ObjectObserver<IReadOnlyKillStreakState>
 {
     /// <summary>One robot is no streak yet.</summary>
@@ -24,7 +24,7 @@ public sealed class KillStreakObserver(IHudMediator hud, KillStreakClientHandler
         _isShown = true;
     }
 
-    /// <summary>On clients only the clock tells of the end.</summary>
+    /// <summary>Clients get no event for the end, so they use the clock.</summary>
     private void OnElapsed()
     {
         if (_isShown)

@@ -3,12 +3,12 @@ namespace Vortane.Core.Battle.Client;
 /// <summary>Lets a bonus jump to its place, and shrink away when it is taken.</summary>
 public sealed class StreakBonusAnimator : SceneComponent
 {
-    /// <summary>Left out: the object itself.</summary>
+    /// <summary>The object itself unless it is set.</summary>
     [Authored] private Transform? _model;
 
     [Authored] private SceneObject _idleVfx = null!;
 
-    // These two are let go of, so they end by themselves.
+    // These two are detached from the bonus and remove themselves.
     [Authored] private SceneObject _collectVfx = null!;
     [Authored] private SceneObject _collectorVfx = null!;
 

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Gives each bonus the look of its kind.</summary>
+/// <summary>Gives each bonus the view of its kind.</summary>
 public sealed class StreakBonusInitializeObservable(
     ILogger<StreakBonusInitializeObservable> logger, ITemplateFactory templateFactory, StreakBonusViewSettings viewSettings,
     StreakBonusMechanicSettings mechanicSettings, ClientModuleTemplateRepository templateRepository)

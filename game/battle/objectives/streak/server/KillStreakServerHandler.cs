@@ -1,6 +1,8 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Counts the robots that fall without a pause, whoever beats them, and drops a bonus for every so many.</summary>
+/// <summary>
+/// Counts the robots that are killed without a long pause, by any player, and drops a bonus after a certain number.
+/// </summary>
 public sealed class KillStreakServerHandler : IDisposable
 {
     private readonly Subscriptions _subscriptions = new();
@@ -30,7 +32,7 @@ public sealed class KillStreakServerHandler : IDisposable
         _streakTimer.Dispose();
     }
 
-    /// <summary>A boss who has only gone into his next phase does not count yet.</summary>
+    /// <summary>A boss that has only changed its phase does not count yet.</summary>
     private void OnDied(DiedEventData data)
     {
         if (_unitCollection.TryGet(data.DiedId, out var unit) && unit.Exists() && unit is { UnitType: BattleUnitType.Bot, UnitNetworkState.IsDead: true })

@@ -19,7 +19,7 @@ public sealed class StreakBonusFactory(
         return bonus;
     }
 
-    /// <summary>Where nothing is free the last try has to do.</summary>
+    /// <summary>If no place is free, the last one that was tried is used.</summary>
     private Vector3 GeneratePosition(Vector3 basePosition, float dropRadius)
     {
         var position = basePosition;

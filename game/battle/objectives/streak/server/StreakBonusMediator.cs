@@ -4,7 +4,7 @@ namespace Vortane.Core.Network.Server;
 public sealed class StreakBonusMediator(
     StreakBonusFactory factory, ILogger<StreakBonusMediator> logger, IObjectCollection<uint, ISharedStreakBonus> bonusCollection) : IDisposable
 {
-    /// <summary>Seconds in which clients can show that somebody has it.</summary>
+    /// <summary>Seconds for clients to show that it was collected.</summary>
     private const float CollectedTime = 5;
 
     private readonly CancellationTokenSource _cts = new();

@@ -1,12 +1,12 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
-/// <summary>What all do who attack: look for the target, cast, and give up when it is gone.</summary>
+/// <summary>The base of all attacking states: looks for the target, casts, and gives up when the target is gone.</summary>
 public abstract class AttackAIState(UnitAIData data) : UnitAIState(data)
 {
-    /// <summary>It has something to do here that it would leave undone if it dodged or ran away.</summary>
+    /// <summary>It is busy here, and must not dodge or run away.</summary>
     protected virtual bool StaysHere => false;
 
-    /// <summary>Somebody needs it: it reloads on its way to him.</summary>
+    /// <summary>It does not retreat, because a friend needs it: it reloads on the way there.</summary>
     protected virtual bool RunsFromNobody => StaysHere;
 
     public override void OnEnter() => Data.Path.Reset();

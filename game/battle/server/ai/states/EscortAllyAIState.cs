@@ -3,7 +3,9 @@ namespace Vortane.Core.Battle.Server.UnitAI;
 /// <summary>A hero without an enemy keeps near a player, looks about and fidgets like one.</summary>
 public sealed class EscortAllyAIState(UnitAIData data) : UnitAIState(data)
 {
-    /// <summary>Metres from the friend: a place within them is kept, or it would be another one before anybody gets there.</summary>
+    /// <summary>
+    /// Metres from the friend: a place within this distance is kept, or it would change before the unit gets there.
+    /// </summary>
     private const float FarthestPlace = 6;
 
     private bool _isEscorting;
@@ -96,7 +98,7 @@ public sealed class EscortAllyAIState(UnitAIData data) : UnitAIState(data)
         return _freeRotationYCache;
     }
 
-    /// <summary>Now and then, after as many seconds as chance says.</summary>
+    /// <summary>True from time to time, at random intervals.</summary>
     private bool IsDue(ref float time, float least, float most)
     {
         if (time >= Now)

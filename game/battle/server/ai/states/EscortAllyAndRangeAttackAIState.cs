@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
-/// <summary>Shoots too, but runs to its friend when he has fallen, and stays beside him until he is up.</summary>
+/// <summary>Shoots too, but runs to its friend when that one has fallen, and stays there until the friend is up.</summary>
 public sealed class EscortAllyAndRangeAttackAIState(UnitAIData data) : RangeAttackAIState(data)
 {
     protected override bool StaysHere => FallenFriend is { } friend && UnitAIHelper.IsBeside(Data, friend);

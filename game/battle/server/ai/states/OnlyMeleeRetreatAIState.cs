@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.UnitAI;
 
-/// <summary>Runs from its target and strikes at whoever is in the way.</summary>
+/// <summary>Runs from its target and strikes at enemies in its way.</summary>
 public class OnlyMeleeRetreatAIState(UnitAIData data) : UnitAIState(data)
 {
     public override void OnEnter() => Data.Path.Reset();

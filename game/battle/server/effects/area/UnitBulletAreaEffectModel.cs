@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Server.Systems.UnitEffect;
 
 /// <summary>
-/// Stands where the effect was given, a box that gives its effects to friendly bullets on their way and to enemies who
-/// walk into it.
+/// A box at the place where the effect was given. It gives its effects to friendly bullets that fly through it and to
+/// enemies who walk into it.
 /// </summary>
 public sealed class UnitBulletAreaEffectModel(
     UnitEffectState state, UnitNetwork unit, BulletProcessors bulletProcessors, IReadOnlyObjectCollection<Collider, UnitNetwork> units,

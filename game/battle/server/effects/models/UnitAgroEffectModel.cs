@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Systems.UnitEffect;
 
-/// <summary>Ends with the one whom the unit goes for. The going is the AI's.</summary>
+/// <summary>Ends when the unit's target does. The attack itself is up to the AI.</summary>
 public sealed class UnitAgroEffectModel(UnitEffectState state) : UnitEffectModel(state)
 {
     private readonly IAimTarget? _target = state.Target.OrNull()?.Get<IAimTarget>();

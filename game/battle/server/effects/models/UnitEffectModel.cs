@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Systems.UnitEffect;
 
-/// <summary>A status effect at work on a unit. By itself it only runs out.</summary>
+/// <summary>A status effect in action. The base class only lets it expire.</summary>
 public class UnitEffectModel(UnitEffectState state) : IDisposable
 {
     public UnitEffectState State { get; } = state;
@@ -12,7 +12,7 @@ public class UnitEffectModel(UnitEffectState state) : IDisposable
     /// <summary>On the battle's clock.</summary>
     protected float CurrentTime { get; private set; }
 
-    /// <summary>It ends before its time.</summary>
+    /// <summary>Whether it ends before its time.</summary>
     public virtual bool IsEffectInterrupted => false;
 
     /// <summary>The unit has got the effect.</summary>

@@ -1,9 +1,12 @@
 namespace Vortane.Core.Battle.Server.Systems.UnitEffect;
 
-/// <summary>Hurts the unit at once and then again and again, but for its last moment. The unit counts as the cause itself.</summary>
+/// <summary>
+/// Hurts the unit at once and then at each interval, but not at its very end. The damage is attributed to the unit
+/// itself.
+/// </summary>
 public sealed class UnitInflictDamageEffectModel : UnitEffectModel
 {
-    /// <summary>Seconds, less than a step of the clock: sums of steps don't meet to the last digit.</summary>
+    /// <summary>In seconds, less than a step of the clock: allows for rounding errors in sums of steps.</summary>
     private const float Moment = 0.01f;
 
     private readonly UnitNetwork _unit;

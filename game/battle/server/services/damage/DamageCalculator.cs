@@ -1,6 +1,6 @@
 namespace Vortane.Core.Services;
 
-/// <summary>The formula of a hit. It changes nothing.</summary>
+/// <summary>Calculates a hit. It changes nothing.</summary>
 public sealed class DamageCalculator(RandomSource random)
 {
     public DamageData Calc(IDamageSource source, IDamageCaster damageCaster, IDamageReceiver damageReceiver, Vector3 hitPoint)
@@ -12,7 +12,7 @@ public sealed class DamageCalculator(RandomSource random)
         if (zone.IsShield)
             return new(casterId, receiverId, IsBlocked: true, IsCritical: false, IsFatal: false, 0, source.Type, 0, 1);
 
-        // Only bullets hit a zone harder or softer; all else merely fails at a shield.
+        // Only for bullets the multiplier of a zone applies; other damage is only stopped by a shield.
         var multiplier = source.Type == DamageType.Range ? zone.Multiplier : 1;
         multiplier *= damageReceiver.GetDamageMultiplier(source.Type);
         if (isCritical)

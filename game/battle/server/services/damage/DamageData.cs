@@ -1,6 +1,6 @@
 namespace Vortane.Core.Services;
 
-/// <summary>What comes of one hit.</summary>
+/// <summary>The result of one hit.</summary>
 public readonly record struct DamageData(
     uint CasterId,
     uint ReceiverId,

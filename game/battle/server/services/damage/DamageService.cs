@@ -19,7 +19,7 @@ public sealed class DamageService : NetComponent, IDamageService
         if (IsServer && !data.IsBlocked)
         {
             receiver.State.Health -= data.Damage;
-            // A boss who has gone into his next phase instead stays on his feet.
+            // A boss that has entered its next phase instead does not fall.
             if (!data.IsFatal || receiver.State.IsDead)
                 RunTriggers(source.UnitActionDamageTriggers, data, receiver, caster.Position);
         }
@@ -36,11 +36,11 @@ public sealed class DamageService : NetComponent, IDamageService
         Tell(new(caster.Identity?.NetId ?? 0, receiver.Identity?.NetId ?? 0, IsBlocked: false, IsCritical: false, IsFatal: true, health, DamageType.Fire, 1, 1));
     }
 
-    /// <summary>Whoever sees a hit hears of it, for its sound, its number and where it came from.</summary>
+    /// <summary>Sent to all clients that see the hit, for its sound, its number and its direction.</summary>
     [ClientCall]
     public void TellClients(DamageData data)
     {
-        // A host has heard it from the server's side.
+        // A host already has the event from the server's side.
         if (!Relay(data) && IsClientOnly)
             Raise(data);
     }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Services;
 
-/// <summary>Who deals damage.</summary>
+/// <summary>Anything that can deal damage.</summary>
 public interface IDamageCaster : INetworkIdentifiable
 {
     Vector3 Position { get; }

@@ -1,18 +1,18 @@
 namespace Vortane.Core.Services;
 
-/// <summary>Who takes damage.</summary>
+/// <summary>Anything that can take damage.</summary>
 public interface IDamageReceiver : INetworkIdentifiable
 {
     IDamageReceiverState State { get; }
 
-    /// <summary>No hit does anything to it.</summary>
+    /// <summary>Hits have no effect on it.</summary>
     bool DamageImmunity { get; }
 
-    /// <summary>The zone that a hit in the world falls into.</summary>
-    /// <param name="breakShieldChance">0 to 1: how likely a shield gives way to the default zone.</param>
+    /// <summary>The zone of a hit at a point in the world.</summary>
+    /// <param name="breakShieldChance">From 0 to 1: how likely a hit on a shield counts for the default zone.</param>
     DamageZone GetDamageZone(Vector3 hitPoint, float breakShieldChance);
 
-    /// <summary>The zone of which only the multiplier is known, as on a client that is told of a hit.</summary>
+    /// <summary>Finds a zone by its multiplier, which is all that a client receives of a hit.</summary>
     DamageZone GetDamageZone(float zoneMultiplier);
 
     void TryExecuteUnitAction(UnitActionTypes actionType, Vector3 casterPosition);

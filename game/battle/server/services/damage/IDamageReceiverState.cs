@@ -4,7 +4,7 @@ public interface IDamageReceiverState : IHealth
 {
     float BodyRadius { get; }
 
-    /// <summary>1 is neutral: 1.25 takes a quarter off the damage, 0 doubles it.</summary>
+    /// <summary>1 is neutral: 1.25 reduces damage by a quarter, 0 doubles it.</summary>
     float Defense { get; }
 
     bool IsInvincible { get; }

@@ -1,7 +1,7 @@
 namespace Vortane.Core.Services;
 
 /// <summary>
-/// Every hit of a battle goes through it. It does not ask who may hurt whom: that lies in the caller's choice of targets.
+/// Every hit of a battle goes through it. It does not check whether a target may be hurt: that is up to the caller.
 /// </summary>
 public interface IDamageService
 {
@@ -9,9 +9,9 @@ public interface IDamageService
     event Action<DiedEventData>? Died;
     event Action<BlockEventData>? Blocked;
 
-    /// <summary>On a client it only tells its listeners what it has worked out; health is the server's.</summary>
+    /// <summary>On a client it only raises the events with the calculated damage; only the server changes health.</summary>
     void TakeDamage(IDamageSource source, IDamageCaster caster, IDamageReceiver receiver, Vector3 hitPoint);
 
-    /// <summary>Takes all health, whatever protects the receiver.</summary>
+    /// <summary>Takes all health, whatever protection the receiver has.</summary>
     void KillInstantly(IDamageCaster caster, IDamageReceiver receiver);
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Services;
 
-/// <summary>What hurts: a weapon, an ability, a status effect.</summary>
+/// <summary>Anything that does damage: a weapon, an ability, a status effect.</summary>
 public interface IDamageSource
 {
     DamageType Type { get; }
@@ -8,16 +8,16 @@ public interface IDamageSource
     /// <summary>0 to 1: how likely a hit on a shield counts as one on the default zone.</summary>
     float BreakShieldChance { get; }
 
-    /// <summary>0 to 1. Of 0 nothing is drawn.</summary>
+    /// <summary>From 0 to 1. With 0 no random number is drawn.</summary>
     float CriticalDamageChance { get; }
 
     float CriticalDamageMultiplier { get; }
 
-    /// <summary>What a hit makes the receiver do.</summary>
+    /// <summary>The actions that a hit makes the receiver perform.</summary>
     IReadOnlyList<UnitActionDamageTrigger> UnitActionDamageTriggers { get; }
 
     float GetDamage(float distance);
 
-    /// <summary>For those who show the hit; it is in the damage already.</summary>
+    /// <summary>Only for showing the hit; the damage already includes it.</summary>
     float GetDistanceMultiplier(float distance);
 }

@@ -15,7 +15,7 @@ public sealed class ServerKillService(World world, IDamageService damageService,
             KillAll(BattleUnitType.Bot, "Killed all Enemies");
     }
 
-    /// <summary>A boss through all his phases.</summary>
+    /// <summary>For a boss, through all its phases.</summary>
     public void KillInstantly(UnitNetwork unit)
     {
         if (!CheckServer(nameof(KillInstantly)))
@@ -31,7 +31,8 @@ public sealed class ServerKillService(World world, IDamageService damageService,
 
     private void KillAll(BattleUnitType type, string message)
     {
-        // Whom it kills may leave the battle on the spot. Who lies there already has left what he had, and counts no second time.
+        // A copy, because a killed unit may leave the battle at once. Units that are already dead are skipped: they
+        // would drop everything a second time.
         foreach (var unit in units.Where(unit => !unit.IsDestroyedOrDead && unit.UnitType == type).ToArray())
             KillInstantly(unit);
         world.Log.Info(message, nameof(ServerKillService));

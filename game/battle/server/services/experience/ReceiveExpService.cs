@@ -19,7 +19,7 @@ public sealed class ReceiveExpService : NetComponent, IReceiveExpService
     [ClientCall]
     public void InvokeEventRpc(ExpEventData data)
     {
-        // A host has heard it from the server's side.
+        // A host already has the event from the server's side.
         if (!Relay(data) && IsClientOnly)
             Received?.Invoke(data);
     }

@@ -1,4 +1,4 @@
 namespace Vortane.Core.Services;
 
-/// <param name="Heal">What was asked for, though less may have been missing.</param>
+/// <param name="Heal">The requested amount, even if less health was missing.</param>
 public readonly record struct HealEventData(uint CasterId, uint ReceiverId, HealingType Type, float Heal);

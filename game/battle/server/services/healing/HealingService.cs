@@ -18,7 +18,7 @@ public sealed class HealingService : NetComponent, IHealingService
     [ClientCall]
     public void InvokeEventRpc(HealEventData data)
     {
-        // A host has heard it from the server's side.
+        // A host already has the event from the server's side.
         if (!Relay(data) && IsClientOnly)
             Healed?.Invoke(data);
     }

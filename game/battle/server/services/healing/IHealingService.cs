@@ -4,6 +4,6 @@ public interface IHealingService
 {
     event Action<HealEventData>? Healed;
 
-    /// <summary>On the server. Who is at full health is left alone.</summary>
+    /// <summary>On the server. Ignores a unit with full health.</summary>
     void Heal(IHealingSource source, IHealingCaster caster, IHealingReceiver receiver);
 }

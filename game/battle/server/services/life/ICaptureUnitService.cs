@@ -1,6 +1,6 @@
 namespace Vortane.Core.Services;
 
-/// <summary>Both operations are the server's.</summary>
+/// <summary>Only for the server.</summary>
 public interface ICaptureUnitService
 {
     void Capture(ICaptured captured);

@@ -2,6 +2,6 @@ namespace Vortane.Core.Services;
 
 public interface ICapturedState
 {
-    /// <summary>Counts: who has been captured twice has to be released twice.</summary>
+    /// <summary>Counted: a unit that was captured twice has to be released twice.</summary>
     bool IsCaptured { get; set; }
 }

@@ -2,6 +2,6 @@ namespace Vortane.Core.Services;
 
 public interface IInvincibleService
 {
-    /// <summary>On the server. Of several calls the first to end ends the protection.</summary>
+    /// <summary>On the server. After several calls, the protection ends with the shortest duration.</summary>
     void SetInvincible(IInvincible invincible, TimeSpan duration);
 }

@@ -1,14 +1,14 @@
 namespace Vortane.Core.Services;
 
-/// <summary>Both operations are the server's.</summary>
+/// <summary>Only for the server.</summary>
 public interface IReanimationService
 {
     /// <summary>With the unit's network identifier.</summary>
     event Action<uint>? Reanimated;
 
-    /// <summary>Brings a downed hero back with a part of his health.</summary>
+    /// <summary>Revives a downed hero with a part of its health.</summary>
     void Reanimate(IReanimated reanimated);
 
-    /// <summary>Lets all downed players come back without help.</summary>
+    /// <summary>Lets all downed players get up without help.</summary>
     void SelfReanimateAllPlayers();
 }

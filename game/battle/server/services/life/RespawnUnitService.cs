@@ -26,7 +26,7 @@ public sealed class RespawnUnitService : NetComponent, IRespawnUnitService
     {
         if (Relay(respawnableId))
             return;
-        // A host has heard it from the server's side.
+        // A host already has the event from the server's side.
         if (IsClientOnly)
             Respawned?.Invoke(respawnableId);
     }

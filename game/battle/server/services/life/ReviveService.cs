@@ -1,11 +1,11 @@
 namespace Vortane.Core.Services.Revive;
 
-/// <summary>Puts every player back into play where he stands, and protects him for a moment.</summary>
+/// <summary>Revives every player's hero on the spot, and protects it for a moment.</summary>
 public sealed class ReviveService(World world, PlayerCollectionDecorator players, IRespawnUnitService respawnUnitService, IInvincibleService invincibleService)
 {
     private static readonly TimeSpan InvincibleDuration = TimeSpan.FromSeconds(5);
 
-    /// <returns>False where there is no server to do it.</returns>
+    /// <returns>False without a server.</returns>
     public bool Revive()
     {
         if (!world.Network.ServerActive)

@@ -13,7 +13,7 @@ public sealed class CampaignMissionRewardsConfig : Asset, INormalised
 
     void INormalised.Normalise(string address)
     {
-        // Rewards may be written before the waves are.
+        // Content may have rewards before it has the waves.
         if (WavesCount == 0)
             return;
         if (Array.Find(Rewards, wave => wave.WaveIndex < 0 || wave.WaveIndex > GetMaxWaveIndex()) is { } unknown)

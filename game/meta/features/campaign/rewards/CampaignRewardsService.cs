@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Campaign;
 
-/// <summary>Gives out what the passed waves have earned.</summary>
+/// <summary>Grants the rewards of passed waves.</summary>
 public sealed class CampaignRewardsService(
     CampaignService campaignService, CampaignRewardsModel model, RewardCollectorService rewardCollectorService, CurrencyPlacements currencyPlacements)
 {
@@ -28,7 +28,7 @@ public sealed class CampaignRewardsService(
         where !wave.IsCollected && wave.WaveIndex < mission.WavesPassed
         select (mission.Index, wave.WaveIndex);
 
-    /// <summary>Gives what was granted.</summary>
+    /// <summary>Returns what was granted.</summary>
     public IReadOnlyList<EntityQuantity<IRewardable>> CollectRewards(int missionIndex, int waveIndex)
     {
         var wave = Find(missionIndex, waveIndex);

@@ -4,6 +4,6 @@ public interface IArenaOffersSectionModel : IOffersSectionModel<IArenaOfferModel
 
 public sealed class ArenaOffersSectionModel : OffersSectionModel<ArenaOfferModel, IArenaOfferModel>, IArenaOffersSectionModel
 {
-    /// <summary>Those too that are no longer offered.</summary>
+    /// <summary>Including those that are no longer offered.</summary>
     public HashSet<string> PurchasedOffers { get; set; } = [];
 }

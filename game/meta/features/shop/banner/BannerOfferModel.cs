@@ -18,7 +18,7 @@ public sealed class BannerOfferModel : IChangeable
 {
     public bool IsPurchased { get; set; }
 
-    /// <summary>None for who had one of them before this start.</summary>
+    /// <summary>Empty when the player had bought one of them before this start.</summary>
     public List<BannerOfferVariantModel> Variants { get; set; } = [];
 
     public bool IsDirty { get; set; }

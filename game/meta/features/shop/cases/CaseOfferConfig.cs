@@ -7,10 +7,10 @@ public sealed class CaseOfferConfig : OfferConfig
 
     [field: Authored] public Price Price { get; init; } = null!;
 
-    /// <summary>Taken in place of the other one by who has the keys.</summary>
+    /// <summary>Used instead of the other price when the player has the keys.</summary>
     [field: Authored] public Price KeysPrice { get; init; } = null!;
 
-    /// <summary>So many in a row for who has keys for all of them.</summary>
+    /// <summary>The number of draws in a row when the player has keys for all of them.</summary>
     [field: Authored] public int MultiDrawsWithKeysCount { get; init; } = 10;
 
     /// <summary>Gives one thing a draw.</summary>
@@ -24,10 +24,10 @@ public sealed class CaseOfferConfig : OfferConfig
 
     [field: Authored] public RarityGuaranteeConfig RarityGuarantee { get; init; } = new();
 
-    /// <summary>Every so many draws come out of a better source.</summary>
+    /// <summary>Some draws use a better source of rewards, at regular intervals.</summary>
     public sealed class RarityGuaranteeConfig
     {
-        /// <summary>What the player is told.</summary>
+        /// <summary>The rarity that the shop shows to the player.</summary>
         [field: Authored] public EntityRarity Rarity { get; init; } = EntityRarity.Common;
 
         [field: Authored] public int Attempts { get; init; } = 1;

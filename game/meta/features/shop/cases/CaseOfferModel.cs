@@ -32,10 +32,10 @@ public sealed class CaseOfferModel(CaseOfferConfig config) : OfferModel(config.I
 
     public IPrice KeysPrice { get; } = config.KeysPrice;
 
-    /// <summary>The minimum before the first one.</summary>
+    /// <summary>The minimum if there was none.</summary>
     public DateTime FreeDrawUseTimestamp { get; set; }
 
-    /// <summary>Free ones too.</summary>
+    /// <summary>Including free draws.</summary>
     public int TotalDrawsCount { get; set; }
 
     public int MultiDrawsWithKeysCount { get; } = config.MultiDrawsWithKeysCount;

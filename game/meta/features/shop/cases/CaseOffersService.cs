@@ -1,16 +1,16 @@
 namespace Vortane.Meta.Features.Shop;
 
-/// <summary>Sells draws out of cases: for nothing once in a while, for keys, or for their price.</summary>
+/// <summary>Sells draws from cases: free at intervals, for keys, or for their price.</summary>
 public sealed class CaseOffersService(
     CaseOffersSectionModel model, ITimeService timeService, CurrencyService currencyService, RewardPickerService rewardPickerService, OfferPayment payment) : IDisposable
 {
     private CaseOffersSectionConfig _config = null!;
     private CancellationTokenSource? _watching;
 
-    /// <summary>Its time has come while the game runs.</summary>
+    /// <summary>A free draw has become available while the game runs.</summary>
     public event Action<ICaseOfferModel>? FreeDrawActivated;
 
-    /// <summary>A draw was paid. Free ones aren't told of.</summary>
+    /// <summary>A draw was paid for. It is not raised for free draws.</summary>
     public event Action<ICaseOfferModel>? Purchased;
 
     public void Initialize(CaseOffersSectionConfig config, CaseOffersSectionEntity? entity)
@@ -31,7 +31,7 @@ public sealed class CaseOffersService(
 
     public IPrice GetOfferPrice(ICaseOfferModel offer) => IsOfferKeysPrice(offer) ? offer.KeysPrice : offer.Price;
 
-    /// <summary>How many draws a press makes. Each is a purchase of its own.</summary>
+    /// <summary>The number of draws for one press. Each of them is a separate purchase.</summary>
     public int GetOfferMultiDrawsCount(ICaseOfferModel offer) =>
         currencyService.HasEnough(offer.KeysPrice.CurrencyId, offer.MultiDrawsKeysPriceCount) ? offer.MultiDrawsWithKeysCount : 1;
 
@@ -110,7 +110,7 @@ public sealed class CaseOffersService(
     private void TryActivateFreeDraw(CaseOfferModel offer)
     {
         var now = timeService.UtcNow;
-        // Nothing is due, and no clock was wrong.
+        // No free draw is due, and no stored time has to be corrected.
         if (offer.FreeDraw is not { IsActive: false } waiting || waiting.ActivationTime > now && offer.FreeDrawUseTimestamp <= now)
             return;
         offer.FreeDraw = CreateFreeDraw(offer);

@@ -1,4 +1,4 @@
 namespace Vortane.Meta.Features.Shop;
 
-/// <param name="RemainAttempts">Draws up to the one that is sure to have it; 1 is the next.</param>
+/// <param name="RemainAttempts">The number of draws until it is guaranteed; 1 is the next draw.</param>
 public readonly record struct RarityGuaranteeData(EntityRarity Rarity, int RemainAttempts);

@@ -5,7 +5,7 @@ public interface IPosterOfferModel : IOfferModel
 {
     EntityQuantity<IRewardable> Product { get; }
 
-    /// <summary>None where only an advertisement pays.</summary>
+    /// <summary>None if only an advertisement can pay for it.</summary>
     IPrice? Price { get; }
 
     /// <summary>How it is paid at the moment.</summary>

@@ -1,6 +1,8 @@
 namespace Vortane.Meta.Features.Shop;
 
-/// <summary>Sells a currency for another one, or for an advertisement, of which there may be only so many in a period.</summary>
+/// <summary>
+/// Sells a currency for another one, or for an advertisement. The number of advertisements in a period may be limited.
+/// </summary>
 public abstract class PosterOfferConfig : CurrencyOfferConfig
 {
     [field: Authored] public PurchaseMethod PurchaseMethod { get; init; } = PurchaseMethod.Currency;

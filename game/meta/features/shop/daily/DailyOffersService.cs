@@ -1,12 +1,17 @@
 namespace Vortane.Meta.Features.Shop;
 
-/// <summary>Sells a few things that change daily, each once. A place shows nothing again before it has shown all it has.</summary>
+/// <summary>
+/// Sells a few products that change daily, each once. A slot repeats no product before it has shown all of them.
+/// </summary>
 public sealed class DailyOffersService(
     DailyOffersSectionModel model, ITimeService timeService, OfferPayment payment, ILogger<DailyOffersService> logger) : IDisposable
 {
     private readonly RefreshSchedule _schedule = new(model, timeService);
 
-    /// <summary>Its own, for the shop opens before every battle: what it shows must not change what a seed makes of that.</summary>
+    /// <summary>
+    /// A random source of its own: the shop is opened before every battle, and must not change the random numbers that
+    /// a seed gives there.
+    /// </summary>
     private readonly RandomSource _random = new((int)timeService.UtcNow.Ticks);
 
     private DailyOffersSectionConfig _config = null!;
@@ -44,7 +49,7 @@ public sealed class DailyOffersService(
         return granted;
     }
 
-    /// <summary>For developers, as the two below.</summary>
+    /// <summary>For developers, like the following two methods.</summary>
     public void ForceUpdateModel() => _schedule.Refresh();
 
     public void ForceUpdateOffer(string offerId)
@@ -114,7 +119,7 @@ public sealed class DailyOffersService(
         logger.LogError($"Offer '{offer.Id}' will be skipped");
     }
 
-    /// <summary>Forgets what has been shown when nothing else is left.</summary>
+    /// <summary>Starts over when all other products have been shown.</summary>
     private bool TryRandomizeAnew(DailyOfferConfig config, HashSet<string> previousProducts, [NotNullWhen(true)] out OfferProductConfig? product)
     {
         if (TryRandomizeOfferProduct(config, previousProducts, out product))

@@ -6,7 +6,7 @@ public interface IGoldOfferModel : IPosterOfferModel
     bool PurchaseBonusActive { get; }
 }
 
-/// <summary>When its advertisements are used up, it can't be had until there are new ones.</summary>
+/// <summary>When its advertisements are used up, it is unavailable until there are new ones.</summary>
 public sealed class GoldOfferModel(GoldOfferConfig config, GoldOfferEntity? entity) : PosterOfferModel(config, entity), IGoldOfferModel
 {
     public bool PurchaseBonusActive { get; set; }

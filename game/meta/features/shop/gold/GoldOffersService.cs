@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Shop;
 
-/// <summary>Sells gems, in the shop and to who wants to go on with a battle.</summary>
+/// <summary>Sells gems, in the shop and to players who want to continue a battle.</summary>
 public sealed class GoldOffersService(GoldOffersSectionModel model, ITimeService timeService, OfferPayment payment) : IDisposable
 {
     private const string AdPlacement = "GoldOffer";
@@ -10,7 +10,7 @@ public sealed class GoldOffersService(GoldOffersSectionModel model, ITimeService
     /// <summary>There are new advertisements to pay with.</summary>
     public event Action? Updated;
 
-    /// <summary>The purchase that gave twice as much has been made.</summary>
+    /// <summary>The purchase with the double amount was made.</summary>
     public event Action? BonusDeactivated;
 
     public void Initialize(GoldOffersSectionConfig config, GoldOffersSectionEntity? entity)

@@ -25,7 +25,7 @@ public sealed class ModelHandler(SetOffersSubsectionModel model, ITimeService ti
             throw new InvalidOperationException($"Offer {offerId} purchased max number of times");
         if (offer.PurchaseMethod != PurchaseMethod.Advertising)
             throw new InvalidOperationException($"Set '{offerId}' has no price, so only an advertisement can pay it. Set its purchaseMethod to Advertising.");
-        // Whoever closes one early has nothing to report.
+        // Without an error message: the player has closed the advertisement early.
         if (!(await adsService.ShowRewardedVideoAsync(AdPlacement)).Success)
             return PurchaseResult.FromError(PurchaseError.Advertising);
         offer.PurchaseLeft--;

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Shop;
 
-/// <summary>Several things together, for an advertisement.</summary>
+/// <summary>Several products together, for an advertisement.</summary>
 public sealed class SetOfferConfig : OfferConfig, INormalised
 {
     public const int ProductsLimit = 4;

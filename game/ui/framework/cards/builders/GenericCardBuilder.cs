@@ -5,7 +5,7 @@ public abstract class GenericCardBuilder : SceneComponent, IGenericCardBuilder
     public abstract void Build(ICardData data);
 }
 
-/// <summary>Gets none when the data knows nothing of its part.</summary>
+/// <summary>Gets null if the data has nothing for its part.</summary>
 public abstract class GenericCardBuilder<T> : GenericCardBuilder where T : class, ICardData
 {
     public sealed override void Build(ICardData data) => Build(data as T);

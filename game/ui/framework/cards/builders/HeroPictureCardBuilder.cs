@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Cards.Common.Builders;
 
-/// <summary>A hero fills his card; things stand in the middle of theirs.</summary>
+/// <summary>A hero's picture fills its card; pictures of items are in the middle of theirs.</summary>
 public sealed class HeroPictureCardBuilder : GenericCardBuilder<RewardCardData>
 {
     [Authored] private Image _hero = null!;

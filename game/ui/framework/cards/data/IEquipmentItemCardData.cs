@@ -4,6 +4,6 @@ public interface IEquipmentItemCardData : ICardData
 {
     EquipmentType Type { get; }
 
-    /// <summary>None for what everybody can use.</summary>
+    /// <summary>None for items that all heroes can use.</summary>
     HeroClass? Class { get; }
 }

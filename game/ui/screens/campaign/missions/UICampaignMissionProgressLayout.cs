@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>A mission in the campaign's list: its waves in a row, over a bar that reaches to the last one passed.</summary>
+/// <summary>A mission in the campaign's list: its waves in a row, over a bar up to the last passed one.</summary>
 public sealed class UICampaignMissionProgressLayout : SceneComponent
 {
     [Authored] private UICampaignWaveRewardsContainer _rewardsContainerTemplate = null!;
@@ -26,7 +26,7 @@ public sealed class UICampaignMissionProgressLayout : SceneComponent
 
     private int LastPassedWave => Mission.WavesPassed - 1;
 
-    /// <summary>Called by the list, which makes one of these for each mission.</summary>
+    /// <summary>Called by the list, which creates one of these for each mission.</summary>
     public void Constructor(
         int missionIndex, CampaignService campaignService, CampaignRewardsService campaignRewardsService, IPool<UIGenericCard> cardsPool, RewardCardDataFactory cardDataFactory)
     {
@@ -98,7 +98,7 @@ public sealed class UICampaignMissionProgressLayout : SceneComponent
 
     protected override void WhenStarted() => _list = GetAbove<ScrollView>();
 
-    /// <summary>Of a mission that is wider than the list, the name stays in view.</summary>
+    /// <summary>The name of a mission that is wider than the list stays visible.</summary>
     protected override void LateFrame()
     {
         var (own, name) = ((UiRect)Transform, (UiRect)_name.Transform);
@@ -120,7 +120,7 @@ public sealed class UICampaignMissionProgressLayout : SceneComponent
             container.SetCollected(true);
     }
 
-    /// <summary>In the world.</summary>
+    /// <summary>In world coordinates.</summary>
     public Vector2 GetWaveContainerPosition(int waveIndex)
     {
         var position = _containers[waveIndex].Transform.Position;
@@ -135,14 +135,14 @@ public sealed class UICampaignMissionProgressLayout : SceneComponent
             Settle(wave);
     }
 
-    /// <summary>Its rewards may have been collected while it opened.</summary>
+    /// <summary>Its rewards may have been collected while the animation ran.</summary>
     private void Settle(int wave)
     {
         _containers[wave].SetCompleted(true);
         UpdateCollectState(wave);
     }
 
-    /// <summary>How far the bar reaches at a wave.</summary>
+    /// <summary>The length of the bar at a wave.</summary>
     private float PlaceOf(int wave) => wave < 0 ? 0 : ((UiRect)_containers[wave].Transform).AnchoredPosition.X;
 
     private ICampaignMissionWaveRewardsModel? FindRewards(int wave) =>

@@ -17,7 +17,7 @@ public class UICampaignWaveContainer : SceneComponent
 
     public virtual void SetCompleted(bool isCompleted) => ShowMark(!isCompleted);
 
-    /// <summary>Shows the mark on the bar, or in its place that all is done here.</summary>
+    /// <summary>Shows the mark on the bar, or instead of it that everything here is done.</summary>
     protected void ShowMark(bool isOpen)
     {
         Serif.SceneObject.Active = isOpen;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>A wave that gives nothing but the next mission.</summary>
+/// <summary>A wave whose only reward is the next mission.</summary>
 public sealed class UICampaignWaveMissionContainer : UICampaignWaveContainer, ISmoothCompletable
 {
     [Authored] private UIWaveContainerLock _lock = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>Lies over what can't be had yet or has been had: a lock, or a mark on each card.</summary>
+/// <summary>Covers rewards that are not available yet or were collected: with a lock, or a mark on each card.</summary>
 public sealed class UIWaveContainerLock : SceneComponent
 {
     [Authored, Fill(From.Own)] private CanvasGroup _canvasGroup = null!;
@@ -42,7 +42,7 @@ public sealed class UIWaveContainerLock : SceneComponent
         return _lockFade = _lock.FadeTo(isActive ? 1 : 0, _settings.WaveContainerLockObjectsFadeDuration);
     }
 
-    /// <param name="positions">Places in the world that get a mark each; all others go.</param>
+    /// <param name="positions">The world positions of the marks; all other marks are removed.</param>
     public void SetCardChecks(params ReadOnlySpan<Vector3> positions)
     {
         for (var i = _activeChecks.Count - 1; i >= positions.Length; i--)

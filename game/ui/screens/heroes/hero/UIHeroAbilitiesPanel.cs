@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.HeroesMenu;
 
-/// <summary>What a hero can do, as well as he can do it now.</summary>
+/// <summary>A hero's abilities at their present level.</summary>
 public sealed class UIHeroAbilitiesPanel : SceneComponent
 {
     [Authored] private UIHeroAbilityPanel _ultimatePanel = null!;

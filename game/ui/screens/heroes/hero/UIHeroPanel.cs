@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Core.UI.Screens.HeroesMenu;
 
-/// <summary>Who a hero is, how strong he is, and what the player can do with him.</summary>
+/// <summary>A hero's description and strength, and what the player can do with the hero.</summary>
 public sealed class UIHeroPanel : SceneComponent
 {
     private const float NewsScale = 1.3f;
@@ -35,7 +35,7 @@ public sealed class UIHeroPanel : SceneComponent
     private HeroItemModel? _model;
     private ButtonStrokeEffectJob? _upgradeButtonsEffectJob;
 
-    /// <summary>Each event tells the hero who is shown.</summary>
+    /// <summary>Each event has the hero that is shown.</summary>
     public event Action<HeroItemModel>? UpgradeClicked;
 
     /// <inheritdoc cref="UpgradeClicked"/>
@@ -58,7 +58,7 @@ public sealed class UIHeroPanel : SceneComponent
 
     public void SetData(HeroItemModel model, IReadOnlyUnitPropertiesProvider propertiesProvider)
     {
-        // Of the same hero a number that changes is news; that of another one is not.
+        // A changed number is only highlighted for the same hero.
         var isSame = _model?.Id == model.Id;
         _model = model;
         ShowWho(model.Config);
@@ -85,7 +85,9 @@ public sealed class UIHeroPanel : SceneComponent
             _jobService.UnregisterJob(_upgradeButtonsEffectJob);
     }
 
-    /// <summary>More decimals would be noise, and three of them look like thousands where the point parts these.</summary>
+    /// <summary>
+    /// More decimals would not help, and three of them look like thousands in languages that use the point for these.
+    /// </summary>
     private static string ToHundredths(float number) => MathF.Round(number, 2).ToShortNotation();
 
     private static void ShowNumber(Text text, string number, bool isNews)
@@ -130,7 +132,7 @@ public sealed class UIHeroPanel : SceneComponent
             _upgradePrice.SetPrice(price);
     }
 
-    /// <summary>Lets a gleam run over what he can afford.</summary>
+    /// <summary>Plays a gleam on the buttons that the player can afford.</summary>
     private sealed class ButtonStrokeEffectJob(
         InventoryFacade inventoryFacade, Func<HeroItemModel?> heroAccessor, UIButtonStrokeEffect upgradeEffect, UIButtonStrokeEffect rankUpgradeEffect, UIButtonStrokeEffect buyHeroEffect) : ITickableJob
     {

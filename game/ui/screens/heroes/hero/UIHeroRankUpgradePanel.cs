@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Core.UI.Screens.HeroesMenu;
 
-/// <summary>Asks before a hero rises by a rank: what it costs, and which ability gets better.</summary>
+/// <summary>Asks before a hero gets a new rank: shows the price and the ability that improves.</summary>
 public sealed class UIHeroRankUpgradePanel : UIModalWindow, IWayOut
 {
     [Authored] private LocalText _currentLevel = null!;
@@ -30,7 +30,7 @@ public sealed class UIHeroRankUpgradePanel : UIModalWindow, IWayOut
     public void Constructor(HeroService heroService, CurrencyService currencyService, TickableJobService jobService) =>
         (_heroService, _currencyService, _jobService) = (heroService, currencyService, jobService);
 
-    /// <param name="hero">His next level has to be a new rank.</param>
+    /// <param name="hero">The next level has to be a new rank.</param>
     public void Show(HeroItemModel hero)
     {
         SetData(hero);
@@ -109,7 +109,7 @@ public sealed class UIHeroRankUpgradePanel : UIModalWindow, IWayOut
         return HeroService.GetAbility(upgrade, 1) is { } extraAbility ? (extraAbility, _heroService.GetHeroExtraAbilityRank(_model)) : default;
     }
 
-    /// <summary>Lets a gleam run over the button while he can pay.</summary>
+    /// <summary>Plays a gleam on the button while the player can pay.</summary>
     private sealed class UpgradeButtonStrokeEffectJob(
         HeroService heroService, CurrencyService currencyService, Func<HeroItemModel?> heroAccessor, UIButtonStrokeEffect upgradeEffect) : ITickableJob
     {

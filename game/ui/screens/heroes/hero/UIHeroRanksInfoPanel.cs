@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.HeroesMenu;
 
-/// <summary>The ranks that a hero has reached and those before him.</summary>
+/// <summary>The ranks that a hero has reached and those still to come.</summary>
 public sealed class UIHeroRanksInfoPanel : SceneComponent
 {
     [Authored] private TemplatePoolConfig<UIHeroRankInfoPanel, ReferencePoolConfig> _rankInfoPoolConfig = null!;

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
 
-/// <summary>Tells of an item what every window tells: name, rarity, the level of its slot, and what it changes in each rarity.</summary>
+/// <summary>
+/// The part of an item's description that is the same in every window: name, rarity, the level of its slot, and the
+/// changes of each rarity.
+/// </summary>
 internal sealed class EquipmentItemDescription(
     LocalText itemName, LocalText rarityName, Image rarityBackground, UIEquipmentItemCard card, LocalText itemLevel, LocalText itemDescription,
     EntityRarityColorMap rarityColors, TemplatePoolConfig<UIEquipmentItemRarityProperty, ReferencePoolConfig> rarityProperties)
@@ -23,7 +26,7 @@ internal sealed class EquipmentItemDescription(
         ShowProperties(item, slot.Level, basePropertyComparison);
     }
 
-    /// <summary>The main property in force comes first, then what each rarity adds.</summary>
+    /// <summary>The present main property first, then the addition of each rarity.</summary>
     private void ShowProperties(EquipmentItemModel item, int level, int basePropertyComparison)
     {
         _rarityProperties.Clear();
@@ -38,7 +41,7 @@ internal sealed class EquipmentItemDescription(
             }
         }
 
-        // Of one property only the highest rarity reached counts; two of them don't add up.
+        // For each property only the highest reached rarity is used; two of them are not added up.
         bool IsOutdone(int index) => index > 0 && properties.Skip(index + 1).Any(higher =>
             higher.Rarity <= item.Rarity && higher.PersistentProperty.IsValid && higher.PersistentProperty.Property.Property == properties[index].PersistentProperty.Property.Property);
     }

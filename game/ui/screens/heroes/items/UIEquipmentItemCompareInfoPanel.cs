@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
 
-/// <summary>One of two items that are held against each other.</summary>
+/// <summary>One of two items that are compared.</summary>
 public sealed class UIEquipmentItemCompareInfoPanel : SceneComponent
 {
     [Authored] private LocalText _itemName = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
 
-/// <summary>Tells all of an item, and offers what can be done with it for the hero who is looked at. What is done, the screen decides.</summary>
+/// <summary>Shows all details of an item, and what can be done with it for the hero on the screen. The screen carries it out.</summary>
 public sealed class UIEquipmentItemInfoModal : UIModalWindow
 {
     [Authored] private LocalText _itemName = null!;
@@ -25,7 +25,7 @@ public sealed class UIEquipmentItemInfoModal : UIModalWindow
     private InventoryFacade _inventoryFacade = null!;
     private EquipmentItemDescription _description = null!;
 
-    /// <summary>Each event tells the item that is shown.</summary>
+    /// <summary>Each event has the item that is shown.</summary>
     public event Action<EquipmentItemModel>? EquipClicked;
 
     /// <inheritdoc cref="EquipClicked"/>
@@ -79,7 +79,7 @@ public sealed class UIEquipmentItemInfoModal : UIModalWindow
 
     protected override void WhenDisabled() => _subscriptions.Dispose();
 
-    /// <summary>Whether he can pay isn't asked here: who can't is led to where it is sold.</summary>
+    /// <summary>Doesn't check the balance: a player who can't pay is led to where the currency is sold.</summary>
     private void ShowUpgrade(EquipmentType type, bool isEquipped)
     {
         var isUpgradable = _inventoryFacade.CanSlotBeUpgraded(type);

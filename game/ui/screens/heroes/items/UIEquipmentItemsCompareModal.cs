@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
 
-/// <summary>Holds an item against the one that the hero wears in its place.</summary>
+/// <summary>Compares an item with the one that the hero wears in the same slot.</summary>
 public sealed class UIEquipmentItemsCompareModal : UIModalWindow
 {
     [Authored] private UIEquipmentItemCompareInfoPanel _equippedItemInfoPanel = null!;
@@ -8,7 +8,7 @@ public sealed class UIEquipmentItemsCompareModal : UIModalWindow
 
     private InventoryFacade _inventoryFacade = null!;
 
-    /// <summary>Tells the item that he would put on.</summary>
+    /// <summary>Has the item that would be put on.</summary>
     public event Action<EquipmentItemModel>? SwapClicked;
 
     public void Init(InventoryFacade inventoryFacade)

@@ -6,10 +6,10 @@ public static class EquipmentSortUtil
     private static readonly EquipmentType[] Types =
         [EquipmentType.RangeWeapon, EquipmentType.Head, EquipmentType.Body, EquipmentType.Arms, EquipmentType.Legs, EquipmentType.Feet];
 
-    /// <summary>Where each kind stands; the keys are in this order, too.</summary>
+    /// <summary>The position of each type; the keys are in the same order.</summary>
     public static IReadOnlyDictionary<EquipmentType, int> TypeOrder { get; } = new OrderedDictionary<EquipmentType, int>(Types.Select((type, place) => KeyValuePair.Create(type, place)));
 
-    /// <param name="slots">An item counts as high as the slot that it would go into.</param>
+    /// <param name="slots">The level of an item is that of the slot it belongs in.</param>
     public static IEnumerable<EquipmentItemModel> Sort(IEnumerable<EquipmentItemModel> equipments, IEnumerable<EquipmentSlotModel> slots, EquipmentSortType type) => type switch
     {
         EquipmentSortType.Quality => equipments.OrderByDescending(item => item.Rarity).ThenBy(item => item.Config.Type),

@@ -3,7 +3,7 @@ namespace Vortane.Core.UI.Screens.HeroesMenu.Utils;
 /// <summary>The order in which heroes are listed.</summary>
 public static class HeroSortUtil
 {
-    /// <summary>The player's own first, then those whom he doesn't have.</summary>
+    /// <summary>The player's own heroes first, then the others.</summary>
     public static IEnumerable<HeroItemModel> Sort(IEnumerable<HeroItemModel> availableHeroes, IEnumerable<HeroItemModel> allHeroes)
     {
         var owned = availableHeroes.ToArray();
@@ -11,7 +11,7 @@ public static class HeroSortUtil
         return Sort(owned).Concat(Sort(allHeroes.Where(hero => !ownedIds.Contains(hero.Config.Id))));
     }
 
-    /// <summary>Who is only announced comes last.</summary>
+    /// <summary>Heroes who are only announced come last.</summary>
     public static IEnumerable<HeroItemModel> Sort(IEnumerable<HeroItemModel> heroes) => heroes
         .OrderBy(hero => hero.Config.Config is null)
         .ThenBy(hero => hero.Config.Rarity)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.HeroesMenu.StatPopup;
 
-/// <summary>Counts a number from what it was to what it is.</summary>
+/// <summary>Counts a number from its old to its new value.</summary>
 public sealed class UIHeroStatUpdatePlayer : SceneComponent
 {
     [Authored] private Text _statValueText = null!;
@@ -8,14 +8,14 @@ public sealed class UIHeroStatUpdatePlayer : SceneComponent
     [Authored] private DiffLayout _decreaseLayout = null!;
     [Authored] private float _statTransitionDuration = 1;
 
-    /// <summary>Half of it up, half of it down.</summary>
+    /// <summary>The first half for growing, the second for shrinking.</summary>
     [Authored] private float _statBumpDuration = 0.5f;
 
     [Authored] private Vector3 _statTextScaleFactor = new(1.1f);
 
     private Tween? _tween;
 
-    /// <summary>Shows the start at once; the counting waits for whoever plays it.</summary>
+    /// <summary>Shows the start value at once; the caller has to play the tween that counts.</summary>
     public Tween CreateTween(float from, float to)
     {
         _tween?.Kill();
@@ -45,7 +45,7 @@ public sealed class UIHeroStatUpdatePlayer : SceneComponent
 
     protected override void WhenCreated()
     {
-        // Filled before it is first shown, it keeps what it was told.
+        // If it was filled before it is first shown, it keeps these values.
         if (_tween is null)
             _increaseLayout.Object.Active = _decreaseLayout.Object.Active = false;
     }

@@ -22,8 +22,8 @@ public sealed class UIHeroStatUpdatePopup : SceneComponent
         IPopupBuilder AddHealthStat(float from, float to);
     }
 
-    /// <summary>Cuts off one that is still shown.</summary>
-    /// <param name="configure">Adds what has changed.</param>
+    /// <summary>Ends a popup that is still shown.</summary>
+    /// <param name="configure">Adds the changed values.</param>
     public void Show(Action<IPopupBuilder> configure)
     {
         _tween?.Kill();
@@ -72,7 +72,7 @@ public sealed class UIHeroStatUpdatePopup : SceneComponent
         private PopupBuilder Add(UIHeroStatUpdatePlayer stat, float from, float to)
         {
             stat.SceneObject.Active = true;
-            // It counts once it can be read.
+            // It starts to count when the popup has arrived and is readable.
             _sequence.Insert(MathF.Max(_moveDuration, _fadeDuration), stat.CreateTween(from, to));
             return this;
         }

@@ -1,14 +1,14 @@
 namespace Vortane.Core.UI.Screens.Main;
 
 /// <summary>
-/// Shows the current mission and how many of its waves are passed. What the player has achieved since he was here last
-/// is played before his eyes; he can do nothing else meanwhile, so it is short, and leaving the screen ends it.
+/// Shows the current mission and how many of its waves are passed. Progress since the last visit is animated. The
+/// player can do nothing else meanwhile, so it is short, and leaving the screen ends it.
 /// </summary>
 public sealed class UIMainScreenMissionController : SceneComponent
 {
     [Authored] private UIMissionCard _missionCard = null!;
 
-    /// <summary>The won mission, which flies off the next one.</summary>
+    /// <summary>A copy of the card for the won mission, which flies away from the next one.</summary>
     [Authored] private UIMissionCard _missionCardDouble = null!;
 
     [Authored] private UIMissionBriefingWidget _briefingWidget = null!;
@@ -18,7 +18,7 @@ public sealed class UIMainScreenMissionController : SceneComponent
     [Authored] private Image _progressBarGlow = null!;
     [Authored] private LocalText _wavesProgress = null!;
 
-    /// <summary>Lies over the screen, but below its windows: some of them open by themselves.</summary>
+    /// <summary>Above the screen, but below its windows: some of them open automatically.</summary>
     [Authored] private SceneObject _eventBlocker = null!;
 
     [Authored] private Transform _doubleTransitionTarget = null!;
@@ -127,7 +127,7 @@ public sealed class UIMainScreenMissionController : SceneComponent
         _wavesProgress.Set("PROGRESS", $"{(int)wavesPassed}/{totalWaves}");
     }
 
-    /// <summary>Both ends are looked at in every step: the window may be resized meanwhile.</summary>
+    /// <summary>Both ends are read in every step, because the window may be resized meanwhile.</summary>
     private Tween FlyOff() => World.Tweens.To(
         () => 0f,
         way => _missionCardDouble.Transform.Position = Vector3.Lerp(_missionCard.Transform.Position, _doubleTransitionTarget.Position, way),

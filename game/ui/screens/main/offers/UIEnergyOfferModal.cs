@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Main;
 
-/// <summary>Energy for a poster, or more of it for a price. It stands beside the window that it fills.</summary>
+/// <summary>Sells energy for an advertisement, or more of it for a price. It is beside the window that it belongs to.</summary>
 public sealed class UIEnergyOfferModal : SceneComponent
 {
     [Authored] private UIModalWindow _modalWindow = null!;
@@ -26,12 +26,12 @@ public sealed class UIEnergyOfferModal : SceneComponent
     public UIModalWindow ModalWindow => _modalWindow;
     public UIButton CloseButton => _closeButton;
 
-    /// <summary>A poster has given energy.</summary>
+    /// <summary>Energy was given for an advertisement.</summary>
     public SceneEvent AdWatchEvent => _adWatchEvent;
 
     public SceneEvent PurchaseEvent => _purchaseEvent;
 
-    /// <summary>The player is on his way to where the price's currency is sold.</summary>
+    /// <summary>Raised when the player is led to where the price's currency is sold.</summary>
     public SceneEvent NotEnoughCurrencyEvent => _notEnoughCurrencyEvent;
 
     [Inject]
@@ -102,7 +102,7 @@ public sealed class UIEnergyOfferModal : SceneComponent
             _isWatching = false;
         }
 
-        // Who has watched it gets his energy, also when the window has gone meanwhile.
+        // A player who has watched it gets the energy, even if the window was closed meanwhile.
         if (result.Success)
             _currencyService.Add(_energyModel.Config.CurrencyId, _offerConfig.EnergyRestoreForAd);
         if (!this.Exists())

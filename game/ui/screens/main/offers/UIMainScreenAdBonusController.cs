@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Main;
 
-/// <summary>Pays for a poster now and then, and counts down until the next one.</summary>
+/// <summary>Gives a bonus for an advertisement at intervals, and counts down to the next one.</summary>
 public sealed class UIMainScreenAdBonusController : SceneComponent, ITickableJob
 {
     [Authored] private ButtonLayout _button = null!;
@@ -34,7 +34,7 @@ public sealed class UIMainScreenAdBonusController : SceneComponent, ITickableJob
         _button.Button.Clicked.Add(Press);
         var reward = _adsService.GetBonusData().Reward;
         _reward.Icon.Sprite = reward.Entity.GetMediumIcon();
-        // A gain: without the sign it reads as a price.
+        // With a plus sign, because otherwise it looks like a price.
         _reward.Count.Content = $"+{((long)reward.Quantity).ToShortNotation()}";
     }
 
@@ -94,7 +94,7 @@ public sealed class UIMainScreenAdBonusController : SceneComponent, ITickableJob
         [Authored] public UIButtonStrokeEffect StrokeEffect = null!;
         [Authored] public Text Text = null!;
 
-        /// <summary>Writes the caption into the text while there is something to be had.</summary>
+        /// <summary>Shows the caption while the bonus is available.</summary>
         [Authored] public LocalText Localize = null!;
     }
 

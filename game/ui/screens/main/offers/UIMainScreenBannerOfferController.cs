@@ -1,6 +1,9 @@
 namespace Vortane.Core.UI.Screens.Main;
 
-/// <summary>The way to the beginners' gift. It opens by itself once a day and after each mission, when the lessons are over.</summary>
+/// <summary>
+/// The button for the beginners' gift. Its window opens automatically once a day and after each mission, as soon as the
+/// lessons are completed.
+/// </summary>
 public sealed class UIMainScreenBannerOfferController : SceneComponent, ITickableJob
 {
     private const string UIBannerOfferDataKey = "UIBannerOfferData";
@@ -89,7 +92,7 @@ public sealed class UIMainScreenBannerOfferController : SceneComponent, ITickabl
         return !isDisplayedToday && _metaDataService.GetData().StartsCount > 1 || MissionIndex != last.LastDisplayMissionIndex;
     }
 
-    /// <summary>When it last opened by itself on this device.</summary>
+    /// <summary>When it last opened automatically on this device.</summary>
     public sealed class UIBannerOfferData
     {
         public DateTime LastDisplayTime;

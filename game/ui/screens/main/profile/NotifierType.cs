@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Main;
 
-/// <summary>What a badge speaks for.</summary>
+/// <summary>The kinds of badges.</summary>
 public enum NotifierType
 {
     All = 0,

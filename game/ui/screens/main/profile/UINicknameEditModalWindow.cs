@@ -73,7 +73,8 @@ public sealed class UINicknameEditModalWindow : UIModalWindow
 
         var (old, wanted) = (nickname.Nickname, _inputField.Text);
         await _uiBlocker.BlockDuring(() => _playerService.SetNicknameAsync(wanted));
-        // Others may have the name, or the line is down: he would wonder why he is still called as before.
+        // The name may be taken, or the connection may be down: without a message the player would wonder why the old
+        // name is still there.
         if (wanted != old && nickname.Nickname == old)
             _toastService.Show(_refusedToast.ToString());
         if (this.Exists())

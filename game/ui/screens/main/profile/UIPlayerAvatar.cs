@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Main;
 
-/// <summary>Who is playing. Until he chooses an avatar he looks like his hero.</summary>
+/// <summary>The player's avatar. Until one is chosen, it shows the hero.</summary>
 public sealed class UIPlayerAvatar : SceneComponent
 {
     [Authored] private Image _avatarIcon = null!;
@@ -14,7 +14,7 @@ public sealed class UIPlayerAvatar : SceneComponent
 
     public void SetAvatar(Sprite? sprite) => _avatarIcon.Sprite = sprite;
 
-    /// <summary>As others see him.</summary>
+    /// <summary>Shows the avatar that other players see.</summary>
     public void ShowAvatar() => SetAvatar(_playerService.GetSelectedAvatar()?.Icon ?? _heroService.GetSelected()?.Config.GetMediumIcon());
 
     protected override void WhenStarted()

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Main;
 
-/// <summary>Marks what leads to an avatar that the player hasn't looked at yet, or the avatar itself.</summary>
+/// <summary>A badge on the way to an avatar that the player hasn't looked at yet, and on the avatar itself.</summary>
 public sealed class UIPlayerAvatarNotifierController : UIConditionalNotifierController
 {
     private PlayerService _playerService = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Main;
 
-/// <summary>Who the player is to others: his name, his avatar, and the hero whom he leads into battle.</summary>
+/// <summary>How the player appears to others: name, avatar, and the hero for battle.</summary>
 public sealed class UIPlayerProfileModalWindow : UIModalWindow
 {
     [Authored] private Button _nicknameEditButton = null!;
@@ -44,7 +44,7 @@ public sealed class UIPlayerProfileModalWindow : UIModalWindow
         if (_inventoryFacade.GetSelectedHero() is { } hero)
             ShowHero(hero);
         _highlightedAvatar = _playerService.GetSelectedAvatar();
-        // One that he only looked at last time isn't his.
+        // Not an avatar that was only looked at last time.
         _playerAvatar.ShowAvatar();
         CreateAvatarCards();
         ShowAvatarChoice();

@@ -21,7 +21,7 @@ public sealed class UISettingsModalWindow : UIModalWindow
         _musicControl.Fill(_audioSettingsService.GetMusicSettings());
         _sfxControl.Fill(_audioSettingsService.GetSfxSettings());
         _language.Text.Content = _languageService.GetLanguageTranslation(_languageService.GetCurrentLanguage(), rawLanguageFallback: true)!;
-        // Nobody is offered what can't be opened.
+        // Hidden when there is no page to open.
         _privacyPolicyButton.SceneObject.Active = _policyService.PrivacyPolicyUrl.Length > 0;
         base.Show();
     }
@@ -52,12 +52,12 @@ public sealed class UISettingsModalWindow : UIModalWindow
     {
         [Authored] public Slider VolumeSlider = null!;
 
-        /// <summary>Active while the channel is heard.</summary>
+        /// <summary>Selected while the channel is not muted.</summary>
         [Authored] public Toggle MuteToggle = null!;
 
         public event Action<AudioChannelSettings>? Changed;
 
-        /// <summary>What is only shown is not stored.</summary>
+        /// <summary>Only shows the values, without storing them.</summary>
         public void Fill(AudioChannelSettings settings)
         {
             VolumeSlider.SetSilently(settings.Volume);

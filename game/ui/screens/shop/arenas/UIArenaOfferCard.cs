@@ -14,7 +14,7 @@ public sealed class UIArenaOfferCard : UISimpleOfferCard<ArenaOfferCardData>
     [Authored] private UIArenaOfferCardNotifierController _notifierController = null!;
     [Authored] private ArenaOfferBackgroundTypeMap _backgrounds = null!;
 
-    /// <summary>They follow each other, so that neighbours differ.</summary>
+    /// <summary>Used in turn, so that neighbours differ.</summary>
     public enum CardType : byte
     {
         Red = 0,

@@ -32,7 +32,7 @@ public sealed class UIArenaSetsPage : UIOffersPage<IArenaOfferModel, UIArenaOffe
 
     protected override ArenaOfferCardData CreateCardData(IArenaOfferModel offer)
     {
-        // A card that changes keeps its colour.
+        // A card keeps its colour when its data changes.
         if (!_types.TryGetValue(offer.Id, out var type))
             _types.Add(offer.Id, type = GetNextCardType());
         return new ArenaOfferCardData

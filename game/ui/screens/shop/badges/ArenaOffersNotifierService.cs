@@ -20,7 +20,7 @@ public sealed class ArenaOffersNotifierService(ArenaOffersService service, ILoca
             dataProvider.Set(DataKey, new NotifierData { ViewedOffers = [.. Viewed()] });
     }
 
-    /// <summary>What is still locked has no card yet that could be seen.</summary>
+    /// <summary>Locked gifts have no card yet that the player could have seen.</summary>
     public bool IsAllViewed() => service.GetOffers().Offers.All(offer => !offer.IsAvailable || IsOfferViewed(offer.Id));
 
     private HashSet<string> Viewed() =>

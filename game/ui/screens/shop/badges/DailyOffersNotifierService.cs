@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>Remembers which thing the player saw last in each place of the daily offers.</summary>
+/// <summary>Remembers which product the player saw last in each slot of the daily offers.</summary>
 public sealed class DailyOffersNotifierService(DailyOffersService offersService, ILocalDataProvider dataProvider) : IShopNotifierMember
 {
     public const string DataKey = "DailyOffersNotifier";
@@ -15,7 +15,7 @@ public sealed class DailyOffersNotifierService(DailyOffersService offersService,
 
     public bool IsOfferViewed(string offerId) => IsOfferViewed(offerId, GetProduct(offerId));
 
-    /// <summary>Cards say so again and again; only what is new is written.</summary>
+    /// <summary>Cards call this repeatedly; only changes are written.</summary>
     public void SetViewed(string offerId)
     {
         if (IsOfferViewed(offerId))

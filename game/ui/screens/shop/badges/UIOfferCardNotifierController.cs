@@ -1,12 +1,12 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>Marks a card that the player has not seen yet, and has it remembered once it came into view.</summary>
+/// <summary>Marks a card that the player has not seen yet, and remembers when it has come into view.</summary>
 public abstract class UIOfferCardNotifierController : UINotifierTickableController
 {
-    /// <summary>Through which the card is seen.</summary>
+    /// <summary>The list in which the card is visible.</summary>
     public ScrollView? ScrollRect { get; set; }
 
-    /// <summary>None before the card shows anything.</summary>
+    /// <summary>None before the card has data.</summary>
     protected abstract string? OfferId { get; }
 
     protected abstract bool IsViewed(string offerId);
@@ -17,7 +17,7 @@ public abstract class UIOfferCardNotifierController : UINotifierTickableControll
     {
         if (OfferId is not { } offerId)
             return;
-        // The badge stays for the moment in which the player sees it.
+        // The badge stays until the player has seen the card for the first time.
         var wasViewed = IsViewed(offerId);
         if (ScrollRect is not null && ScrollRect.ViewportContainsRectCorners((UiRect)Transform))
             SetViewed(offerId);

@@ -6,7 +6,7 @@ public sealed class UIBannerOfferView : UIModalWindow
     [Authored] private UIBannerOfferTabGroup _tabGroup = null!;
     [Authored] private OfferTab[] _tabs = [];
 
-    /// <summary>Outside of this window, which goes when it shows what was given.</summary>
+    /// <summary>Outside this window, which closes when the rewards are shown.</summary>
     [Authored] private UIRewardsDisplayModal _rewardsDisplayModal = null!;
 
     private BannerOfferService _offerService = null!;
@@ -25,7 +25,7 @@ public sealed class UIBannerOfferView : UIModalWindow
         var variants = _offerService.GetVariants();
         for (var i = 0; i < _tabs.Length; i++)
         {
-            // One variant alone needs no choice.
+            // With a single variant there are no tabs.
             _tabs[i].Tab.SceneObject.Active = i < variants.Count && variants.Count > 1;
             _tabs[i].FakeTab.SceneObject.Active = i < variants.Count && variants.Count > 1;
             if (i < variants.Count)

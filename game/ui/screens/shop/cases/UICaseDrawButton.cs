@@ -44,7 +44,7 @@ public sealed class UICaseDrawButton : SceneComponent
             _keysPriceWidget.SetPrice(price, _offer.MultiDrawsKeysPriceCount);
         else if (!isFree)
             _priceWidget.SetPrice(price);
-        // Keys for many draws may lie there, but a free one is alone.
+        // There may be keys for several draws, but a free draw is always a single one.
         _drawsCountParams.Set("COUNT", (isFree ? 1 : _caseOffersService.GetOfferMultiDrawsCount(_offer)).ToString(CultureInfo.InvariantCulture));
     }
 

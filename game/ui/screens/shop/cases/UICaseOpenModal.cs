@@ -1,8 +1,8 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
 /// <summary>
-/// A case opens, and what was drawn flies out of it. With keys for many draws each press pays and shows the next one; at
-/// the end all of them stand side by side.
+/// Shows a case that opens and the reward that was drawn. With keys for several draws, each press pays for the next one
+/// and shows it; at the end all rewards are shown side by side.
 /// </summary>
 public sealed class UICaseOpenModal : SceneComponent, IClick
 {
@@ -37,16 +37,16 @@ public sealed class UICaseOpenModal : SceneComponent, IClick
     private ICaseOfferModel _currentOffer = null!;
     private UICaseView _currentCase = null!;
 
-    /// <summary>Waits for the lid, then shows what was drawn.</summary>
+    /// <summary>Waits for the lid, then shows the reward.</summary>
     private Tween? _animationTween;
 
-    /// <summary>Brings up all that was drawn; none before and after.</summary>
+    /// <summary>Shows all rewards at the end; none before and after that.</summary>
     private Tween? _cardsTween;
 
-    /// <summary>Draws that the player can have yet, and hasn't paid.</summary>
+    /// <summary>The number of draws that the player can still make.</summary>
     private int _multiDrawsRemainingCount;
 
-    /// <summary>The player has had one more draw in here, maybe a free one.</summary>
+    /// <summary>The player has made another draw in this window, which may have been free.</summary>
     public event Action<ICaseOfferModel>? Drawn;
 
     [Inject]
@@ -66,7 +66,7 @@ public sealed class UICaseOpenModal : SceneComponent, IClick
         _audioService = audioService;
     }
 
-    /// <param name="reward">Is paid and granted already.</param>
+    /// <param name="reward">It is already paid for and granted.</param>
     public void Show(string offerId, EntityQuantity<IRewardable> reward, int multiDrawsCount)
     {
         _multiDrawsRemainingCount = multiDrawsCount;
@@ -231,7 +231,7 @@ public sealed class UICaseOpenModal : SceneComponent, IClick
 
     private void PlayMultiRewards()
     {
-        // Whoever skips before the lid is open must not meet the old reveal again.
+        // If the player skips before the lid is open, the old reveal must not start afterwards.
         _animationTween?.Kill();
         _caseLayout.Active = false;
         _drawButton.SceneObject.Active = true;

@@ -25,7 +25,7 @@ public sealed class UICaseView : SceneComponent
         _openAnimation.Play();
     }
 
-    /// <summary>Once: further presses find it open.</summary>
+    /// <summary>Only once: later presses have no effect.</summary>
     public void SetOpen()
     {
         if (_isOpen)

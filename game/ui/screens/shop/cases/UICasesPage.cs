@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>Sells draws out of cases. It pays the first draw; the window in which the case opens pays the others.</summary>
+/// <summary>Sells draws from cases. The first draw is paid here, the others in the window in which the case opens.</summary>
 public sealed class UICasesPage : UIShopPage
 {
     /// <summary>One for each type of case.</summary>
@@ -67,7 +67,7 @@ public sealed class UICasesPage : UIShopPage
             _caseOffersService.GetOfferPrice(offer),
             () =>
             {
-                // The first draw takes a key already.
+                // Counted before the purchase, which already takes a key.
                 var count = _caseOffersService.GetOfferMultiDrawsCount(offer);
                 _caseOpenModal.Show(offer.Id, PurchaseOffer(offer.Id), count);
             },

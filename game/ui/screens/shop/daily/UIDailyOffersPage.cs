@@ -61,7 +61,7 @@ public sealed class UIDailyOffersPage : UIOffersPage<IDailyOfferModel, UIDailyOf
             () => _uiService.RedirectToShopForCurrency(_currencyService.Configs[price.CurrencyId]));
     }
 
-    /// <summary>Buys what the player was asked about. Midnight may have come while he thought.</summary>
+    /// <summary>Buys what the player has confirmed. The offers may have changed at midnight meanwhile.</summary>
     private void Purchase(IDailyOfferModel offer, EntityQuantity<IRewardable> product, IPrice price)
     {
         if (offer.IsPurchased || offer.Product.Entity.Id != product.Entity.Id || offer.Price != price)

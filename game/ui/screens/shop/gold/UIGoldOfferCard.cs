@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>Sells gems, in the shop and to who wants to go on with a battle.</summary>
+/// <summary>Sells gems, in the shop and to players who want to continue a battle.</summary>
 public sealed class UIGoldOfferCard : UICurrencyOfferCard<GoldOfferCardData>
 {
     [Authored] private UIOfferFlag _flag = null!;

@@ -7,12 +7,12 @@ public static class OfferProductCards
     {
         var data = factory.Create(product);
         data.Interactable = false;
-        // An item alone needs no number.
+        // A single item needs no number.
         data.Count = product.Quantity > 1 || data.Count is not null ? product.Quantity : null;
         return data;
     }
 
-    /// <summary>Fills as many places as there are products, and hides the rest.</summary>
+    /// <summary>Fills as many cards as there are products, and hides the rest.</summary>
     public static void ShowProducts(this IReadOnlyList<UIGenericCard> cards, IReadOnlyList<RewardCardData> products)
     {
         for (var i = 0; i < cards.Count; i++)

@@ -10,7 +10,7 @@ public abstract class UICurrencyOfferCard<TData> : UISimpleOfferCard<TData> wher
     [Authored] private SceneObject _adPrice = null!;
     [Authored] private UIPriceWidget _priceWidget = null!;
 
-    /// <summary>All posters of this period have been looked at.</summary>
+    /// <summary>All advertisements of this period are used up.</summary>
     protected bool IsExhausted => Data is { PurchaseMethod: PurchaseMethod.Advertising, LimitedAdPurchase: true, AdPurchaseLeft: < 1 };
 
     protected override void UpdateLayout()

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>Shows the one of several looks that an identifier names.</summary>
+/// <summary>Shows one of several objects, chosen by an identifier.</summary>
 public sealed class UIViewMediator : SceneComponent
 {
     [Authored] private SceneObject[] _views = [];

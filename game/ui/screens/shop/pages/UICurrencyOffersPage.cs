@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>Sells a currency. Whoever has too little of the other one is led to where that is sold.</summary>
+/// <summary>Sells a currency. A player with too little of the other currency is led to where that is sold.</summary>
 public abstract class UICurrencyOffersPage<TOffer, TCard, TData> : UIOffersPage<TOffer, TCard, TData>
     where TOffer : class, IPosterOfferModel
     where TCard : UICurrencyOfferCard<TData>

@@ -48,7 +48,7 @@ public abstract class UIOffersPage<TOffer, TCard, TData> : UIShopPage
 
     protected abstract TData CreateCardData(TOffer offer);
 
-    /// <summary>The player wants it.</summary>
+    /// <summary>Called when the player chooses the offer.</summary>
     protected abstract void PurchaseOffer(string offerId);
 
     protected abstract string GetOfferId(TData data);
@@ -63,7 +63,7 @@ public abstract class UIOffersPage<TOffer, TCard, TData> : UIShopPage
             UpdateCard(offerId);
     }
 
-    /// <summary>What was granted, and what is left of the offer.</summary>
+    /// <summary>Shows what was granted, and updates the offer.</summary>
     protected void ShowPurchase(string offerId, IEnumerable<EntityQuantity<IRewardable>> rewards)
     {
         UpdateCard(offerId);

@@ -1,12 +1,12 @@
 namespace Vortane.Core;
 
-/// <summary>What the lessons share that fill an empty slot.</summary>
+/// <summary>The common part of the lessons that fill an empty slot.</summary>
 public abstract class EmptySlotTutorialStep : HeroesMenuTutorialStep
 {
-    /// <summary>What the player was called for. His list may begin with something else.</summary>
+    /// <summary>The item that the lesson is about. The player's list may begin with another one.</summary>
     private EquipmentItemModel? _item;
 
-    /// <summary>There is nothing left to put on, for he has found out himself how it is done.</summary>
+    /// <summary>Nothing is left to put on, because the player has already found out how it is done.</summary>
     protected bool IsDressed => FindItemToEquip() is null && Inventory.GetEquippedItems().Any(item => item.Model.Config.Type != EquipmentType.RangeWeapon);
 
     protected async Task LeadToHeroes(Term tipTerm, CancellationToken token)
@@ -17,7 +17,7 @@ public abstract class EmptySlotTutorialStep : HeroesMenuTutorialStep
         await ShowTip(HeroesButtonTip(tipTerm.ToString()) with { KeepsFade = true }, token);
     }
 
-    /// <summary>The card that fills an empty slot.</summary>
+    /// <summary>Leads to the card of an item for the empty slot.</summary>
     protected async Task LeadToCard(CancellationToken token)
     {
         if (HasCard())

@@ -1,6 +1,9 @@
 namespace Vortane.Core;
 
-/// <summary>To the heroes, when there is something to put on. The veil stays: <see cref="EquipmentTabTutorialStep"/> has to follow.</summary>
+/// <summary>
+/// Leads to the heroes screen when there is an item to put on. The overlay stays:
+/// <see cref="EquipmentTabTutorialStep"/> has to follow.
+/// </summary>
 public sealed class EquipmentButtonTutorialStep : EmptySlotTutorialStep
 {
     [Authored] private Term _tipTerm;

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>The card of something that fills an empty slot.</summary>
+/// <summary>Leads to the card of an item for an empty slot.</summary>
 public sealed class EquipmentCardTutorialStep : EmptySlotTutorialStep
 {
     protected override Task Execute(CancellationToken token)

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Puts on what the card before has opened.</summary>
+/// <summary>Makes the player put on the item whose card the last step has opened.</summary>
 public sealed class EquipmentItemInfoTutorialStep : EmptySlotTutorialStep
 {
     protected override Task Execute(CancellationToken token)

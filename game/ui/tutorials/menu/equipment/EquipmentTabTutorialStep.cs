@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>To the equipment, on the heroes screen.</summary>
+/// <summary>Leads to the equipment tab of the heroes screen.</summary>
 public sealed class EquipmentTabTutorialStep : EmptySlotTutorialStep
 {
     protected override Task Execute(CancellationToken token)

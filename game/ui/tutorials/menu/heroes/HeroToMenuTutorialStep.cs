@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Back from the heroes to the menu.</summary>
+/// <summary>Leads from the heroes screen back to the menu.</summary>
 public sealed class HeroToMenuTutorialStep : MetaTutorialStep
 {
     protected override async Task Execute(CancellationToken token)

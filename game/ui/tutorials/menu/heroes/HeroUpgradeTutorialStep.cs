@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>The first level of the hero.</summary>
+/// <summary>The first upgrade of the hero.</summary>
 public sealed class HeroUpgradeTutorialStep : HeroesMenuTutorialStep
 {
     [Authored] private Term _tipTerm;

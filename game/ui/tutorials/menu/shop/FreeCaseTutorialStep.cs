@@ -1,6 +1,9 @@
 namespace Vortane.Core;
 
-/// <summary>What the lessons about the free case share. From the case on the shelf stands still until the shop is left.</summary>
+/// <summary>
+/// The common part of the lessons about the free case. The shop can't be scrolled from the tip for the case until the
+/// shop is left.
+/// </summary>
 public abstract class FreeCaseTutorialStep : MetaTutorialStep
 {
     private CaseOffersService _caseOffersService = null!;
@@ -9,7 +12,7 @@ public abstract class FreeCaseTutorialStep : MetaTutorialStep
 
     private bool IsCaseOpen => CasesPage is { CaseOpenModal.SceneObject.ActiveInScene: true };
 
-    /// <summary>He has opened it without being told, and there is no other free one today.</summary>
+    /// <summary>The player has already opened it without the lesson, and there is no other free one today.</summary>
     private bool IsCaseTaken => FindFreeCase() is not { FreeDraw.IsActive: true };
 
     [Inject]

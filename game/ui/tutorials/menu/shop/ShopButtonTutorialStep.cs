@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>To the shop, when a case is free.</summary>
+/// <summary>Leads to the shop when a case is free.</summary>
 public sealed class ShopButtonTutorialStep : FreeCaseTutorialStep
 {
     [Authored] private Term _tipTerm;

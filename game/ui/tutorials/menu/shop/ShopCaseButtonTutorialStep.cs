@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>The free case itself.</summary>
+/// <summary>Leads to the free case.</summary>
 public sealed class ShopCaseButtonTutorialStep : FreeCaseTutorialStep
 {
     protected override Task Execute(CancellationToken token)

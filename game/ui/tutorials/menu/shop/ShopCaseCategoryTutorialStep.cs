@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>To the cases, in the shop.</summary>
+/// <summary>Leads to the cases in the shop.</summary>
 public sealed class ShopCaseCategoryTutorialStep : FreeCaseTutorialStep
 {
     protected override Task Execute(CancellationToken token)

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Lets the case open.</summary>
+/// <summary>Makes the player open the case.</summary>
 public sealed class ShopCaseOpenTutorialStep : FreeCaseTutorialStep
 {
     protected override Task Execute(CancellationToken token)

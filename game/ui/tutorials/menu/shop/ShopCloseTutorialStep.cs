@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Out of the shop.</summary>
+/// <summary>Leads out of the shop.</summary>
 public sealed class ShopCloseTutorialStep : FreeCaseTutorialStep
 {
     protected override Task Execute(CancellationToken token)

@@ -1,14 +1,14 @@
 namespace Vortane.Core;
 
-/// <summary>What the lessons share that raise the weapon's slot.</summary>
+/// <summary>The common part of the lessons that upgrade the weapon's slot.</summary>
 public abstract class WeaponTutorialStep : HeroesMenuTutorialStep
 {
-    /// <summary>Seconds between two looks at what he can afford.</summary>
+    /// <summary>Seconds between two checks of what the player can afford.</summary>
     private const float PollInterval = 2;
 
     private string _tipText = "";
 
-    /// <summary>To the open window of the hero's weapon. Who has none puts one on first.</summary>
+    /// <summary>Leads to the open window of the hero's weapon. A hero without a weapon puts one on first.</summary>
     protected async Task LeadToWeapon(Term tipTerm, CancellationToken token)
     {
         while (WeaponLevel == 0)
@@ -44,7 +44,7 @@ public abstract class WeaponTutorialStep : HeroesMenuTutorialStep
 
     protected Task LeadToUpgrade(CancellationToken token) => ShowTip(WeaponUpgradeTip(), token);
 
-    /// <summary>Only the first arrow that the player sees carries the words.</summary>
+    /// <summary>Only the first arrow has the text.</summary>
     private string TakeText()
     {
         var text = _tipText;
@@ -52,7 +52,7 @@ public abstract class WeaponTutorialStep : HeroesMenuTutorialStep
         return text;
     }
 
-    /// <summary>The one in his hands first.</summary>
+    /// <summary>The weapon that the hero holds comes first.</summary>
     private EquipmentItemModel? FindWeapon() => Inventory.GetSlotEquipment(Hero, EquipmentType.RangeWeapon)
         ?? Inventory.GetEquipmentsForSelectedHeroClass().FirstOrDefault(item => item.Config.Type == EquipmentType.RangeWeapon);
 }

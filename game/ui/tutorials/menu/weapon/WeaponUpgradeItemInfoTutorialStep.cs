@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Raises the weapon's slot in the window that the step before has opened.</summary>
+/// <summary>Makes the player upgrade the weapon's slot in the window that the last step has opened.</summary>
 public sealed class WeaponUpgradeItemInfoTutorialStep : WeaponTutorialStep
 {
     protected override Task Execute(CancellationToken token)

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>To the open window of the hero's weapon.</summary>
+/// <summary>Leads to the window of the hero's weapon.</summary>
 public sealed class WeaponUpgradeSlotTutorialStep : WeaponTutorialStep
 {
     [Authored] private Term _tipTerm;

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>The first level of the weapon's slot.</summary>
+/// <summary>The first upgrade of the weapon's slot.</summary>
 public sealed class WeaponUpgradeTutorialStep : WeaponTutorialStep
 {
     [Authored] private Term _tipTerm;

@@ -2,7 +2,7 @@ using Vortane.Core.Battle.Shared.Activity.CapturableArea;
 
 namespace Vortane.Core.Battle.Client.Activity.Activities.CartEscortActivity;
 
-/// <summary>Shows the cart, how many push it, and how near one has to be for that.</summary>
+/// <summary>Shows the cart, the number of heroes who push it, and how near a hero has to be for that.</summary>
 public sealed class CartEscortActivityClientHandler : IClientActivityHandler
 {
     private readonly CartEscortTaskState _taskState;
@@ -70,7 +70,10 @@ public sealed class CartEscortActivityClientHandler : IClientActivityHandler
 
     private void OnCartActionChanged(CartMovementAction old, CartMovementAction now) => ShowMovement();
 
-    /// <summary>What the cart does is the server's word. How many push it is known here, and may come a moment earlier or later.</summary>
+    /// <summary>
+    /// The server decides about the cart's movement. The number of heroes who push is counted here, and may change a
+    /// moment earlier or later.
+    /// </summary>
     private void ShowMovement()
     {
         var indicator = _cartView.MovementIndicator;

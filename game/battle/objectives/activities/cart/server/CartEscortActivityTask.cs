@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Activity.Activities.CartEscortActivity;
 
-/// <summary>Lets the cart roll on while somebody is near it, and back when nobody is.</summary>
+/// <summary>Moves the cart forward while a hero is near it, and back while none is.</summary>
 public sealed class CartEscortActivityTask : ActivityTask<CartEscortActivityConfig>
 {
     private readonly Subscriptions _subscriptions = new();
@@ -31,7 +31,7 @@ public sealed class CartEscortActivityTask : ActivityTask<CartEscortActivityConf
         _capturableArea.Capturing.Enable();
     }
 
-    /// <summary>A cart that rolls goes on rolling.</summary>
+    /// <summary>A moving cart is not stopped.</summary>
     protected override void OnDeactivated()
     {
         _subscriptions.Dispose();
@@ -61,7 +61,7 @@ public sealed class CartEscortActivityTask : ActivityTask<CartEscortActivityConf
         _taskState.CartAction = CartMovementAction.MovingBackward;
     }
 
-    /// <summary>It passes the first one also when it sets out.</summary>
+    /// <summary>The first point is also reported when the cart starts.</summary>
     private void OnWaypointReached(int index)
     {
         if (index == 0 && _cart.MovementBehaviour.Direction == MovementDirection.Backward)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Activity.Activities.CartEscortActivity;
 
-/// <summary>Lets all heroes fall who still stand.</summary>
+/// <summary>Kills all heroes who still stand.</summary>
 public sealed class PlayerUnitsKiller
 {
     private readonly IDamageService _damageService;

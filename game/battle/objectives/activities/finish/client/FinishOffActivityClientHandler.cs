@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Client.Activity;
 
-/// <summary>There is nothing to see in the battle.</summary>
+/// <summary>This task shows nothing in the battle.</summary>
 public sealed class FinishOffActivityClientHandler(FinishOffTaskSceneData taskSceneData) : ActivityClientHandler<FinishOffTaskSceneData>(taskSceneData);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity;
 
-/// <summary>Marks the units that have to fall, and says something else while one of them has a certain effect.</summary>
+/// <summary>Marks the units that have to fall, and shows another text while one of them has a certain effect.</summary>
 public sealed class KillUnitsActivityClientUIHandler : ClientActivityUIHandler<UIActivityPanelItem, IUIActivityGoal>
 {
     private readonly KillUnitsTaskState _taskState;
@@ -64,7 +64,7 @@ public sealed class KillUnitsActivityClientUIHandler : ClientActivityUIHandler<U
             AttachMarker(unit);
     }
 
-    /// <summary>It may be no target any more, when it has gone on to its next phase.</summary>
+    /// <summary>After a change of its phase it may no longer be a target.</summary>
     private void OnUnitRemoved(UnitNetwork unit)
     {
         if (_subscribedUnits.Remove(unit))
@@ -90,7 +90,7 @@ public sealed class KillUnitsActivityClientUIHandler : ClientActivityUIHandler<U
     private void DetachMarker(UnitNetwork unit, TargetMarkerComponent marker)
     {
         _pointerFacade.RemovePointer(marker.MarkerPoint);
-        // It goes with a unit that is destroyed; a unit that lives on gets a new one when it is marked again.
+        // It is destroyed with its unit; a unit that lives on gets a new one when it is marked again.
         if (marker.Exists())
             marker.SceneObject.Destroy();
         _logger.LogInfo($"Detached marker from unit {unit.NetId}");

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Activity;
 
-/// <summary>Watches units that have to fall. What a unit leaves behind by a change of its phase counts as fallen too.</summary>
+/// <summary>Watches the units that have to fall. A phase that a unit has left counts as fallen too.</summary>
 public sealed class KillUnitsActivityTask(
     KillUnitsTaskSceneData taskSceneData, KillUnitsActivityConfig config, IReadOnlyObjectCollection<uint, UnitNetwork> unitCollection)
     : TargetsActivityTask<KillUnitsTaskState, KillUnitsActivityConfig>(ThrowHelper.Given(taskSceneData).TaskState, config)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Activity.Activities.MoveToPointActivity;
 
-/// <summary>Counts who stands at the place.</summary>
+/// <summary>Counts the units at the place.</summary>
 public sealed class MoveToPointActivityTask(MoveToPointTaskSceneData taskSceneData, MoveToPointActivityConfig config)
     : ActivityTask<MoveToPointActivityConfig>(ThrowHelper.Given(taskSceneData).TaskState, config)
 {

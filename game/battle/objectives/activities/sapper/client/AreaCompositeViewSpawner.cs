@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity.Activities.SapperActivity;
 
-/// <summary>Shows each area in several ways.</summary>
+/// <summary>Creates several views for each area.</summary>
 public sealed class AreaCompositeViewSpawner(params IAreaViewSpawner[] spawners) : IAreaViewSpawner
 {
     public void SpawnViewFor(CapturableArea area)

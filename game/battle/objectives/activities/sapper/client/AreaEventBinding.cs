@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity.Activities.SapperActivity;
 
-/// <summary>Keeps what shows an area in step with it.</summary>
+/// <summary>Keeps a view of an area up to date.</summary>
 public sealed class AreaEventBinding<TReceiver> : IDisposable
     where TReceiver : class, ICapturedReceiver, ICaptureProgressReceiver, ICaptureSpeedReceiver
 {

@@ -32,14 +32,14 @@ public abstract class AreaViewSpawnerBase<TView> : IAreaViewSpawner
         if (!_views.Remove(area, out var binding))
             return;
         binding.Dispose();
-        // At the battle's end it may have gone with its scene.
+        // At the battle's end it may have been destroyed with its scene.
         if (binding.Receiver.Exists())
             OnViewWillBeDestroyed(area, binding.Receiver, () => binding.Receiver.SceneObject.Destroy());
     }
 
     protected abstract void OnViewSpawned(CapturableArea area, TView view);
 
-    /// <param name="readyToDestroy">To be called when nothing of the view is seen any more.</param>
+    /// <param name="readyToDestroy">To be called when the view is no longer visible.</param>
     protected abstract void OnViewWillBeDestroyed(CapturableArea area, TView view, Action readyToDestroy);
 
     protected abstract void InitViewOnBinding(CapturableArea area, TView view);

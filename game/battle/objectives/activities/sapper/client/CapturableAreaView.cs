@@ -1,13 +1,13 @@
 namespace Vortane.Core.Battle.Client.Activity.Activities.SapperActivity;
 
-/// <summary>An area that can be captured, with the mine in its middle.</summary>
+/// <summary>An area that can be captured, with the mine in its centre.</summary>
 public class CapturableAreaView : SceneComponent, ICapturedReceiver, ICaptureSpeedReceiver, ICaptureProgressReceiver
 {
     [Authored] private Transform _markerTransform = null!;
     [Authored, Fill(From.Own | From.Children)] private CapturingIndicator _capturingIndicator = null!;
     [Authored, Fill(From.Own | From.Children)] private Mine _mine = null!;
 
-    /// <summary>Where the pointer points.</summary>
+    /// <summary>The position that the pointer leads to.</summary>
     public Transform MarkerTransform => _markerTransform;
 
     public virtual bool IsCaptured

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity.Activities.SapperActivity;
 
-/// <summary>The ground of an area: it has one look while nobody is inside and another while somebody is.</summary>
+/// <summary>The ground of an area: it has one look while no hero is inside and another while one is.</summary>
 public sealed class CapturingIndicator : SceneComponent
 {
     [Authored] private SpriteRenderer _areaSprite = null!;
@@ -17,7 +17,7 @@ public sealed class CapturingIndicator : SceneComponent
 
     public enum IndicatorState : byte
     {
-        /// <summary>Nobody is inside.</summary>
+        /// <summary>No hero is inside.</summary>
         Uncaptured = 0,
         Captured = 1,
     }

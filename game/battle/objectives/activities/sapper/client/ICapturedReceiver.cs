@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity.Activities.SapperActivity;
 
-/// <summary>Shows whether somebody is capturing an area.</summary>
+/// <summary>Shows whether a hero is capturing an area.</summary>
 public interface ICapturedReceiver
 {
     bool IsCaptured { set; }

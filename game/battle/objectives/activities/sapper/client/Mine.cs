@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity.Activities.SapperActivity;
 
-/// <summary>What lies in the middle of an area. Its first child blinks while it can be seen.</summary>
+/// <summary>The object in the centre of an area. Its first child blinks while it is visible.</summary>
 public sealed class Mine : SceneComponent
 {
     [Authored, Fill(From.Own)] private MeshRenderer _mesh = null!;

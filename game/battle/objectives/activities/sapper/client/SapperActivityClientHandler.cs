@@ -36,7 +36,7 @@ public sealed class SapperActivityClientHandler : IClientActivityHandler
         _isDisposed = true;
     }
 
-    /// <summary>When a task starts over, that its areas are free again arrives behind its status.</summary>
+    /// <summary>When a task starts over, the news that its areas are free again arrives after its status.</summary>
     private async Task OnActivated()
     {
         if (!await Wait.NextFrame(_cts.Token).OrCancelled() && _taskState.Status == ActivityStatus.Active)

@@ -17,7 +17,7 @@ public sealed class SapperActivityUIHandler(IReadOnlySapperTaskState taskState, 
         panelItem.AddGoal(_goal);
     }
 
-    /// <summary>The goal goes with its entry.</summary>
+    /// <summary>The goal is removed with its entry.</summary>
     protected override void OnBeforeDestroyed(UIActivityPanelItem panelItem)
     {
         base.OnBeforeDestroyed(panelItem);

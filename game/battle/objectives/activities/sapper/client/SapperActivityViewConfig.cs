@@ -11,7 +11,7 @@ public sealed class SapperActivityViewConfig
 
     [field: Authored] public UISapperActivityAreaProgressBar AreaProgressBarTemplate { get; private set; } = null!;
 
-    /// <summary>Of the pointers to the areas.</summary>
+    /// <summary>The colour of the pointers to the areas.</summary>
     [field: Authored] public Color MarkerColor { get; private set; }
 
     /// <summary>Counts the captured areas in the panel.</summary>
@@ -31,7 +31,7 @@ public sealed class SapperActivityViewConfig
             throw new InvalidOperationException($"Id '{same.Key}' duplicate found.");
     }
 
-    /// <summary>How an area is told from the others.</summary>
+    /// <summary>What distinguishes an area from the others.</summary>
     /// <param name="Sprite">On its pointer.</param>
     /// <param name="BarIndex">On its bar.</param>
     public readonly record struct IdRelatedData([field: Authored] string Id, [field: Authored] Sprite Sprite, [field: Authored] string BarIndex);

@@ -16,12 +16,12 @@ public sealed class SapperActivityTask : ActivityTask<SapperActivityConfig>
         foreach (var area in _areaRoster)
         {
             area.Init(config.GetAreaConfigurationById(area.Id));
-            // What is captured before the task begins would never count.
+            // An area that was captured before the task begins would never be counted.
             area.Disable();
         }
     }
 
-    /// <summary>One that has been done starts over, before anybody hears that it begins.</summary>
+    /// <summary>A completed task starts over, before its start is reported.</summary>
     public override void Activate()
     {
         if (_areaRoster.All(area => area.IsCaptured))

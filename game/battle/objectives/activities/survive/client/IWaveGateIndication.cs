@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity;
 
-/// <summary>Says from where robots will come, and when.</summary>
+/// <summary>Shows where robots will come from, and when.</summary>
 public interface IWaveGateIndication : IDisposable
 {
     void StartIndication(WaveGate gate, TimeSpan time);

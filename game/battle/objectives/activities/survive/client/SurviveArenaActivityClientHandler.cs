@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Activity;
 
-/// <summary>Takes the marks off the ground before the gates.</summary>
+/// <summary>Removes the marks on the ground in front of the gates.</summary>
 public sealed class SurviveArenaActivityClientHandler : ActivityClientHandler<SurviveArenaTaskSceneData>
 {
     public SurviveArenaActivityClientHandler(SurviveArenaTaskSceneData taskSceneData) : base(taskSceneData)

@@ -4,10 +4,10 @@ public sealed class SurviveArenaActivityViewConfig : ActivityViewConfig<UIActivi
 {
     [field: Authored] public Sprite PointerIcon { get; private set; } = null!;
 
-    /// <summary>Stands at a gate.</summary>
+    /// <summary>Placed at a gate.</summary>
     [field: Authored] public WaveTimeIndicator TimeIndicatorTemplate { get; private set; } = null!;
 
-    /// <summary>Stands on the screen.</summary>
+    /// <summary>Shown on the screen.</summary>
     [field: Authored("uiTimeIndicatorTemplate")] public UIWaveTimeIndicator UITimeIndicatorTemplate { get; private set; } = null!;
 
     [field: Authored] public Color PointerBackgroundColor { get; private set; } = Color.White;

@@ -36,7 +36,7 @@ public sealed class WaveGateIndication : IWaveGateIndication
         uiIndicator.Indicate(time);
     }
 
-    /// <summary>The countdown at the gate itself goes when it is over.</summary>
+    /// <summary>The countdown at the gate itself disappears when it is over.</summary>
     public void StopIndication(WaveGate gate)
     {
         _pointerFacade.RemovePointer(gate.PointerTransform);

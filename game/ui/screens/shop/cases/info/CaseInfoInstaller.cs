@@ -14,7 +14,7 @@ public sealed class CaseInfoInstaller : SceneInstaller
         Bind<UICaseItemProbabilityCardPool, UICaseItemProbabilityCard>(container, _itemProbabilityCardPoolConfig);
     }
 
-    /// <summary>Cards of cards come out of these pools too, so the factory is that of the container they are bound in.</summary>
+    /// <summary>These cards contain cards from other pools, so the factory has to be that of the same container.</summary>
     private static void Bind<TPool, TCard>(Container container, TemplatePoolConfig<TCard, ReferencePoolConfig> config)
         where TPool : ScenePool<TCard>
         where TCard : SceneComponent, IPoolObject =>
