@@ -46,10 +46,10 @@ public sealed class UnitNetworkInput : NetComponent
     private Vector3? _nextAim;
 
     /// <summary>
-    /// On the server: the direction of the next dodge, which has begun on the player's own machine while the last one
-    /// still runs here.
+    /// On the server: the player's next action, which has begun on the player's own machine while the last dodge still
+    /// runs here.
     /// </summary>
-    private float? _nextDodge;
+    private Action? _afterDodge;
 
     // Bytes, like the orders of the cards, so that both wrap around at the 256th selection.
     private byte _lastCardSelectionOrder;
@@ -178,16 +178,15 @@ public sealed class UnitNetworkInput : NetComponent
     }
 
     /// <summary>
-    /// On the server, in each step: starts a dodge that arrived too early, because the line had delayed the one before
-    /// it.
+    /// On the server, in each step: starts an action that arrived too early, because the line had delayed the dodge
+    /// before it.
     /// </summary>
     public void FollowDodge()
     {
-        if (_nextDodge is not { } direction || CurrentAction == UnitActionTypes.Dodge)
+        if (_afterDodge is not { } next || CurrentAction == UnitActionTypes.Dodge)
             return;
-        _nextDodge = null;
-        if (CanExecuteDodge)
-            DodgeOnServer(direction);
+        _afterDodge = null;
+        next();
     }
 
     public void SetShooting(bool enabled)
@@ -334,7 +333,7 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdExecuteAbility(int index)
     {
         if (!Relay(index))
-            ExecuteAbility(index);
+            DoAfterDodge(() => ExecuteAbility(index));
     }
 
     [Command]
@@ -363,10 +362,11 @@ public sealed class UnitNetworkInput : NetComponent
     {
         if (Relay(dirByYRotation) || !float.IsFinite(dirByYRotation))
             return;
-        if (CurrentAction == UnitActionTypes.Dodge)
-            _nextDodge = dirByYRotation;
-        else if (CanExecuteDodge)
-            DodgeOnServer(dirByYRotation);
+        DoAfterDodge(() =>
+        {
+            if (CanExecuteDodge)
+                DodgeOnServer(dirByYRotation);
+        });
     }
 
     [Command]
@@ -408,11 +408,11 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdExecuteUltimate()
     {
         if (!Relay())
-            ExecuteUltimate();
+            DoAfterDodge(ExecuteUltimate);
     }
 
     /// <summary>A pooled unit must not keep them for its next use.</summary>
-    protected override void WhenServerStarts() => (_nextDodge, _nextAim) = (null, null);
+    protected override void WhenServerStarts() => (_afterDodge, _nextAim) = (null, null);
 
     /// <summary>
     /// A player who comes back to a hero has already selected cards on an earlier copy: the counters go on from there.
@@ -438,6 +438,14 @@ public sealed class UnitNetworkInput : NetComponent
     {
         _yRotation.Value = rotation;
         OnSetYRotation?.Invoke(rotation);
+    }
+
+    private void DoAfterDodge(Action action)
+    {
+        if (CurrentAction == UnitActionTypes.Dodge)
+            _afterDodge = action;
+        else
+            action();
     }
 
     private void DodgeOnServer(float direction)

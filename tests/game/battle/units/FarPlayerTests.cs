@@ -125,6 +125,27 @@ public sealed class FarPlayerTests
         Assert.All([hero, served], side => Assert.True(side.Position.X > start.X + 2 && Math.Abs(side.Position.Z - start.Z) < 0.5f, $"{side.Position}, from {start}"));
     }
 
+    /// <summary>On his machine the dodge is over. On the server it may still run when his wish arrives.</summary>
+    [Fact]
+    public void CastsRightAfterADodge()
+    {
+        using var battle = Begin(0.1, 0, out var player, out var hero, out var served);
+        battle.Net.Wire.Jitter = 0.03;
+        var casts = 0;
+        served.UnitNetworkInput.AbilityExecuting += _ => casts++;
+        for (var i = 0; i < 5; i++)
+        {
+            battle.Server.Run(served.ImpactState.Reset);
+            battle.Run(0.5);
+            player.Run(hero.UnitNetworkInput.ExecuteDodge);
+            battle.RunUntil(() => hero.CurrentUnitActionType == UnitActionTypes.None);
+            player.Run(() => hero.UnitNetworkInput.ExecuteAbility(0));
+            battle.Run(1);
+        }
+
+        Assert.Equal(5, casts);
+    }
+
     /// <summary>The line is silent for a moment, and the dodge arrives together with its end.</summary>
     [Fact]
     public void WhoHasDodgedStandsForTheServerWhereHeStands()
