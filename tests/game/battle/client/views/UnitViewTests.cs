@@ -104,6 +104,7 @@ public sealed class UnitViewTests
     [InlineData("hauler", "all at once: it bursts", 1, 0.1, false)]
     [InlineData("hauler", "bit by bit: it lies there", 0.2, 0.5, true)]
     [InlineData("picker", "small ones always burst", 0.2, 0.5, false)]
+    [InlineData("gantry", "so do bosses", 0.2, 0.5, false)]
     public void ABeatenRobotGoes(string id, string why, float part, double pause, bool isSeen)
     {
         using var battle = new TestBattle();
