@@ -13,6 +13,9 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
     /// <summary>Seconds in which only the title is shown, and then the players.</summary>
     private const double PlayersDelay = 0.7, RewardsDelay = 1.3;
 
+    /// <summary>Seconds in which a player sees his hero fall, and who has done it.</summary>
+    private const double FallTime = 1.2;
+
     [Authored] private List<EndTypeData> _endTypeDatas = [];
     [Authored] private UIWinPlayerCard _winPlayerCardTemplate = null!;
     [Authored] private UIGenericCard _rewardCardTemplate = null!;
@@ -80,10 +83,12 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
         _doubleRewardButton.SceneObject.Active = hasLoot;
         ShowEndType(data.CompletedSuccessfully ? EndType.Complete : hasLoot ? EndType.Finish : EndType.Fail);
         _timerText.Content = data.MatchDuration.ToString("mm':'ss", CultureInfo.InvariantCulture);
-        ShowPlayers(data.PlayerCards);
+        var delay = data.CompletedSuccessfully ? 0 : FallTime;
+        _smoothActivator.Postpone(delay);
+        ShowPlayers(data.PlayerCards, delay + PlayersDelay);
         _wavesSurvivedParams.Set(WavesCountParameterName, data.WavesCount.ToString(CultureInfo.InvariantCulture), translate: true);
         _arenaCompleted.Active = data.CompletedSuccessfully;
-        ShowRewards(data.LootItems, RewardsDelay);
+        ShowRewards(data.LootItems, delay + RewardsDelay);
     }
 
     protected override void WhenCreated() => _exitButton.Clicked.Add(Exit);
@@ -121,7 +126,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
         _titleWords.Term = shown.Words;
     }
 
-    private void ShowPlayers(IEnumerable<WinPlayerCardData> players)
+    private void ShowPlayers(IEnumerable<WinPlayerCardData> players, double delay)
     {
         var cards = players.ToList();
         // The local player's card is in the middle.
@@ -136,7 +141,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
         {
             var card = _templateFactory.Instantiate(_winPlayerCardTemplate, _playerInfoContainer);
             card.Data = cards[i];
-            Raise(card, PlayersDelay + CardDelay * i);
+            Raise(card, delay + CardDelay * i);
         }
     }
 

@@ -13,6 +13,7 @@ public abstract class SmoothActivator : SceneComponent, ISmoothActivator
     [Authored] private bool _startFromCurrent = true;
 
     private bool _isTold;
+    private Tween? _fade;
 
     public bool IsActive { get; private set; }
 
@@ -63,6 +64,9 @@ public abstract class SmoothActivator : SceneComponent, ISmoothActivator
             SceneObject.Active = false;
         });
 
+    /// <summary>Lets the fade that has been asked for in this frame begin so many seconds later.</summary>
+    public void Postpone(double seconds) => _fade?.Delayed(seconds);
+
     protected override void WhenStarted()
     {
         // Not if it was shown or hidden before its first frame: that state is kept.
@@ -86,6 +90,6 @@ public abstract class SmoothActivator : SceneComponent, ISmoothActivator
         if (Math.Abs(startAlpha - targetAlpha) < float.Epsilon)
             onComplete();
         else
-            World.Tweens.To(() => Alpha, alpha => Alpha = alpha, targetAlpha, _transitionDuration, target).OnEnd(onComplete);
+            _fade = World.Tweens.To(() => Alpha, alpha => Alpha = alpha, targetAlpha, _transitionDuration, target).OnEnd(onComplete);
     }
 }
