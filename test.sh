@@ -71,7 +71,7 @@ for project in tests/*/*.Tests.csproj; do
 done
 
 program() { # runs the built program with a data folder of its own; a line of an error in its log fails it
-  XDG_DATA_HOME=$logs timeout 90 dotnet app/bin/Release/net10.0/App.dll -exitAfter 6 "$@" 2>&1 | tee "$logs/program"
+  XDG_DATA_HOME=$logs timeout 90 dotnet app/bin/Release/net10.0/Vortane.dll -exitAfter 6 "$@" 2>&1 | tee "$logs/program"
   local status=${PIPESTATUS[0]}
   ((status == 0)) && ! grep -E '^[0-9:.]+ error: ' "$logs/program"
 }

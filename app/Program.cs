@@ -73,7 +73,12 @@ int Run(ProfileFile profile, Content content)
     GameWorld.Start(world, isServer);
     if (hasWindow)
     {
-        new GameWindow(world, "Vortane") { FillsScreen = device.Option("-fullScreen") is not null, CantOpen = SayWhyItEnds }.Run();
+        new GameWindow(world, "Vortane")
+        {
+            Icon = Path.Combine(AppContext.BaseDirectory, "content", "pictures", "icon.ico"),
+            FillsScreen = device.Option("-fullScreen") is not null,
+            CantOpen = SayWhyItEnds,
+        }.Run();
     }
     else
     {

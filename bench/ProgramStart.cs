@@ -43,7 +43,7 @@ internal static class ProgramStart
     private static (double Frame, double Menu) Start(string profile, VirtualScreen screen)
     {
         var here = new DirectoryInfo(AppContext.BaseDirectory);
-        var program = Path.Combine(here.FullName, "../../../../app/bin", here.Parent!.Name, here.Name, "App.dll");
+        var program = Path.Combine(here.FullName, "../../../../app/bin", here.Parent!.Name, here.Name, "Vortane.dll");
         var info = new ProcessStartInfo("dotnet", [program, "-profile", profile, "-exitAfter", "20"]) { RedirectStandardOutput = true };
         screen.Lend(info);
         var start = Stopwatch.GetTimestamp();

@@ -11,6 +11,9 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
 {
     private const int UsualHeight = 720;
 
+    /// <summary>The path of an ".ico" file with its picture.</summary>
+    public string? Icon { get; init; }
+
     /// <summary>Begins without a frame on the whole screen. F11 leads from one to the other.</summary>
     public bool FillsScreen { get; init; }
 
@@ -102,6 +105,8 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         // A minimised window must go on: the battle in it may be other players' too.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(UsualHeight * 16 / 9, UsualHeight, title);
+        if (Icon is not null)
+            WindowIcon.Show(Icon);
         FitScreen();
         if (FillsScreen)
             Raylib.ToggleBorderlessWindowed();

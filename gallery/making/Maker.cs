@@ -11,6 +11,7 @@ internal static class Maker
             new Picture(128).Add(shape.Moved(0, 0, 0.94f), Color.White).Write(PathOf(content, "icons", name + ".png"));
         foreach (var (name, picture) in Pictures.All())
             picture().Write(PathOf(content, "pictures", name + ".png"));
+        ProgramIcon.Write(PathOf(content, "pictures", "icon.ico"));
         Parallel.ForEach(Effects.All().Concat(RobotSounds.All()).Concat(AbilitySounds.All()).Concat(Voices.All()).Select(effect => (effect.Name, Channels: new[] { effect.Sound })).Concat(Music.All()), made =>
             SoundFile.Write(PathOf(content, "sounds", made.Name + ".qoa"), made.Channels));
     }

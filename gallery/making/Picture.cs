@@ -44,6 +44,11 @@ internal sealed class Picture(int width, int height)
     public void Write(string path)
     {
         using var file = File.Create(path);
+        Write(file);
+    }
+
+    public void Write(Stream file)
+    {
         file.Write([0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10]);
         var header = new byte[13];
         BinaryPrimitives.WriteInt32BigEndian(header, width);

@@ -14,7 +14,7 @@ internal sealed class BuiltProgram : IDisposable
     public BuiltProgram(params string[] arguments)
     {
         var here = new DirectoryInfo(AppContext.BaseDirectory);
-        var program = Path.Combine(here.FullName, "../../../../../app/bin", here.Parent!.Name, here.Name, "App.dll");
+        var program = Path.Combine(here.FullName, "../../../../../app/bin", here.Parent!.Name, here.Name, "Vortane.dll");
         _process = new Process { StartInfo = new ProcessStartInfo("dotnet", [program, .. arguments]) { RedirectStandardOutput = true, RedirectStandardError = true } };
         _process.OutputDataReceived += Hear;
         _process.ErrorDataReceived += Hear;
