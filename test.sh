@@ -13,7 +13,7 @@ finish() {
   ((failed == 0)) && exit 0 || exit 1
 }
 
-check() { # NAME COMMAND...: one more thing that passes or fails
+check() { # NAME COMMAND...: runs one check and counts its result
   local name=$1
   shift
   if "$@" >"$logs/check" 2>&1; then
@@ -28,14 +28,14 @@ check() { # NAME COMMAND...: one more thing that passes or fails
 
 command -v dotnet >/dev/null || { echo "Please install the .NET 10 SDK: https://dotnet.microsoft.com/download"; failed=1; finish; }
 
-# A screen that needs no monitor, with the software renderer behind it, and a sound device that swallows what it gets.
-# Where they can't be had, the checks that need them are left out; in CI they must run.
+# A virtual screen with a software renderer, and a sound device that discards its input.
+# If they can't be installed, the checks that need them are skipped; in CI all checks must run.
 libraries=/usr/lib/$(uname -m)-linux-gnu
 has_screen() { command -v Xvfb >/dev/null && [[ -e $libraries/dri/swrast_dri.so ]]; }
 has_sound() { [[ -e $libraries/libasound.so.2 ]]; }
 missing=()
 has_screen || missing+=(xvfb libgl1-mesa-dri libgl1)
-# Sound's library itself is called differently from one system to the next.
+# The name of the sound library's own package varies between systems, so a package that depends on it is installed.
 has_sound || missing+=(alsa-utils)
 if ((${#missing[@]} && EUID == 0)) && command -v apt-get >/dev/null; then
   { apt-get update -qq && apt-get install -y -qq --no-install-recommends "${missing[@]}"; } >"$logs/apt" 2>&1 || tail -n 5 "$logs/apt"
@@ -70,7 +70,7 @@ for project in tests/*/*.Tests.csproj; do
   fi
 done
 
-program() { # runs the built program with a data folder of its own; a line of an error in its log fails it
+program() { # runs the built program with its own data folder; fails if there is an error in its log
   XDG_DATA_HOME=$logs timeout 90 dotnet app/bin/Release/net10.0/Vortane.dll -exitAfter 6 "$@" 2>&1 | tee "$logs/program"
   local status=${PIPESTATUS[0]}
   ((status == 0)) && ! grep -E '^[0-9:.]+ error: ' "$logs/program"

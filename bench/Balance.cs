@@ -11,15 +11,16 @@ using Vortane.Tests;
 namespace Bench;
 
 /// <summary>
-/// Plays missions without a window, as fast as the processor goes, with the computer's own heroes as the team, dressed like
-/// players of a level: <c>balance MISSION LEVEL COUNT [ROBOTS] [idle] [alone]</c>, to try robots of another level than the mission's,
-/// to see how the others fare while Fenna's player does nothing, and with the friends whom the game gives to a single player.
+/// Plays missions without a window, as fast as the processor allows, with a team of ally bots that are equipped like
+/// players of a level: <c>balance MISSION LEVEL COUNT [ROBOTS] [idle] [alone]</c>. ROBOTS is another level for the
+/// robots than the mission's; with <c>idle</c>, Fenna's player does nothing; with <c>alone</c>, the team-mates are
+/// those of a single player.
 /// </summary>
 internal static class Balance
 {
     private const double Longest = 1200;
 
-    /// <returns>The status of the program: 1 when what was asked for can't be played.</returns>
+    /// <returns>The exit code of the program: 1 if the arguments can't be played.</returns>
     public static int Run(string[] arguments)
     {
         var idle = arguments.Contains("idle");
@@ -119,7 +120,7 @@ internal static class Balance
         return string.Create(culture, $"{mission} at {level}: won {wins} of {battles.Length}, {battles.Average(battle => battle.Seconds):0} s, waves {battles.Average(battle => battle.Waves):0.0}, each fought for {string.Join(", ", fights)} s\n")
             + string.Create(culture, $"  a hero: downs {battles.Average(battle => battle.Downs) / heroes:0.0}, ultimates {battles.Average(battle => battle.Ultimates) / heroes:0.0}, damage a wave {hurt * 100:0} % of his health\n")
             + string.Create(culture, $"  alive 20 s after the last of a wave came: {late.Select(wave => wave.Length).DefaultIfEmpty().Average():0.0}, at most {late.Select(wave => wave.Length).DefaultIfEmpty().Max()}: {string.Join(", ", stayed)}\n")
-            // Nobody is sent to help a hero whom the computer plays.
+            // Only known for an idle player: the AI never sends help to heroes that it controls itself.
             + (idle ? string.Create(culture, $"  Fenna lay {falls.Length} times while friends stood: {falls.DefaultIfEmpty().Average():0.0} s, at most {falls.DefaultIfEmpty().Max():0.0}; {falls.Count(seconds => seconds > 15)} times over 15; healthy, she stood for {stood.ElementAtOrDefault(stood.Length / 2):0.0} s, {stood.ElementAtOrDefault(stood.Length / 10):0.0} s in the worst tenth\n") : "")
             + string.Create(culture, $"  hidden by scenery, of the robots within 8 m: {hidden / looked:0.0} %, most by {string.Join(", ", hiders.Take(4).Select(group => $"{group.Key} {group.Count() / looked:0.0}"))}\n")
             + string.Create(culture, $"  coins: {Average(won)} where won, {Average(lost)} where lost\n")
@@ -140,22 +141,25 @@ internal static class Balance
 
     private sealed class Battle
     {
-        /// <summary>By the unit that dealt it.</summary>
+        /// <summary>By the unit that has done it.</summary>
         public readonly Dictionary<string, double> Taken = [], Dealt = [];
 
-        /// <summary>Of the heroes, by its kind.</summary>
+        /// <summary>Damage of the heroes, by its kind.</summary>
         public readonly Dictionary<string, double> By = [];
 
         /// <summary>
-        /// From the first hit to the end, and how much of it the robot was being hit: one that walks behind a
-        /// herd waits for its turn.
+        /// From the first hit to the end, and the part of this time in which the robot was being hit: robots at the
+        /// back of a herd have to wait.
         /// </summary>
         public readonly List<(string Kind, float Seconds, float UnderFire)> KillTimes = [];
 
-        /// <summary>From its first robot to its last; none for one that was lost.</summary>
+        /// <summary>From its first robot to its last; no end if it was lost.</summary>
         public readonly List<(int Wave, float Begin, float? End)> Fights = [];
 
-        /// <summary>For each wave that was won, the kinds of the robots that still lived 20 seconds after its last one had come.</summary>
+        /// <summary>
+        /// For each wave that was won, the kinds of robots that were still alive 20 seconds after the last one had
+        /// appeared.
+        /// </summary>
         public readonly List<string[]> Late = [];
 
         public required UnitNetwork[] Heroes { get; init; }
@@ -224,7 +228,7 @@ internal static class Balance
             Add(By, $"{data.Type}", data.Damage);
         }
 
-        /// <summary>Hits that a shield has caught count too.</summary>
+        /// <summary>Hits that were stopped by a shield count, too.</summary>
         public void NoteHit(IReadOnlyObjectCollection<uint, UnitNetwork> units, uint receiver)
         {
             if (!units.TryGet(receiver, out var unit) || unit.UnitType != BattleUnitType.Bot)

@@ -5,8 +5,8 @@ using Gallery;
 namespace Bench;
 
 /// <summary>
-/// A frame of a full battle without its drawing, on the gallery's page of a crowd: all units walk and are animated,
-/// particles fly, and of the interface's elements 20 change.
+/// A frame of a full battle without the drawing, on the gallery's crowd page: all units walk and are animated,
+/// particles fly, and 20 elements of the interface change.
 /// </summary>
 internal static class BattleFrame
 {
@@ -15,7 +15,7 @@ internal static class BattleFrame
     public static IEnumerable<Row> Run()
     {
         using var world = new World(new WorldSettings { Content = GalleryContent.Open() });
-        // What is to be drawn is made ready only when something listens to this event.
+        // Drawing is only prepared if something listens to this event.
         world.Drawing += () => { };
         using var entered = world.Enter();
         var (stage, screen) = (new SceneObject(world, "Stage"), new SceneObject(world, "Screen", null, new UiRect()));

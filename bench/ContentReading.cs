@@ -8,9 +8,9 @@ using Vortane.Core;
 namespace Bench;
 
 /// <summary>
-/// Reads 2,000 content files, configurations that refer to each other and templates of eight objects, beside reading the
-/// same files and passing over them with the JSON reader alone. A player reads them once, soon after the start, when little
-/// code has been optimised; so each time is taken in a new process.
+/// Reads 2,000 content files, configurations that refer to each other and templates of eight objects, and compares it
+/// with only parsing the same files as JSON. Players read them once, soon after the start, when little code has been
+/// optimised; so each time is measured in a new process.
 /// </summary>
 internal static class ContentReading
 {
@@ -38,10 +38,10 @@ internal static class ContentReading
         }
     }
 
-    /// <summary>The part of the other process.</summary>
+    /// <summary>Runs in the other process.</summary>
     public static void ReadOnce(string folder)
     {
-        // So far every start has come by then.
+        // By then, every start has read this much.
         GameWorld.OpenContent(GalleryContent.Folder).LoadNow<SceneAsset>(GameWorld.ProjectScene);
         var (alone, content) = (new List<double>(), new List<double>());
         for (var round = 0; round < 12; round++)

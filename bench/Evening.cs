@@ -8,7 +8,7 @@ using Vortane.Tests;
 
 namespace Bench;
 
-/// <summary>What a player feels of battles one after the other: how long PLAY takes, and whether the program grows.</summary>
+/// <summary>What players notice over several battles in a row: how long PLAY takes, and whether the program's memory grows.</summary>
 internal static class Evening
 {
     private const int Battles = 100, First = 10;
@@ -56,7 +56,7 @@ internal static class Evening
         return Stopwatch.GetElapsedTime(start).TotalSeconds;
     }
 
-    /// <summary>In real time, but for the drawing.</summary>
+    /// <summary>In real time, without the drawing.</summary>
     private static void RunUntil(TestNet net, Func<bool> test)
     {
         for (var last = Stopwatch.GetTimestamp(); !test();)

@@ -2,7 +2,7 @@ using Vortane.Core.Battle.Shared.Unit;
 
 namespace Bench;
 
-/// <summary>How long a hero lies while friends stand who could help her up.</summary>
+/// <summary>How long a hero is down while team-mates are up who could help.</summary>
 internal sealed class Falls(UnitNetwork hero, UnitNetwork[] team)
 {
     private const float Healthy = 0.95f;
@@ -10,10 +10,10 @@ internal sealed class Falls(UnitNetwork hero, UnitNetwork[] team)
     private float? _since;
     private float _lastHealthy;
 
-    /// <summary>Seconds, of each fall after which she stood again.</summary>
+    /// <summary>The length in seconds of each fall after which the hero was revived.</summary>
     public List<float> Seconds { get; } = [];
 
-    /// <summary>How long she stood after she was last healthy, at each fall.</summary>
+    /// <summary>For each fall, how long the hero had been up since last having full health.</summary>
     public List<float> Stood { get; } = [];
 
     public void Look(float now)

@@ -2,7 +2,7 @@ using Engine.Desktop;
 
 namespace Bench;
 
-/// <summary>What the frames of a window took, scene by scene.</summary>
+/// <summary>The times of a window's frames, scene by scene.</summary>
 internal sealed class FrameLog
 {
     private readonly FrameWatch _watch;
@@ -25,7 +25,7 @@ internal sealed class FrameLog
         _scenes.Add((scene, []));
     }
 
-    /// <summary>Milliseconds of a scene's frames, the shortest first.</summary>
+    /// <summary>The frame times of a scene in milliseconds, the shortest first.</summary>
     public double[] Of(string scene) => [.. _scenes.Find(each => each.Name == scene).Frames.Select(frame => frame.Sum()).Order()];
 
     public void Tell()

@@ -7,8 +7,8 @@ using Vortane.Tests;
 namespace Bench;
 
 /// <summary>
-/// A tick in a full battle, of a dedicated server and of a player who hosts it: four players' heroes, and robots that see,
-/// think, walk, shoot and strike. Nobody falls, so that it stays as full as it is.
+/// A tick in a full battle, of a dedicated server and of a player's host: four players' heroes, and robots that see,
+/// think, walk, shoot and strike. No unit can fall, so the number stays the same.
 /// </summary>
 internal static class FullBattle
 {
@@ -48,7 +48,7 @@ internal static class FullBattle
         var units = battle.Services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>();
         battle.Net.RunUntil(() => units.Count == robots + Players, ticks: 10_000);
         var server = battle.Server.World;
-        // What is to be drawn is made ready only when something listens to this event.
+        // Drawing is only prepared if something listens to this event.
         if (!dedicated)
             server.Drawing += () => { };
         var (steps, all) = (new List<double>(), new double[Ticks]);
@@ -90,11 +90,11 @@ internal static class FullBattle
         long Sent() => battle.Net.Wire.SentFrom(server.Network.Server.Port);
     }
 
-    /// <summary>The game's own with this many robots at once in each wave of a mission.</summary>
-    /// <param name="waves">As many as the campaign has rewards for; nobody gets past the first.</param>
+    /// <summary>The game's content with this many robots at once in each wave of a mission.</summary>
+    /// <param name="waves">As many as the campaign has rewards for; no battle gets past the first.</param>
     public static Content Content(string mission, int waves, int robots)
     {
-        // Of the special kinds one in twenty each: they cast all the time.
+        // One in twenty of each special kind, as these use abilities all the time.
         var few = robots / 20;
         var wave = $$"""
             { "spawners": ["A", "B", "C"], "subwaves": [{ "spawnableGroups": [
@@ -105,7 +105,7 @@ internal static class FullBattle
         var content = GameContent.Open(new ContentTexts
         {
             ["configs/survival.json"] = """{ "type": "SurvivalModeGlobalConfig", "spawnedEnemiesLimit": 1000 }""",
-            // The menu offers this one, and no other.
+            // The only mission that the menu offers.
             ["configs/campaign/sequence.json"] = $$"""{ "type": "CampaignSequenceConfig", "missions": ["configs/missions/{{mission}}"] }""",
             [$"configs/waves/{mission}.json"] = $$"""{ "type": "SurvivalModeConfig", "waves": [{{string.Join(", ", Enumerable.Repeat(wave, waves))}}] }""",
         });

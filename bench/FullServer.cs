@@ -4,8 +4,8 @@ using Engine;
 namespace Bench;
 
 /// <summary>
-/// What the transport takes of a server's tick when 64 clients play over real sockets: 600 bytes to each, 100 from
-/// each. Nearly all of it is spent in the system's calls.
+/// The transport's share of a server's tick with 64 clients on real sockets: 600 bytes to each, 100 from each. Nearly
+/// all of it is spent in system calls.
 /// </summary>
 internal static class FullServer
 {

@@ -9,8 +9,8 @@ using Vortane.Tests;
 namespace Bench;
 
 /// <summary>
-/// How loud a battle is to its player, mixed without a sound card and as fast as the processor goes. Nobody falls in
-/// these battles but small robots.
+/// How loud a battle is for its player, mixed without a sound card and as fast as the processor allows. Only small
+/// robots can fall in these battles.
 /// </summary>
 internal static class HeardBattle
 {
@@ -54,7 +54,7 @@ internal static class HeardBattle
         return Listen(game, () => Play(TestBattle.Hero(game), units.Values));
     }
 
-    /// <summary>He turns to the nearest robot, which makes him shoot, and casts whatever he can.</summary>
+    /// <summary>Turns to the nearest robot, which makes the hero shoot, and casts all abilities that are ready.</summary>
     private static void Play(UnitNetwork hero, IEnumerable<UnitNetwork> units)
     {
         UnitNetwork? nearest = null;
@@ -91,7 +91,7 @@ internal static class HeardBattle
         return microphone;
     }
 
-    /// <summary>The game's own, with the boss in the first wave.</summary>
+    /// <summary>The game's content, with the boss in the first wave.</summary>
     private static Content Boss(string mission, int waves, string boss)
     {
         var wave = $$"""

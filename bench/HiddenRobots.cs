@@ -6,12 +6,12 @@ using Vortane.Infrastructure;
 
 namespace Bench;
 
-/// <summary>Which robots near a hero his player can't see, for scenery stands between them and the camera.</summary>
+/// <summary>Finds robots near a hero that the player can't see because scenery is between them and the camera.</summary>
 internal sealed class HiddenRobots(UnitNetwork[] heroes, IReadOnlyObjectCollection<uint, UnitNetwork> units)
 {
     private const float Near = 8, Interval = 0.5f;
 
-    /// <summary>Where the battle camera stands, seen from the hero.</summary>
+    /// <summary>The position of the battle camera, relative to the hero.</summary>
     private static readonly Vector3 Camera = new(0, 14, -11);
 
     private static readonly LayerMask Scenery = new(1);
@@ -21,7 +21,7 @@ internal sealed class HiddenRobots(UnitNetwork[] heroes, IReadOnlyObjectCollecti
 
     public int Seen { get; private set; }
 
-    /// <summary>What hid one, each time that one was looked for.</summary>
+    /// <summary>The objects that have hidden a robot, one entry for each time.</summary>
     public List<string> Hiders { get; } = [];
 
     public void Look(float now)
@@ -34,7 +34,7 @@ internal sealed class HiddenRobots(UnitNetwork[] heroes, IReadOnlyObjectCollecti
             if (hero.IsDestroyedOrDead)
                 continue;
             var camera = hero.Position + Vector3.Transform(Camera, Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(hero.UnitNetworkInput.YRotation)));
-            // What stands before the hero himself is drawn clear.
+            // Scenery between the camera and the hero is drawn transparent.
             var clear = Between(camera, hero);
             foreach (var robot in units.Values)
             {

@@ -5,8 +5,8 @@ using System.Net.Sockets;
 namespace Bench;
 
 /// <summary>
-/// Stands between one client and a server on this machine and passes datagrams on as a bad line would: late, and not
-/// all of them.
+/// Passes datagrams between a client and a server on this machine as a bad connection would: with a delay and with
+/// losses.
 /// </summary>
 public sealed class LossyRelay : IDisposable
 {
@@ -33,7 +33,7 @@ public sealed class LossyRelay : IDisposable
 
     public int Port => ((IPEndPoint)_toClient.LocalEndPoint!).Port;
 
-    /// <summary>What both sides handed over, lost or not.</summary>
+    /// <summary>All bytes sent by both sides, including lost ones.</summary>
     public long BytesSeen { get; private set; }
 
     public void Dispose()

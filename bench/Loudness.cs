@@ -1,19 +1,19 @@
 namespace Bench;
 
-/// <summary>How loud a recording is to an ear, in LUFS, as broadcasters measure it (ITU-R BS.1770): -23 is a film's, -14 a song's.</summary>
+/// <summary>The perceived loudness of a recording in LUFS, as broadcasters measure it (ITU-R BS.1770): films have -23, songs -14.</summary>
 internal static class Loudness
 {
     public const int Rate = 44100;
 
     private const int Block = Rate * 2 / 5, Step = Block / 4;
 
-    /// <param name="samples">Left and right in turn.</param>
+    /// <param name="samples">Left and right samples alternate.</param>
     public static double Of(IReadOnlyList<float> samples)
     {
         var power = new double[samples.Count / 2 + 1];
         for (var channel = 0; channel < 2; channel++)
         {
-            // The head lifts what is high, and the ear leaves out what is low.
+            // The head amplifies high frequencies, and the ear ignores low ones.
             var (head, ear) = (Filter(1681.974, 0.7071752, 1.584865, 1.258720), Filter(38.13547, 0.5003270, 1, 0, isLowCut: true));
             for (var i = 0; i < power.Length - 1; i++)
                 power[i + 1] += Math.Pow(ear(head(samples[i * 2 + channel])), 2);
@@ -24,7 +24,7 @@ internal static class Loudness
         var blocks = new List<double>();
         for (var end = Block; end < power.Length; end += Step)
             blocks.Add((power[end] - power[end - Block]) / Block);
-        // Pauses don't count, nor what is far softer than the rest.
+        // Pauses don't count, nor do parts that are far quieter than the rest.
         blocks.RemoveAll(block => In(block) < -70);
         var gate = In(blocks.Average()) - 10;
         return In(blocks.Where(block => In(block) > gate).Average());

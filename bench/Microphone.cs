@@ -5,7 +5,7 @@ using Raylib_cs;
 
 namespace Bench;
 
-/// <summary>Stands where the loudspeakers would, and keeps what they would play. Time goes on when it is told to listen.</summary>
+/// <summary>Replaces the sound card and records what it would play. Its time only continues when it is told to listen.</summary>
 internal sealed unsafe class Microphone : ISoundCard
 {
     private const int Rate = Loudness.Rate;
@@ -15,10 +15,10 @@ internal sealed unsafe class Microphone : ISoundCard
 
     public Microphone() => Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
 
-    /// <summary>Both channels in turn.</summary>
+    /// <summary>Left and right samples alternate.</summary>
     public List<float> Heard { get; } = [];
 
-    /// <summary>How far each sound of the world began to the side.</summary>
+    /// <summary>How far to the side each sound of the world was when it started.</summary>
     public List<float> Sides { get; } = [];
 
     public bool IsThere() => true;
@@ -89,7 +89,7 @@ internal sealed unsafe class Microphone : ISoundCard
 
         public void Dispose() => microphone._voices.Remove(this);
 
-        /// <summary>As the library spreads a sound over both sides.</summary>
+        /// <summary>The library's formula for the two sides.</summary>
         private static float Level(float side)
         {
             var part = 0.5f + side / 2;

@@ -4,7 +4,7 @@ using Engine.Tests;
 
 namespace Bench;
 
-/// <summary>What a tick of a server costs that shows 200 objects to 64 clients, half of them changing in each interval.</summary>
+/// <summary>The tick of a server that shows 200 objects to 64 clients; half of the objects change in each interval.</summary>
 internal static class ObservedObjects
 {
     private const int Clients = 64;

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>Measures what only a new process shows, such as a first battle. It tells its rows through its output.</summary>
+/// <summary>Runs measurements that need a new process, such as a first battle, and reads the results from its output.</summary>
 internal static class OwnProcess
 {
-    /// <param name="argument">With which the bench does the measuring itself.</param>
+    /// <param name="argument">Makes the new process run the measurement itself.</param>
     public static IEnumerable<Row> Run(string argument, Action<ProcessStartInfo>? prepare = null)
     {
         var info = new ProcessStartInfo("dotnet", [typeof(OwnProcess).Assembly.Location, argument]) { RedirectStandardOutput = true };
@@ -24,7 +24,7 @@ internal static class OwnProcess
         return rows.Count > 0 ? rows : throw new InvalidOperationException($"{argument} did not come to its end.");
     }
 
-    /// <summary>The part of the other process.</summary>
+    /// <summary>Called in the new process to report the results.</summary>
     public static void Tell(params Row[] rows)
     {
         foreach (var row in rows)

@@ -7,9 +7,9 @@ using Jitter2.LinearMath;
 namespace Bench;
 
 /// <summary>
-/// A fixed step of a full battle: 300 walking capsules among 200 boxes, each with three components, and 50 rays and
-/// 50 sphere sweeps. Beside it the same in Jitter alone, without objects, components and triggers. The two take turns,
-/// so that a busy machine slows both.
+/// A fixed step of a full battle: 300 walking capsules among 200 boxes, each with three components, and 50 rays and 50
+/// sphere sweeps. It is compared with the same in Jitter alone, without objects, components and triggers. The two
+/// alternate, so that a busy machine slows down both.
 /// </summary>
 internal static class PhysicsStep
 {

@@ -4,8 +4,8 @@ using Engine.Tests;
 namespace Bench;
 
 /// <summary>
-/// What four clients get of a battle with a hundred bots that walk, turn and aim all the time: how many bytes, and how
-/// soon all is well again after a line was interrupted, or its client did not read.
+/// Measures the connections of four clients in a battle with a hundred bots that constantly walk, turn and aim: the
+/// number of bytes, and the time to recover after an interruption, or after a client has stopped reading.
 /// </summary>
 internal static class PoorLine
 {
@@ -76,7 +76,7 @@ internal static class PoorLine
 
         public MemoryNet Net { get; }
 
-        /// <summary>By the server.</summary>
+        /// <summary>All bytes that the server has sent.</summary>
         public long Sent => Net.SentFrom(_server.Network.Server.Port);
 
         public void Play(double seconds, bool isReading = true)
@@ -95,7 +95,7 @@ internal static class PoorLine
                 client.Tick((float)seconds);
         }
 
-        /// <summary>The time until the median of the delays is small, and stays so.</summary>
+        /// <summary>The time until the median delay is small again and stays small.</summary>
         public double Recover()
         {
             const double Part = 0.25;
@@ -129,7 +129,7 @@ internal static class PoorLine
         public List<double> List = [];
     }
 
-    /// <summary>Tells its place now and then, as units do.</summary>
+    /// <summary>Reports its position now and then, as units do.</summary>
     private sealed class Bot : NetComponent
     {
         private double _next;

@@ -1,7 +1,7 @@
 using Bench;
 
 // dotnet run -c Release --project bench -- NAME …
-// Each benchmark tells its details while it runs; the table of all that were asked for comes last.
+// Each benchmark prints details while it runs; a table with the results of all comes last.
 (string Name, Func<IEnumerable<Row>> Run)[] benchmarks =
 [
     ("start", ProgramStart.Run),

@@ -5,7 +5,7 @@ using Vortane.Meta.Features.Policy;
 
 namespace Bench;
 
-/// <summary>How long a player waits for the built program: until he sees something, and until he can press "Play".</summary>
+/// <summary>How long players wait for the built program: until they see something, and until they can press "Play".</summary>
 internal static class ProgramStart
 {
     private const int Starts = 7;
@@ -21,7 +21,7 @@ internal static class ProgramStart
             {
                 var saved = new SavedValues(file);
                 saved.Set("PolicyData", Json.Write(new PolicyData(true)));
-                // Else he would begin with his first battle.
+                // Otherwise the program would start with the first battle.
                 saved.Set(TutorialLaunchParameters.SkipAllTutorialPrefsKey, 1);
                 saved.Save();
             }

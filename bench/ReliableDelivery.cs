@@ -7,8 +7,8 @@ using NetManager = LiteNetLib.NetManager;
 namespace Bench;
 
 /// <summary>
-/// Reliable, ordered messages from a server to a client over a bad line, beside a library that many games use: how
-/// long two megabytes take, and how long a message is on its way at 100 KB a second. Both are ticked 60 times a second.
+/// Reliable, ordered messages from a server to a client over a bad connection, compared with a library that many games
+/// use: the time for two megabytes, and the delay of a message at 100 KB a second. Both are ticked 60 times a second.
 /// </summary>
 internal static class ReliableDelivery
 {
@@ -41,7 +41,7 @@ internal static class ReliableDelivery
         return (bulk, late);
     }
 
-    /// <param name="budget">How many bytes may have been sent after so many seconds.</param>
+    /// <param name="budget">The number of bytes that may have been sent after a number of seconds.</param>
     private static (double Seconds, List<double> Delays, long Bytes) Send(Func<ILine> open, double loss, Func<double, long> budget)
     {
         using var line = open();

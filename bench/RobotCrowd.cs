@@ -6,8 +6,8 @@ using Vortane.Core;
 namespace Bench;
 
 /// <summary>
-/// What the engine has to do for 100 robots that chase four heroes through the harbour: they push each other, slide along
-/// crates, look for their targets and ask for their ways as often as their thinking does.
+/// The engine's work for 100 robots that chase four heroes through the harbour: they push each other, slide along
+/// crates, look for targets and request paths as often as the AI does.
 /// </summary>
 internal static class RobotCrowd
 {
@@ -60,7 +60,7 @@ internal static class RobotCrowd
         return new(what, times[Steps / 2], most, " ms");
     }
 
-    /// <summary>With the colliders of a unit: its body, what can be shot of it, and a trigger that catches pickups.</summary>
+    /// <summary>Has the colliders of a unit: its body, the part that can be shot, and a trigger that collects pickups.</summary>
     private static Body Stand(World world, float radius, int place)
     {
         var unit = new SceneObject(world, "Unit") { Layer = BattleLayers.Units };
@@ -88,7 +88,7 @@ internal static class RobotCrowd
         public void Walk(int step)
         {
             var at = body.Transform.Position;
-            // Once a second, or five times where the goal is near.
+            // Once a second, or five times if the target is near.
             if ((step + number) % (Vector3.Distance(at, target.Transform.Position) > 3 ? 33 : 7) == 0)
             {
                 body.World.Paths.Find(at, target.Transform.Position, (int)PathArea.Walking, _path, body.Get<CapsuleCollider>()!.Radius);

@@ -11,10 +11,10 @@ using Vortane.Tests;
 
 namespace Bench;
 
-/// <summary>How long somebody who owns a lot waits for a screen after he has pressed its button, but for the drawing.</summary>
+/// <summary>How long a player who owns a lot waits for a screen after pressing its button, without the drawing.</summary>
 internal static class ScreenOpening
 {
-    /// <summary>Of each the first, which also loads and compiles, and what he feels from then on.</summary>
+    /// <summary>The first one of each also loads and compiles; the others show what players notice from then on.</summary>
     private const int Openings = 6;
 
     public static IEnumerable<Row> Run()
@@ -51,7 +51,7 @@ internal static class ScreenOpening
         var times = new double[Openings];
         for (var i = 0; i < Openings; i++)
         {
-            // The campaign builds its list once for each menu.
+            // The campaign list is built once for each menu.
             game.Run(ui.HideAll);
             game.Run(() => ui.ShowAsync<UIMainScreen>().Forget());
             game.RunUntilScreen<UIMainScreen>();
@@ -61,7 +61,7 @@ internal static class ScreenOpening
             game.Run(() => isOpen = open(ui));
             while (!isOpen())
                 game.RunTicks(1);
-            // It starts and is laid out.
+            // One tick to start it, one for its layout.
             game.RunTicks(2);
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }

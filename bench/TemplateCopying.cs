@@ -5,8 +5,8 @@ using Gallery;
 namespace Bench;
 
 /// <summary>
-/// Copies a unit's template, 40 objects with 120 components, 4 of them colliders, through the container, as a battle
-/// does when a wave begins.
+/// Copies a unit's template, 40 objects with 120 components, 4 of them colliders, through the container, as at the
+/// start of a wave.
 /// </summary>
 internal static class TemplateCopying
 {
@@ -17,7 +17,7 @@ internal static class TemplateCopying
     {
         using var world = new World(new WorldSettings { Content = GalleryContent.Open() });
         using var entered = world.Enter();
-        // Before the first wave a player has come through the menu and into the battle, where everything is a copy.
+        // Before the first wave, players have come through the menu and into the battle, where everything is a copy.
         for (var i = 0; i < 600; i++)
         {
             world.Container.Copy(world.Content.LoadNow<SceneObject>("characters/bots/riveter")).Destroy();
@@ -80,7 +80,7 @@ internal static class TemplateCopying
 
 public sealed class BenchService;
 
-/// <summary>Is injected.</summary>
+/// <summary>A component with an injected service.</summary>
 public sealed class BenchClient : SceneComponent
 {
     [Authored] public float Delay = 1;
@@ -89,7 +89,7 @@ public sealed class BenchClient : SceneComponent
     [Inject] private void Take(BenchService service) => Service = service;
 }
 
-/// <summary>Refers to others and holds a list.</summary>
+/// <summary>A component with references and a list.</summary>
 public sealed class BenchMotor : SceneComponent
 {
     [Authored] public SceneObject? Target;
@@ -103,7 +103,7 @@ public sealed class BenchMotor : SceneComponent
     protected override void WhenCreated() { }
 }
 
-/// <summary>Has an event and records.</summary>
+/// <summary>A component with an event and records.</summary>
 public sealed class BenchHealth : SceneComponent
 {
     [Authored] public SceneEvent Died = new();

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Bench;
 
-/// <summary>A screen in memory, drawn to by the processor, where the machine has none of its own.</summary>
+/// <summary>A virtual screen, drawn by the processor, for machines without a screen.</summary>
 internal sealed class VirtualScreen : IDisposable
 {
     private readonly Process? _server;
@@ -16,7 +16,7 @@ internal sealed class VirtualScreen : IDisposable
         _display = $":{_server.StandardOutput.ReadLine()}";
     }
 
-    /// <summary>Lets a program open its window there.</summary>
+    /// <summary>Makes a program open its window on this screen.</summary>
     public void Lend(ProcessStartInfo program)
     {
         if (_display is not null)

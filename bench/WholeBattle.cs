@@ -16,20 +16,20 @@ using Vortane.Tests;
 namespace Bench;
 
 /// <summary>
-/// The first battle after a start, from the hero on the field to the victory, on the machine of the player who hosts it: what
-/// interrupts it. Three of the computer's heroes win it for him.
+/// The first battle after a start, from the hero's appearance to the victory, on the machine of the player who hosts
+/// it: which interruptions there are. Three ally bots win it for the player.
 /// </summary>
 internal static class WholeBattle
 {
-    /// <summary>The argument with which the bench plays: in a process of its own, for only there a battle is the first.</summary>
+    /// <summary>The argument that makes the bench play the battle: it needs a new process, where it is the first one.</summary>
     public const string Once = "whole-battle-once";
 
     private const double LongFrame = 25, LongPause = 2;
 
-    /// <summary>Seconds that the player spends in the menu, where the program has its code compiled beside the game.</summary>
+    /// <summary>Seconds in the menu, during which the program compiles its code in the background.</summary>
     private const double InMenu = 3;
 
-    /// <summary>Ticks that no battle reaches.</summary>
+    /// <summary>More ticks than any battle needs.</summary>
     private const int Most = 60 * 60 * 10;
 
     public static IEnumerable<Row> Run() => OwnProcess.Run(Once);
@@ -39,7 +39,7 @@ internal static class WholeBattle
         CodeAhead.Compile(typeof(GameWorld).Assembly, typeof(IStateMachine).Assembly);
         using var net = new TestNet();
         var game = new TestGame(net, new WorldSettings { Content = GameContent.OpenWithDifficulty(), Device = new DesktopDevice("VortaneBench") { ServicesAreLocal = true } });
-        // What is to be drawn is made ready only when something listens to this event.
+        // Drawing is only prepared if something listens to this event.
         game.World.Drawing += () => { };
         RunUntil(() => game.Screen is UIPolicyScreen);
         game.Press("Accept");

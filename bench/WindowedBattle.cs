@@ -12,12 +12,12 @@ using Vortane.Tests;
 namespace Bench;
 
 /// <summary>
-/// The window of a player who hosts a full battle: forty robots, his hero and three of the computer's, effects and the
-/// whole interface. Nobody falls, so that it stays as full as it is.
+/// The window of a player who hosts a full battle: forty robots, the player's hero and three ally bots, effects and the
+/// whole interface. No unit can fall, so the number stays the same.
 /// </summary>
 internal static class WindowedBattle
 {
-    /// <summary>The argument with which the bench opens the window: in a process of its own, for only a new one can be given a screen.</summary>
+    /// <summary>The argument that makes the bench open the window: only a new process can be given a screen.</summary>
     public const string Once = "window-once";
 
     private const int Robots = 40;
@@ -36,7 +36,7 @@ internal static class WindowedBattle
         var saved = SavedValues.InMemory();
         saved.Set("PolicyData", Json.Write(new PolicyData(true)));
         var content = FullBattle.Content("pier-seven", waves: 4, Robots);
-        // As in the program: it is read beside the game, and code is compiled there.
+        // As in the program: content is read and code is compiled in the background.
         content.ReadsAtOnce = false;
         CodeAhead.Compile(typeof(GameWorld).Assembly, typeof(IStateMachine).Assembly);
         var game = new TestGame(net, new WorldSettings { Content = content, Device = device, Saved = saved });
@@ -58,7 +58,7 @@ internal static class WindowedBattle
         OwnProcess.Tell(rows);
     }
 
-    /// <summary>Whatever went wrong stands in the log, which is looked at in the end.</summary>
+    /// <summary>Closes the window even if the battle never starts; the errors are in the log, which is checked at the end.</summary>
     private static async Task GiveUp(World world)
     {
         await Wait.RealSeconds(Longest);

@@ -23,7 +23,7 @@ vec4 premultiplied(vec4 color)
     return vec4(color.rgb * color.a, color.a);
 }
 
-/// How far a point is outside of the rounded rectangle; inside it is below zero.
+/// The distance of a point from the rounded rectangle; negative inside.
 float outside(vec2 fromCenter)
 {
     vec2 rounding = fromCenter.x > 0.0 ? itemRadii.wz : itemRadii.xy;
@@ -34,8 +34,8 @@ float outside(vec2 fromCenter)
 
 void main()
 {
-    // Painted with nothing instead of left out: a pixel that has given up tells its neighbours no longer how fine a
-    // picture must be.
+    // Drawn transparent instead of discarded: next to a discarded pixel, the right level of detail of a texture can't
+    // be calculated.
     bool isShown = all(greaterThanEqual(onCanvas, itemClip.xy)) && all(lessThanEqual(onCanvas, itemClip.zw));
     float kind = itemShape.w;
     if (kind > lettersFrom)
@@ -53,13 +53,13 @@ void main()
         : clamp(0.5 - away / pixel, 0.0, 1.0);
     if (kind > picturesFrom)
     {
-        // Half a texel inside, or an edge would mix with what lies beside the piece, or at the picture's other end.
+        // Half a texel inside, or edges would blend with the neighbouring part of the texture, or with its opposite end.
         vec2 inside = 0.5 / vec2(textureSize(picture, 0));
         result = premultiplied(upper) * texture(picture, clamp(texturePlace, itemSource.xy + inside, itemSource.zw - inside), -0.6);
     }
     else
     {
-        // Half a step of noise: long dark gradients would show bands.
+        // Half a colour step of noise hides the bands in long dark gradients.
         float noise = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
         result = premultiplied(mix(lower, upper, clamp(local.y / itemSize.y, 0.0, 1.0)));
         result.rgb = max(result.rgb + noise * result.a / 255.0, 0.0);

@@ -1,5 +1,5 @@
 #version 330
-// One element of an interface: a rectangle that the six corners of two triangles are spread over.
+// One element of an interface: a rectangle, drawn as two triangles with six corners.
 layout(location = 0) in vec4 originRight; // the lower left corner and the lower edge, on the canvas
 layout(location = 1) in vec4 upSize;      // the left edge; how long both edges are
 layout(location = 2) in vec4 radii;       // lower left, upper left, upper right, lower right
@@ -9,7 +9,7 @@ layout(location = 5) in vec4 clip;        // left, bottom, right, top
 layout(location = 6) in vec4 color;
 layout(location = 7) in vec4 colorBelow;
 layout(location = 8) in vec4 strokeColor;
-layout(location = 9) in vec4 planeOrigin; // where the canvas stands; w: how far the rectangle is drawn beyond its edges
+layout(location = 9) in vec4 planeOrigin; // the canvas's position; w: how far the rectangle is drawn beyond its edges
 layout(location = 10) in vec3 planeRight;
 layout(location = 11) in vec3 planeUp;
 

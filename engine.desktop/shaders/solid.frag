@@ -20,7 +20,7 @@ float lightAt(vec2 place)
 
 void main()
 {
-    // Beyond the rim of the map everything lies in the sun; towards it shadows end softly.
+    // There are no shadows beyond the edge of the map; they fade out towards it.
     float rim = smoothstep(0.48, 0.5, max(abs(shadowPlace.x - 0.5), abs(shadowPlace.y - 0.5)));
 #ifdef SOFT
     vec2 aside = vec2(shadowStep, -shadowStep) * 0.6;
@@ -36,7 +36,7 @@ void main()
     color *= texel.rgb / max(texel.a, 0.004);
     alpha *= texel.a;
 #endif
-    // What glows adds its light and hides nothing; fog swallows it.
+    // Glowing surfaces only add light, and fade in fog.
     float far = clamp((1.0 / gl_FragCoord.w - fog.x) * fog.y, 0.0, 1.0);
     color = mix(color, sky * (1.0 - glowing), far * far);
     result = vec4(color * alpha, alpha * (1.0 - glowing));

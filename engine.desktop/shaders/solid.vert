@@ -1,6 +1,6 @@
 #version 330
-// A mesh that is drawn many times: the corner's own values, then those of the one drawn.
-// Faces are flat, so their corners know all about the light; only the shadows are left to the pixels.
+// A mesh that is drawn many times: first the values of the vertex, then those of the instance.
+// Faces are flat, so the light is calculated for each vertex; only the shadows are calculated for each pixel.
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec4 color;
@@ -20,11 +20,11 @@ uniform vec3 sunColor;
 uniform vec3 ambient;
 uniform vec3 sky;
 uniform vec3 eye;
-uniform float lift; // how much nearer to the eye it counts than it is
+uniform float lift; // how far the depth is moved towards the camera
 
 out vec4 inShade;      // the colour in shadow, and the alpha
 out vec3 sunlight;     // what the sun adds
-out vec3 shadowPlace;  // 0 to 1 over the shadow map, and the depth there
+out vec3 shadowPlace;  // the place in the shadow map from 0 to 1, and the depth there
 out vec2 texturePlace;
 flat out float glowing;
 
@@ -42,7 +42,7 @@ void main()
     glowing = extra.w > 1.5 ? 1.0 : 0.0;
     if (extra.w < 0.5)
     {
-        // Uneven scales bend a normal the other way round.
+        // With uneven scales, normals are transformed by the inverse scale.
         vec3 sizes = vec3(
             dot(vec3(placeX.x, placeY.x, placeZ.x), vec3(placeX.x, placeY.x, placeZ.x)),
             dot(vec3(placeX.y, placeY.y, placeZ.y), vec3(placeX.y, placeY.y, placeZ.y)),
@@ -55,8 +55,8 @@ void main()
         float rim = pow(1.0 - clamp(dot(facing, toEye), 0.0, 1.0), 4.0) * 0.22;
         inShade.rgb = surface.rgb * around + sky * rim * 0.35;
         sunlight = surface.rgb * sunColor * light + sky * rim * 0.65 * light;
-        // Off the surface, the farther the more the sun grazes it, or it would throw shadows on itself; and towards the
-        // sun, for the shadows of ribs that are finer than the map would be dotted lines.
+        // Moved off the surface, farther where the sun is low on it, or it would cast shadows on itself; and towards
+        // the sun, or the shadows of ribs finer than the map would be dotted lines.
         vec3 before = at + facing * (shadowReach * sqrt(1.0 - light * light)) - sunDirection * shadowReach;
         shadowPlace = (shadowProjection * vec4(before, 1.0)).xyz * 0.5 + 0.5;
     }

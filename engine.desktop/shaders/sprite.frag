@@ -21,7 +21,7 @@ void main()
 #endif
 #ifdef MASKED
     bool isWithin = all(greaterThan(maskPlace, vec2(0.0))) && all(lessThan(maskPlace, vec2(1.0)));
-    // Read everywhere: where only some of four neighbours look, none knows how fine the texture must be.
+    // Sampled in every pixel: if only some of four neighbours did, the level of detail would be undefined.
     float covered = texture(mask, mix(maskArea.xy, maskArea.zw, maskPlace)).a;
     result *= abs(isOutside - (isWithin ? covered : 0.0));
 #endif

@@ -3,7 +3,7 @@ using static Gallery.Making.Shapes;
 
 namespace Gallery.Making;
 
-/// <summary>The picture of the program and its window: the first letter of the game's name, which 16 pixels are enough for.</summary>
+/// <summary>The icon of the program and its window: the first letter of the game's name, which is readable at 16 pixels.</summary>
 internal static class ProgramIcon
 {
     private static readonly int[] Sizes = [16, 24, 32, 48, 64, 256];
@@ -11,7 +11,7 @@ internal static class ProgramIcon
     public static void Write(string path)
     {
         using var file = new BinaryWriter(File.Create(path));
-        // Pictures, not cursors, and how many.
+        // The header: reserved, the type (1 for icons), and the number of pictures.
         file.Write((short)0);
         file.Write((short)1);
         file.Write((short)Sizes.Length);
@@ -36,7 +36,7 @@ internal static class ProgramIcon
 
     private static byte[] Draw(int size)
     {
-        // Edges lie between the pixels of the smallest one.
+        // In the smallest size, the edges are between pixels.
         var plate = Polygon(0, -0.5f, 1, 0.5f, 1, 1, 0.5f, 1, -0.5f, 0.5f, -1, -0.5f, -1, -1, -0.5f, -1, 0.5f);
         var letter = Polygon(0, -0.65f, 0.5f, -0.27f, 0.5f, 0, -0.14f, 0.27f, 0.5f, 0.65f, 0.5f, 0.2f, -0.625f, -0.2f, -0.625f);
         using var file = new MemoryStream();

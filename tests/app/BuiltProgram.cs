@@ -23,15 +23,15 @@ internal sealed class BuiltProgram : IDisposable
         _process.BeginErrorReadLine();
     }
 
-    /// <summary>Waits until it has written something so many times.</summary>
+    /// <summary>Waits until its output has contained a text this many times.</summary>
     public void WaitFor(string text, int times = 1) => Assert.True(
         SpinWait.SpinUntil(() => _lines.Count(line => line.Contains(text)) >= times, Patience),
         $"Waited in vain for '{text}'. The program said:\n{string.Join('\n', _lines)}");
 
-    /// <summary>Ends it as the system does with a service, and gives its exit code.</summary>
+    /// <summary>Stops it as the system stops a service, and returns its exit code.</summary>
     public int Stop() => Signal("TERM");
 
-    /// <summary>As when somebody closes the terminal that it was started from: both the shell and the system say so.</summary>
+    /// <summary>As if the terminal that it was started from was closed: both the shell and the system send a signal.</summary>
     public int HangUp() => Signal("HUP", "HUP");
 
     private int Signal(params string[] names)

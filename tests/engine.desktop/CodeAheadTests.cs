@@ -4,7 +4,7 @@ namespace Engine.Desktop.Tests;
 
 public class CodeAheadTests
 {
-    /// <summary>The runtime passes over in silence what it can't compile ahead.</summary>
+    /// <summary>The runtime silently skips what it can't compile ahead.</summary>
     [Fact]
     public async Task WhatIsCalledLaterIsCompiledAlready()
     {

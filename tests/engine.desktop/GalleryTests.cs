@@ -15,7 +15,7 @@ public class GalleryTests
         using var world = new World(new WorldSettings { Content = Content });
         var pages = Pages.All();
         var turner = new PageTurner(world, pages);
-        // Lists of what is to be drawn are made only for whoever draws them.
+        // Draw lists are only made if something listens to the event.
         world.Drawing += static () => { };
         using (world.Enter())
             turner.Show(pages.FindIndex(page => page.Title == title));

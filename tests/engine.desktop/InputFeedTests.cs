@@ -4,7 +4,7 @@ namespace Engine.Desktop.Tests;
 
 public class InputFeedTests
 {
-    /// <summary>What the window's library calls its events. It plays them without a window too.</summary>
+    /// <summary>The library's numbers for its window events. It can replay them without a window, too.</summary>
     private const uint WheelTurned = 8, GamepadFound = 9, StickMoved = 13;
 
     [Fact]

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop.Tests;
 
-/// <summary>With a real sound card of the library's, but one that swallows everything at once: test.sh brings it.</summary>
+/// <summary>With a real sound device of the library, but one that discards all sound at once: test.sh provides it.</summary>
 public sealed class MusicTests
 {
     [SoundDeviceFact]
@@ -32,7 +32,7 @@ public sealed class MusicTests
             source.Play();
             var enough = source.Clip.Length * 1.2f * 44100 * 2;
             Assert.True(SpinWait.SpinUntil(() => Listens(output) && heard > enough, TimeSpan.FromSeconds(60)), $"{name} stops after {heard} samples");
-            // Music lies far behind what happens before it. Wrongly unpacked it is noise at full volume.
+            // Music is far quieter than battle sounds. Decoded wrongly, it is noise at full volume.
             Assert.True(loudest is > 0.05f and < 0.4f, $"{name} is as loud as {loudest}");
         }
 

@@ -2,7 +2,7 @@ namespace Engine.Desktop.Tests;
 
 public class QualityChoiceTests
 {
-    /// <summary>On a screen that shows so many pictures a second, and makes whoever is quicker wait.</summary>
+    /// <summary>Simulates a screen with a fixed refresh rate, which delays faster frames.</summary>
     private static void Draw(QualityChoice choice, float seconds, float work, int rate = 60)
     {
         var shown = MathF.Ceiling(work * rate) / rate;
@@ -18,7 +18,7 @@ public class QualityChoiceTests
         Draw(choice, 2, 0.004f);
         Assert.Equal(Quality.High, choice.Current);
 
-        // A battle that is too much: down at once, and not up again while it was just tried.
+        // A battle that is too demanding: the quality falls at once, and doesn't rise again for a while.
         Draw(choice, 3, 0.05f);
         Assert.Equal(Quality.Low, choice.Current);
         Draw(choice, 4, 0.004f);
@@ -26,7 +26,7 @@ public class QualityChoiceTests
         Draw(choice, 12, 0.004f);
         Assert.Equal(Quality.High, choice.Current);
 
-        // After the next one it waits for longer: else the picture would change every few seconds.
+        // After the next such battle it waits longer, or the quality would change every few seconds.
         Draw(choice, 3, 0.05f);
         Draw(choice, 16, 0.004f);
         Assert.Equal(Quality.Low, choice.Current);

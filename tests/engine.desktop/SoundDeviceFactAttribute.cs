@@ -1,6 +1,6 @@
 namespace Engine.Desktop.Tests;
 
-/// <summary>A test that plays sounds: only where a sound device was made for it, never through a developer's loudspeakers.</summary>
+/// <summary>A test that plays sounds: it only runs with a sound device made for tests, never on a developer's speakers.</summary>
 public sealed class SoundDeviceFactAttribute : FactAttribute
 {
     public SoundDeviceFactAttribute()

@@ -82,7 +82,7 @@ public sealed class SoundOutputTests : IDisposable
         }
     }
 
-    /// <summary>Notes what it would play.</summary>
+    /// <summary>Records what it would play.</summary>
     private sealed class ListeningCard : ISoundCard
     {
         public bool IsHere { get; set; } = true;

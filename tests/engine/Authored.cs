@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-/// <summary>Fills authored fields by their keys in content, where a test needs an asset and no file.</summary>
+/// <summary>Fills authored fields by their content keys, for tests that need an asset but no file.</summary>
 internal static class Authored
 {
     public static T New<T>(params (string Key, object? Value)[] values) where T : class => (T)Fill(AuthoredType.Of(typeof(T)).New(), values);

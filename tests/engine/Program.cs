@@ -1,6 +1,6 @@
 using Engine.Tests;
 
-// The other process of tests that need two: such a test starts this assembly with the part that it has to play.
+// The second process of tests that need two: the test starts this assembly with the name of the role to play.
 switch (args)
 {
     case ["save", var path]:

@@ -18,7 +18,10 @@ public sealed class ContentTests
         Assert.Empty(terms[0].Except(terms[1]).Concat(terms[1].Except(terms[0])));
     }
 
-    /// <summary>What abilities put into a battle comes from pools, which stand in files of their own: one that is forgotten fails in the cast.</summary>
+    /// <summary>
+    /// Abilities take the objects that they create from pools, which have files of their own: without its pool, a cast
+    /// fails.
+    /// </summary>
     [Fact]
     public void WhatAbilitiesMakeHasAPool()
     {

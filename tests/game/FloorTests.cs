@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Vortane.Tests;
 
-/// <summary>Who may know whom inside the game's one project, where the compiler has no say.</summary>
+/// <summary>The rules about which folders of the game may use which others; the compiler can't check them inside one project.</summary>
 public sealed class FloorTests
 {
     private readonly string _root = Path.GetFullPath(Path.Combine(Here(), "../../../game"));
@@ -26,7 +26,7 @@ public sealed class FloorTests
     {
         Assert.NotEmpty(Names(place => place.StartsWith("flow/"), place => place.StartsWith("core/")));
         var faults = Names(place => place.StartsWith("core/"), place => !place.StartsWith("core/")).Concat(Names(
-            // A dedicated server has nobody to show anything to. On a host the watcher offers its player to revive.
+            // A dedicated server has no screen. On a host, the watcher offers its player a revival.
             place => place.Contains("/server/") && !place.EndsWith("/SurvivalModePlayersWatcher.cs"),
             place => place.Contains("/client/") || place.StartsWith("battle/hud/") || place.StartsWith("ui/"))).ToArray();
         Assert.True(faults.Length == 0, string.Join('\n', faults));

@@ -6,7 +6,7 @@ public sealed class CanvasTests : IDisposable
 
     public void Dispose() => _canvas.Dispose();
 
-    /// <summary>What is drawn, from the lowest to the topmost, by the colours' red part in hundredths.</summary>
+    /// <summary>What is drawn, from bottom to top, each given by the red part of its colour in hundredths.</summary>
     private string Drawn()
     {
         _canvas.World.Canvases.Prepare();

@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-/// <summary>What a file says in words about an interface, and what stands on the screen in the end.</summary>
+/// <summary>Compares the words that describe an interface in a file with the resulting places on the screen.</summary>
 public sealed class ScreenLanguageTests : IDisposable
 {
     private readonly TestCanvas _canvas = new();

@@ -32,7 +32,7 @@ public sealed class DevConsoleTests : IDisposable
         Tick();
     }
 
-    /// <summary>Taps whatever bears these words.</summary>
+    /// <summary>Taps the control with this text.</summary>
     private void Tap(string words)
     {
         _world.Pointers.Tap(Find(words).Rect);
@@ -84,7 +84,7 @@ public sealed class DevConsoleTests : IDisposable
         Assert.Equal("desert 20 50", command.Result);
         Assert.True(_console.IsOpen);
 
-        // Nothing to choose is no reason not to run.
+        // A command can run even if its drop-down has no options.
         command.HasMissions = false;
         PressKey("escape");
         Tap("Pick");
@@ -140,11 +140,11 @@ public sealed class DevConsoleTests : IDisposable
             Tick();
             Assert.Equal((i, i), (clicks, (int)_world.Input.Read("<Keyboard>/w").X));
             PressKey("backquote");
-            // Else the next tap would be the second half of a double click on the console.
+            // Otherwise the next tap would count as a double click on the console.
             _world.Tick(0.5f);
         }
 
-        // The key that is held repeats; that must not close what it has just opened.
+        // A held key repeats; this must not close the console that it has just opened.
         Assert.True(_console.IsOpen);
         _console.Close();
         for (var i = 0; i < 3; i++)
@@ -167,10 +167,10 @@ public sealed class DevConsoleTests : IDisposable
         for (var i = 0; i < 100; i++)
             _world.Log.Info($"step {i}");
         Tick();
-        // It follows the end.
+        // The list follows its end.
         Find("step 99");
         Assert.DoesNotContain(Texts(), text => text.Content == "Ann joined");
-        // Whoever reads further up is left in peace, and a short list needs no place that far down.
+        // The list doesn't move while a developer reads further up, and a short list can't scroll that far.
         _world.Pointers.Scroll(_console.World.Canvases.ScreenSize * new Vector2(0.7f, 0.5f), new Vector2(0, -400));
         Tick();
         _world.Log.Info("late");

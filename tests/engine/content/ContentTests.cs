@@ -227,7 +227,7 @@ public class ContentTests
         var loading = content.Load<TestUnit>("0", shares);
         while (!loading.IsCompleted || shares.Told is not [.., 1])
             world.Tick(0.01f);
-        // More than one share: all was read anew.
+        // More than one share was reported, so everything was read again.
         Assert.True(shares.Told.Count > 2 && shares.Told.Order().SequenceEqual(shares.Told));
     }
 

@@ -30,7 +30,7 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal(0, await content.DownloadSize("preloading"));
         Assert.Equal("sniper", Assert.Single(await content.LoadLabel<TestUnit>("preloading")).Rival!.Name);
 
-        // The next start works without the server; a changed file there is missed at once, one damaged here on reading.
+        // The next start works without the server; a file changed there is noticed at once, one damaged here when it is read.
         var offline = Open(new Broken());
         Assert.Equal("sniper", offline.LoadNow<TestUnit>("bandit").Rival!.Name);
         await Assert.ThrowsAsync<IOException>(() => offline.DownloadSize("preloading"));

@@ -117,7 +117,7 @@ public class LogTests
         var console = new ConsoleLog(new TerminalWriter(terminal), coloured: false);
         var log = new Log(console);
         log.Info("line 0");
-        // Else a busy machine might let it begin in the middle, and take more from there on.
+        // Otherwise, on a busy machine, the writer might only start in the middle and then write more lines.
         terminal.Holds.Wait();
         for (var i = 1; i < 20_000; i++)
             log.Info($"line {i}");

@@ -94,7 +94,7 @@ public sealed class AnimatorTests : IDisposable
         _animator.Trigger(Animator.HashOf("dead"));
         _animator.Advance(0.4f);
         Assert.Equal(("dead", 5f, 0), (_animator.StateOf(), Arm, _steps.Heard));
-        // Asked for anew, a state begins again.
+        // Requesting a state again restarts it.
         _animator.Trigger("dead");
         _animator.Advance(0.2f);
         Assert.Equal("dead", _animator.StateOf());

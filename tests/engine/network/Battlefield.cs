@@ -5,7 +5,7 @@ internal sealed class Battlefield : IDisposable
 {
     private readonly Action<TestPeer>? _prepare;
 
-    /// <param name="prepare">Done with every world before its network starts.</param>
+    /// <param name="prepare">Runs for every world before its network starts.</param>
     public Battlefield(bool host = false, Action<TestPeer>? prepare = null)
     {
         _prepare = prepare;
@@ -51,7 +51,7 @@ internal sealed class Battlefield : IDisposable
         return player;
     }
 
-    /// <summary>A soldier of the server that is not spawned yet.</summary>
+    /// <summary>A soldier of the server that is not yet spawned.</summary>
     public Soldier Make() => Server.World.Copy(Template.Get<Soldier>()!);
 
     public Soldier Spawn(Soldier? soldier = null, Peer? owner = null)
@@ -61,7 +61,7 @@ internal sealed class Battlefield : IDisposable
         return soldier;
     }
 
-    /// <summary>The copy that a client has of a soldier; waits for it.</summary>
+    /// <summary>Waits for a client's copy of a soldier and returns it.</summary>
     public Soldier On(TestPeer client, Soldier soldier)
     {
         Net.RunUntil(() => client.Network.Client.Objects[soldier.NetId] is not null);

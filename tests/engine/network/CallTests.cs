@@ -65,7 +65,7 @@ public sealed class CallTests
         seen.Order("stop");
         field.Net.RunUntil(() => player.Notes.Contains("ordered march"));
 
-        // One who believes that he is the owner may only be late, so he is not thrown out for it.
+        // A client that believes it is the owner may only be out of date, so it isn't disconnected.
         seen.NetObject.IsOwner = true;
         seen.Order("retreat");
         field.Net.RunUntil(() => field.Server.Log.Any(entry => entry.Text.Contains("Order was dropped")));
@@ -113,7 +113,7 @@ public sealed class CallTests
         public void Wrong(int number) => Relay((long)number);
     }
 
-    // Generic, so that the check of all classes at the start passes it by.
+    // Generic, so that the start-up check of all classes skips it.
     private sealed class Overloaded<T> : NetComponent
     {
         [ClientCall]

@@ -2,7 +2,7 @@ using Engine.Network;
 
 namespace Engine.Tests;
 
-/// <summary>Clients that send what no client of ours sends. It may cost them the connection, and nobody else anything.</summary>
+/// <summary>Clients that send what our own clients never send. They may be disconnected, but nobody else may suffer.</summary>
 public sealed class HostileTests
 {
     private record struct Letter(string? Text, Letter.Line[]? Lines, List<Vector3>? Places) : INetMessage
@@ -23,7 +23,7 @@ public sealed class HostileTests
         protected internal override void OnClientError(DisconnectReason error, string reason) => Heard = error;
     }
 
-    /// <summary>Accepts everybody as a server, and none as a client.</summary>
+    /// <summary>Accepts every client when it is a server, but no server when it is a client.</summary>
     private sealed class Waverer : Authenticator;
 
     [Theory]
@@ -91,7 +91,7 @@ public sealed class HostileTests
         field.Join();
     }
 
-    /// <summary>What a client puts aside, until it accepts or until a batch of objects ends, would fill its memory.</summary>
+    /// <summary>What a client buffers, until it is accepted or until a batch of objects ends, could fill its memory.</summary>
     [Theory]
     [InlineData("before it accepts", false)]
     [InlineData("in a batch that never ends", true)]
@@ -123,7 +123,7 @@ public sealed class HostileTests
         }
     }
 
-    /// <summary>More of it by hand: ATTACKS=1000000 dotnet test tests/engine --filter PlayersPlayOn</summary>
+    /// <summary>For a longer run: ATTACKS=1000000 dotnet test tests/engine --filter PlayersPlayOn</summary>
     [Fact]
     public void PlayersPlayOnWhateverOthersSend()
     {
@@ -146,7 +146,7 @@ public sealed class HostileTests
         {
             if (attacker.Network.Client.IsConnected)
             {
-                // Every second one plays himself: then he sees the others, and something is his own.
+                // Every second client has a player: then it sees the others and owns an object.
                 if (connections % 2 == 0 && server.Peers[^1] is { IsLeaving: false, Player: null } newcomer)
                     his = field.Play(newcomer);
                 hostile.Attack();

@@ -1,11 +1,11 @@
 namespace Engine.Tests;
 
 /// <summary>
-/// Battles in which anything may happen at any time, over a bad wire. In the end every client has what the server has.
+/// Random actions at random times, over a bad network. In the end every client has the same state as the server.
 /// </summary>
 public sealed class RandomBattleTests
 {
-    /// <summary>More of it by hand: BATTLES=1000 dotnet test tests/engine --filter RandomBattle</summary>
+    /// <summary>For a longer run: BATTLES=1000 dotnet test tests/engine --filter RandomBattle</summary>
     [Fact]
     public void ClientsEndUpLikeTheServer()
     {
@@ -62,7 +62,7 @@ public sealed class RandomBattleTests
             }
         }
 
-        /// <summary>Everybody plays, and all that is on its way arrives.</summary>
+        /// <summary>Gives every client a player, and waits until everything sent has arrived.</summary>
         public void Settle()
         {
             _field.Net.Wire.Loss = 0;
@@ -130,7 +130,7 @@ public sealed class RandomBattleTests
             {
                 if (peer.Player is not null || _random.Next(oneIn) > 0)
                     continue;
-                // Some come back to a soldier that stands there already.
+                // Some return to a soldier that still exists.
                 if (_random.Next(2) == 0 && Server.Objects.FirstOrDefault(o => o.Owner is null) is { } left)
                     Server.SetPlayer(peer, left);
                 else
@@ -147,7 +147,7 @@ public sealed class RandomBattleTests
             return _field.Spawn(soldier);
         }
 
-        /// <summary>As pools do it: first everything is reset.</summary>
+        /// <summary>As pools do: everything is reset first.</summary>
         private void TakeBack(Soldier soldier)
         {
             (soldier.Health, soldier.Title, soldier.Target) = (0, null, null);

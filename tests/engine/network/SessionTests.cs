@@ -106,7 +106,7 @@ public sealed class SessionTests : IDisposable
         _net.Tick();
         Heard("hello Ann", "client is ready");
 
-        // Hooks may want to stop once more, and everything is active to the last of them.
+        // Hooks may call stop once more; everything stays active until the last of them has run.
         manager.When = what =>
         {
             _notes.Add($"{host.Network.IsHost}");
@@ -154,7 +154,7 @@ public sealed class SessionTests : IDisposable
         _net.RunTicks(30);
         _notes.Clear();
 
-        // The tick in which the scenes are loaded takes eight seconds. Nobody loses his connection for that.
+        // The tick in which the scenes are loaded takes eight seconds. No client may lose its connection because of it.
         client.World.Tick(8);
         using (client.World.Enter())
             doorman.Loading.SetResult();
@@ -350,7 +350,7 @@ public sealed class SessionTests : IDisposable
             {
                 if (what != "disconnected")
                     return;
-                // Back to the menu: another scene stands before the end is through.
+                // Back to the menu: another scene is loaded before the end is complete.
                 peer.World.Scenes.Stand(new SceneAsset([]));
                 peer.Manager.StopClient();
             };

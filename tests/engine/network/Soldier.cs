@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-/// <summary>A networked component with something of everything, that writes down what happens to it.</summary>
+/// <summary>A networked component that uses every feature and records what happens to it.</summary>
 internal class Soldier : NetComponent
 {
     public readonly List<string> Notes = [];
@@ -22,7 +22,7 @@ internal class Soldier : NetComponent
         _medals.Changed += (change, medal) => Notes.Add($"medal {change} {medal}");
     }
 
-    /// <summary>What the hooks and calls do besides noting.</summary>
+    /// <summary>What the hooks and calls do besides recording.</summary>
     public Action<Soldier, string>? When { get; set; }
 
     public int Health
@@ -30,7 +30,7 @@ internal class Soldier : NetComponent
         get => _health.Value;
         set
         {
-            // The way of all classes that want their change on a dedicated server too.
+            // The usual pattern for classes that also need their change hook on a dedicated server.
             var old = Health;
             _health.Value = value;
             if (old != value && !World.Network.ClientActive)

@@ -70,7 +70,7 @@ public sealed class SpawnTests
         var copy = field.On(again, player);
         Assert.Equal((id, 40, true, true), (copy.NetId, copy.Health, copy.IsOwner, copy.IsLocalPlayer));
         Assert.Equal(starts, player.Notes.Count);
-        // What the game does with the player of somebody who leaves must not happen to this one.
+        // What the game does with the player object of a client that leaves must not happen to this one.
         Assert.True(peer.Player is null, when);
         if (!hasLeft)
             Leave();
@@ -164,7 +164,7 @@ public sealed class SpawnTests
         Assert.Equal("client stops", copy.Notes.Last(note => note != "destroyed"));
         Assert.True(soldier.Exists());
 
-        // In its next use the old values are still in it; what differs is told.
+        // When it is reused it still holds the old values; only those that differ are sent.
         field.Spawn(soldier);
         Assert.True(field.On(client, soldier).NetId > copy.NetId);
     }
@@ -280,7 +280,7 @@ public sealed class SpawnTests
         Assert.Equal(["health 0 -> 5", "client starts", "started"], Find(client, "gate").Notes);
         Assert.False(Find(client, "bridge").SceneObject.Active);
 
-        // They go with their scene, and nothing is left of them in the tables.
+        // They are removed with their scene, and nothing of them stays in the tables.
         client.World.Scenes.Unload(client.World.Scenes.Active!);
         Assert.Empty(client.Network.Client.Objects);
         gate.Health = 6;

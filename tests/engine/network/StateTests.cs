@@ -57,7 +57,7 @@ public sealed class StateTests
         boss.Notes.Clear();
         boss.When = (soldier, what) =>
         {
-            // A new phase of a boss: full health again, from within the blow that ended the last one.
+            // A boss's next phase: full health again, set while the hit that ended the last phase is still being handled.
             if (what == "health 10 -> 0")
                 soldier.Health = 20;
         };
@@ -108,7 +108,7 @@ public sealed class StateTests
         Assert.Equal(ticks, copy.Yaw.Value);
         Assert.InRange(copy.Yaws.Count, 15, 22);
 
-        // Who begins to fire is seen to aim where he does.
+        // A unit that starts to fire is already seen aiming where it does.
         turret.Yaw.Value = 1000;
         field.Net.RunUntil(() => copy.Yaw.Value == 1000);
         turret.Yaw.Value = 2000;
@@ -199,7 +199,7 @@ public sealed class StateTests
         field.Join();
         var first = field.Spawn();
         var second = field.Spawn();
-        // Each refers to the other: one of them must come before what it names.
+        // Each refers to the other, so one of them has to arrive before the object that it refers to.
         first.Target = second.NetObject;
         second.Target = first.NetObject;
         first.Health = 30;

@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-/// <summary>The bytes on the wire. Both sides of a game may run for months, so they are pinned here.</summary>
+/// <summary>The bytes sent. The two sides may be of different builds, so the format must not change.</summary>
 public sealed class WireTests
 {
     private readonly Codecs _codecs = new();
@@ -104,7 +104,7 @@ public sealed class WireTests
         var bytes = new byte[NetServer.LargestFrame];
         Array.Fill(bytes, (byte)2);
         Exception? failure = null;
-        // Elsewhere the stack may be larger than a program's usual one.
+        // The usual stack size; the default of some systems is larger.
         var thread = new Thread(() => failure = Record.Exception(() => Reader(bytes).Read<Crate>()), maxStackSize: 1 << 20);
         thread.Start();
         thread.Join();
@@ -126,7 +126,7 @@ public sealed class WireTests
 
     private NetReader Reader(ReadOnlySpan<byte> bytes)
     {
-        // A frame of its own, as all that arrives.
+        // In a frame of its own, like everything that arrives.
         var frame = new NetWriter(_codecs);
         frame.BeginFrame(1);
         frame.WriteBytes(bytes);

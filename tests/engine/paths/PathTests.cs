@@ -18,7 +18,7 @@ public sealed class PathTests : IDisposable
 
     private PathResult Find(Vector3 from, Vector3 to, int areas = -1) => Paths.Find(from, to, areas, _path);
 
-    /// <summary>Solid things count when they have stood still for a moment.</summary>
+    /// <summary>Solid objects count once they have stood still for a moment.</summary>
     private void Settle() => _ground.Run(8);
 
     private static float Away(Vector3 corner, Body unit) => ((corner - unit.Transform.Position) with { Y = 0 }).Length();
@@ -38,7 +38,7 @@ public sealed class PathTests : IDisposable
         Assert.Equal(PathResult.Complete, Find(from, to));
         Assert.True(_path.Corners.Count > 2 && _path.Corners[0] == from && _path.Corners[^1] == to);
         Assert.InRange(Length, 17, 18);
-        // A walker who follows the corners nowhere gets stuck.
+        // A walker that follows the corners never gets stuck.
         var unit = _ground.Unit(from);
         foreach (var corner in _path.Corners)
         {
@@ -101,7 +101,7 @@ public sealed class PathTests : IDisposable
         area.Add(Authored.New<PathArea>(("areas", 4u), ("size", new Vector3(4, 2, 4))));
 
         Assert.True(isFound == Paths.Nearest(new(x, y, z), radius, areas, out var found), $"{why}: {found}");
-        // Patches end where the walker no longer fits, give or take half of one.
+        // Patches end where the walker no longer fits, plus or minus half a patch.
         Ground.Near(isFound ? new(nearX, nearY, nearZ) : new(x, y, z), found, why, isFound && x != nearX ? 0.25f : 1e-3f);
     }
 

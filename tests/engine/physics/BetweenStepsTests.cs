@@ -31,7 +31,7 @@ public sealed class BetweenStepsTests : IDisposable
         Assert.Equal(3 * frame, first, 3);
         Assert.Equal(0, truth.Farthest);
 
-        // Whoever is put elsewhere does not fly there.
+        // A body that is moved to another place is not interpolated.
         body.Transform.Position = new Vector3(40, 0, 0);
         _ground.World.Tick(Ground.Step);
         Assert.True(picture.Transform.Position.X > 39);
@@ -77,7 +77,7 @@ public sealed class BetweenStepsTests : IDisposable
         }
     }
 
-    /// <summary>In a fixed step the battle must find the picture where the body is.</summary>
+    /// <summary>In a fixed step, the visible position must equal that of the body.</summary>
     private sealed class Listener : SceneComponent
     {
         public float Farthest { get; private set; }

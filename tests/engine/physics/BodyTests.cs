@@ -247,7 +247,7 @@ public sealed class BodyTests : IDisposable
         _ground.Run(30);
         Ground.Near(rest, crate.Transform.Position, "rests", 0.01f);
 
-        // Somebody walks through it, and it is kicked out of the way.
+        // A walker walks through it and kicks it out of the way.
         var unit = _ground.Unit(rest with { Y = 0, Z = -3 });
         _ground.Walk(unit, new(0, 0, 5), 40);
         Assert.Equal(3, unit.Transform.Position.Z, 0.1f);

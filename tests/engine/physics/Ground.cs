@@ -21,7 +21,7 @@ internal sealed class Ground : IDisposable
     /// <summary>A floor whose top is at height 0.</summary>
     public BoxCollider Floor() => Box(new(0, -0.5f, 0), new(100, 1, 100));
 
-    /// <summary>Somebody of 1.8 m who stands on his own point.</summary>
+    /// <summary>A person 1.8 m tall, whose position is at the feet.</summary>
     public Body Unit(Vector3 feet, float mass = 70)
     {
         var capsule = Capsule(feet, 0.4f, 1.8f);
@@ -29,7 +29,7 @@ internal sealed class Ground : IDisposable
         return (Body)capsule.SceneObject.Add(new Body { Frozen = BodyAxes.Turn, Mass = mass });
     }
 
-    /// <summary>Runs fixed steps, setting a velocity before each as a game does: falls go on.</summary>
+    /// <summary>Runs fixed steps, setting the velocity before each as a game does, without disturbing falls.</summary>
     public void Walk(Body body, Vector3 velocity, int steps)
     {
         for (var i = 0; i < steps; i++)

@@ -115,7 +115,7 @@ public sealed class TriggerTests : IDisposable
         hand.Add<SphereCollider>().IsTrigger = true;
         Listen(hand);
         _ground.Run(2);
-        // The zone hears of both colliders, the body twice of the zone and the hand once; nobody hears of his own hand.
+        // The zone is notified of both colliders, the body twice of the zone and the hand once; the body is not notified of its own hand.
         Assert.Equal(["+guest", "+hand", "+zone", "+zone", "+zone"], _heard.Order(StringComparer.Ordinal));
     }
 

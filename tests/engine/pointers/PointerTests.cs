@@ -29,7 +29,7 @@ public sealed class PointerTests : IDisposable
             }
         }
 
-        // Long enough that the next press is no double click.
+        // Long enough that the next press is not a double click.
         _canvas.World.Tick(0.5f);
         return string.Join(" ", _heard);
     }

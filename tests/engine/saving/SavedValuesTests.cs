@@ -137,7 +137,7 @@ public sealed class SavedValuesTests : IDisposable
         Assert.Equal(LogType.Error, _recorder.Entries[0].Type);
     }
 
-    /// <summary>More rounds by hand: KILLS=200 dotnet test tests/engine --filter KilledAtAnyMoment</summary>
+    /// <summary>For a longer run: KILLS=200 dotnet test tests/engine --filter KilledAtAnyMoment</summary>
     [Fact]
     public void KilledAtAnyMomentTheLastTransactionIsWhole()
     {

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Engine.Tests;
 
-/// <summary>A process that changes what a profile keeps without end and tells what it knows to be on the disk.</summary>
+/// <summary>A process that keeps changing saved values and prints the numbers that it knows to be on the disk.</summary>
 internal static class SavingProcess
 {
     public static readonly string[] Keys = ["a", "b", "c"];
@@ -10,7 +10,7 @@ internal static class SavingProcess
     /// <summary>Runs one and kills it in the middle of its work.</summary>
     /// <param name="part">"save" or "buy".</param>
     /// <param name="known">The number that is on the disk already.</param>
-    /// <returns>The last number that it has told.</returns>
+    /// <returns>The last number that it has printed.</returns>
     public static int Kill(string part, string path, int known, Random random)
     {
         using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(SavingProcess).Assembly.Location, part, path])
@@ -20,10 +20,10 @@ internal static class SavingProcess
         var until = known + random.Next(1, 60);
         while (known < until)
             known = int.Parse(process.StandardOutput.ReadLine()!);
-        // Not each time right after it has told a number.
+        // Vary the moment, so that it isn't always right after a number was printed.
         Thread.SpinWait(random.Next(200_000));
         process.Kill();
-        // What it had still told before its end is on the disk as well.
+        // Numbers printed just before the end are on the disk as well.
         while (process.StandardOutput.ReadLine() is { } line)
             known = int.TryParse(line, out var number) ? Math.Max(known, number) : known;
         process.WaitForExit();
@@ -43,7 +43,7 @@ internal static class SavingProcess
         }
     }
 
-    /// <summary>Two services write the same number in one tick, as a price and what it has bought.</summary>
+    /// <summary>Two services write the same number in one tick, like a price and the purchase.</summary>
     public static void Buy(string path)
     {
         using var world = new World();

@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-/// <summary>A world whose container hands recorders their notes.</summary>
+/// <summary>A world whose container injects the notes into recorders.</summary>
 public abstract class RecordedTests : IDisposable
 {
     protected RecordedTests() => World.Container.Bind<List<string>>().ToInstance(Notes);
@@ -28,7 +28,7 @@ public abstract class RecordedTests : IDisposable
         Notes.Clear();
     }
 
-    /// <summary>Can't be injected: nobody binds what it asks for.</summary>
+    /// <summary>Can't be injected: the type that it asks for isn't bound.</summary>
     protected sealed class Needy : SceneComponent
     {
         [Inject]

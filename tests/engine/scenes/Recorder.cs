@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-/// <summary>Writes down each of its hooks, under the name of its object.</summary>
+/// <summary>Records each of its hooks, with the name of its object.</summary>
 internal sealed class Recorder : SceneComponent
 {
     [Authored] public SceneObject? Other;
@@ -23,7 +23,7 @@ internal sealed class Recorder : SceneComponent
     protected override void WhenDestroyed() => Note("destroyed", Destroyed);
     protected override void Frame() => InFrame?.Invoke(this);
 
-    /// <summary>An authored record whose only state is none of content's.</summary>
+    /// <summary>An authored record whose only state doesn't come from content.</summary>
     public sealed class Diary
     {
         public int Pages;

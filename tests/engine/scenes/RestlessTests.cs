@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-/// <summary>Hooks that do anything to anybody, at random: each component still has to hear its own ones in order.</summary>
+/// <summary>Hooks that change random objects in random ways: each component must still get its own hooks in order.</summary>
 public sealed class RestlessTests
 {
     [Fact]
@@ -30,7 +30,7 @@ public sealed class RestlessTests
     {
         public readonly List<Restless> All = [];
 
-        /// <summary>How much may still be done, or they would never come to rest.</summary>
+        /// <summary>The number of changes left, or the objects would never come to rest.</summary>
         public int Budget;
     }
 
@@ -62,7 +62,7 @@ public sealed class RestlessTests
             Act(isRight);
         }
 
-        /// <summary>Between two ticks everything is as the flags say.</summary>
+        /// <summary>Between two ticks, the hooks called so far have to match the flags.</summary>
         public void Check(string when)
         {
             var works = !IsGone && SwitchedOn && SceneObject.ActiveInScene;

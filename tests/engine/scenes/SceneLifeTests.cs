@@ -213,7 +213,7 @@ public sealed class SceneLifeTests : RecordedTests
         a.Number = 7;
         a.Private = new Recorder.Diary { Pages = 3 };
         a.Heard += () => { };
-        // The first ones are made field by field, later ones by code that is compiled for them meanwhile.
+        // The first ones are filled field by field, later ones by code that has been compiled for them in the meantime.
         var type = AuthoredType.Of(typeof(Recorder));
         for (var compiled = 0; compiled < 3; compiled += type.IsCompiled ? 1 : 0)
         {

@@ -120,7 +120,7 @@ public sealed class LocalServicesTests : IDisposable
             using (world.Enter())
             {
                 var playing = Play(world, start);
-                // The file answers from another thread, the game goes on in a tick.
+                // The answer comes from another thread, and the game continues in a tick.
                 Assert.True(SpinWait.SpinUntil(() => Ticked(world, playing), TimeSpan.FromSeconds(20)));
                 Assert.Null(playing.Exception);
             }

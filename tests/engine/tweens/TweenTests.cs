@@ -175,7 +175,7 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void EndsComeInOrderWhateverTheSumsOfTheirTimesSay()
     {
-        // 0.1 + 0.2 + 0.1 is more than what its last part thinks.
+        // 0.1 + 0.2 + 0.1 is slightly more than the end of the last part.
         _world.Tweens.Sequence().Wait(0.1).Wait(0.2).Append(Noted(To(1, 0.1), "tween")).Call(() => _notes.Add("call")).Wait(1);
         Run(5);
         Assert.Equal(["tween", "call"], _notes);

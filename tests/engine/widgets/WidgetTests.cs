@@ -155,7 +155,7 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(Vector2.Zero, scroll.Velocity);
         Assert.InRange(scroll.Position.Y, 0.01f, 0.9f);
 
-        // A tap with an unsteady finger is a tap; a drag clicks nothing.
+        // A tap with an unsteady finger still counts as a tap; a drag is no click.
         var card = content.AddButton("card", clicked: () => _heard.Add("card"));
         foreach (var way in (float[])[5, 30])
         {

@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-/// <summary>Once a world is under way, nothing that runs each tick may cost memory.</summary>
+/// <summary>In its steady state, nothing that runs each tick may allocate memory.</summary>
 public sealed class SteadyTickTests
 {
     [Fact]

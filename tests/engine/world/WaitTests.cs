@@ -207,7 +207,7 @@ public sealed class WaitTests : IDisposable
         }
 
         gone.Destroy();
-        // Neither cares for the activity of the object.
+        // Neither depends on whether the object is active.
         owner.Active = false;
         for (var i = 0; i < 5; i++)
             _world.Tick(0.1f);
@@ -225,7 +225,7 @@ public sealed class WaitTests : IDisposable
         Run(async () => await Wait.NextFrame(new CancellationToken(canceled: true)));
         _world.Tick(0.1f);
         Assert.Contains("later", Assert.Single(_world.Log.Lines));
-        // On a worker there is no log to write to: the caller hears it, the process goes on.
+        // On a worker thread there is no log: the exception goes to the caller, and the process continues.
         Assert.Throws<InvalidOperationException>(() => Task.CompletedTask.Forget());
     }
 

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Vortane.Tests;
 
-/// <summary>What the analytics services hear of a game in its menu.</summary>
+/// <summary>What the analytics services are told while the player is in the menu.</summary>
 public sealed class ObserversTests : IDisposable
 {
     private readonly TestGame _game = TestGame.InMenu();
@@ -20,7 +20,7 @@ public sealed class ObserversTests : IDisposable
             placements.RegisterPlacement("profile");
             placements.RegisterPlacement("revive");
             currencies.Deduct("HARD_CURRENCY", 15);
-            // Nobody counts keys, but the placement was theirs.
+            // Keys are not reported, but their change uses up the placement.
             placements.RegisterPlacement("mission");
             currencies.Add("silver-key", 1);
             currencies.Add("SOFT_CURRENCY", 1);
@@ -45,7 +45,7 @@ public sealed class ObserversTests : IDisposable
 
     private int _read;
 
-    /// <summary>The events since it was asked last, as the log has them.</summary>
+    /// <summary>The events that were logged since the last call.</summary>
     private string[] Heard()
     {
         var lines = _game.Log.Skip(_read).Select(entry => Regex.Match(entry.ToString(), "Analytics event '(.*)' with parameters: ([^|]*)")).Where(match => match.Success).ToArray();

@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>Each place of the campaign, as a battle begins there.</summary>
+/// <summary>Each place of the campaign, as it is when a battle begins there.</summary>
 public sealed class MissionPlacesTests
 {
     [Theory]
@@ -28,7 +28,7 @@ public sealed class MissionPlacesTests
             var from = gate.Transform.Position;
             var way = new WalkPath();
             Assert.Equal(PathResult.Complete, game.World.Paths.Find(from, hero, ~0, way));
-            // None of them appears in the heroes' backs, or so near that nobody sees him come.
+            // No robots appear behind the heroes, or so near that players can't see them coming.
             Assert.True(Vector3.Distance(from, hero) > 14 && from.Z > hero.Z, $"{gate} is at {from}, the hero at {hero}.");
         }
     }

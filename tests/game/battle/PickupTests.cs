@@ -2,7 +2,10 @@ namespace Vortane.Tests;
 
 public sealed class PickupTests
 {
-    /// <summary>A robot leaves energy for everybody and coins for each: whoever touches the capsule, all have its energy.</summary>
+    /// <summary>
+    /// A robot drops energy for the whole team and coins for each player: one player picks up the capsule, and all get
+    /// its energy.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -26,7 +29,7 @@ public sealed class PickupTests
         Assert.True(Loots(one).Count >= battle.Services.Resolve<PlayerCollectionDecorator>().Count);
         Assert.Equal(Loots(one).Count, Loots(battle.Server).Count);
 
-        // He sees it fly all the way to him.
+        // The player sees it fly all the way to the hero.
         var hasArrived = false;
         one.World.Scenes.All<EnergyCapsule>()[0].Collected += _ => hasArrived = true;
         battle.Server.Run(() => collector.Transform.Position = battle.Server.World.Scenes.All<EnergyCapsule>()[0].Transform.Position);
@@ -35,7 +38,7 @@ public sealed class PickupTests
         Assert.Empty(one.World.Scenes.All<EnergyCapsule>());
         Assert.All([collector, far], hero => Assert.InRange(hero.UnitNetworkState.Energy, 20, 25));
 
-        // His own coins come to him, the others' stay.
+        // The player's own coins come to the hero, those of the others stay.
         for (var step = 0; step < 8; step++)
         {
             battle.Server.Run(() => collector.Transform.Position = new Vector3(MathF.Sin(step * 0.785f), 0, 6 + MathF.Cos(step * 0.785f)) * 1.5f);
@@ -47,7 +50,7 @@ public sealed class PickupTests
         Assert.Contains(Loots(battle.Server), loot => loot.P2PObject.TargetId == far.NetId);
         Assert.Equal(coins, one.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
 
-        // What is left at the end of a wave comes by itself.
+        // What is still on the ground at the end of a wave is collected automatically.
         battle.Server.Run(battle.Services.Resolve<SurvivalModeState>().Wave.SetDestroyed);
         battle.Run(0.2);
         other.LeaveBattle();
@@ -57,14 +60,14 @@ public sealed class PickupTests
         Assert.Equal(coins, other.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
     }
 
-    /// <summary>Whoever has fallen takes nothing. Once he is up again, all in his reach is his, without a step.</summary>
+    /// <summary>A fallen hero collects nothing. Once revived, the hero gets everything within reach without moving.</summary>
     [Fact]
     public void WhoGetsUpHasWhatLiesAroundHim()
     {
         using var battle = new TestBattle(dedicated: true, UnitContent.All);
         var hero = On(battle, battle.Join());
         battle.Join();
-        // A seal that keeps him from energy ends while he lies there.
+        // A seal that blocks energy ends while the hero is down.
         var seal = battle.Server.World.Content.LoadNow<UnitEffectConfig>("configs/effects/under-seal");
         battle.Server.Run(() =>
         {
@@ -84,7 +87,7 @@ public sealed class PickupTests
         bool IsHis(Loot loot) => loot.P2PObject.TargetId == hero.NetId;
     }
 
-    /// <summary>At the end of a wave all robots are beaten, and some lie there already.</summary>
+    /// <summary>The end of a wave defeats all robots, also those that have fallen already.</summary>
     [Fact]
     public void NobodyDiesTwice()
     {
@@ -99,7 +102,7 @@ public sealed class PickupTests
         Assert.Equal((loots, 1), (Loots(battle.Server).Count, streak.StreakCount));
     }
 
-    /// <summary>A server of another version may name what this game does not have.</summary>
+    /// <summary>A server of another version may send loot that this game doesn't have.</summary>
     [Fact]
     public void LootThatNobodyKnowsIsNotGranted()
     {
@@ -123,7 +126,7 @@ public sealed class PickupTests
         Assert.Empty(((BattleState)client.State!).BattleContainer.Resolve<LootItemCollection>().Items);
     }
 
-    /// <summary>Forty robots without a pause drop something that the first hero who touches it has.</summary>
+    /// <summary>The fortieth robot of a streak drops a core, whose effect goes to the hero who touches it first.</summary>
     [Fact]
     public void StreakDropsACore()
     {
@@ -153,7 +156,7 @@ public sealed class PickupTests
         Assert.Equal(0, battle.Services.Resolve<KillStreakState>().StreakCount);
     }
 
-    /// <summary>Also who joins later hears which one lies there.</summary>
+    /// <summary>Players who join later are told which one it is, too.</summary>
     [Fact]
     public void ACapsuleMayLieInAPlaceFromTheBeginning()
     {

@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class PropTests
 {
-    /// <summary>A barrel stands until it goes off, takes the next one along, and is gone for who joins later.</summary>
+    /// <summary>A barrel stays until it explodes, sets off the next one, and doesn't exist for players who join later.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

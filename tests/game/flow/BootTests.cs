@@ -41,7 +41,7 @@ public sealed class BootTests : IDisposable
 
         bool IsShown(string name) => Shown(name) is not null;
 
-        // Files come in real time.
+        // Files are loaded in real time.
         void Until(Func<bool> test) => Assert.True(SpinWait.SpinUntil(() =>
         {
             game.RunTicks(1);
@@ -49,7 +49,7 @@ public sealed class BootTests : IDisposable
         }, TimeSpan.FromSeconds(20)), string.Join('\n', game.Log.TakeLast(9)));
     }
 
-    /// <summary>The program tells its starter by its status that it could not start.</summary>
+    /// <summary>The program reports by its exit code that it could not start.</summary>
     [Theory]
     [InlineData("configs/services/tracker.json")]
     [InlineData("screens/UIMainScreen.json")]
@@ -93,7 +93,7 @@ public sealed class BootTests : IDisposable
         Assert.True(server.World.Container.Resolve<ServerManualShutdownNotifier>().IsShutdownRequired);
     }
 
-    /// <summary>Answers nothing at first, then keeps the files back until it is asked to deliver.</summary>
+    /// <summary>Doesn't answer at first, then holds the files back until it is told to deliver them.</summary>
     private sealed class MoodyServer(string folder) : IRemoteContent
     {
         private readonly RemoteFolder _files = new(folder);

@@ -3,8 +3,8 @@ using Engine.Tests;
 namespace Vortane.Tests;
 
 /// <summary>
-/// The whole road, from the start of the program into a battle and back, cut off after each of its ticks: whoever is left
-/// goes on or ends, with no error that nobody expected.
+/// The whole way, from the start of the program into a battle and back, with the connection cut after each of its
+/// ticks: the remaining games continue or end, without unexpected errors.
 /// </summary>
 public sealed class CutOffTests
 {
@@ -75,7 +75,7 @@ public sealed class CutOffTests
         Assert.True(game.World.HasEnded, $"{game.State} holds the end up.");
     }
 
-    /// <summary>Presses what leads into a battle and, once he is there, what leads out of it.</summary>
+    /// <summary>Presses the buttons that lead into a battle and, once there, those that lead out of it.</summary>
     private sealed class Player(TestGame game, bool ownBattle)
     {
         private bool _hasBegun;

@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>What can't be read of a player's progress costs him that alone, and he is told.</summary>
+/// <summary>Damaged values in a player's progress are lost, but nothing else, and the player is told.</summary>
 public sealed class DamagedProgressTests
 {
     private readonly ProfileFile _profile = ProfileFile.InMemory();

@@ -26,7 +26,7 @@ public sealed class DedicatedServerTests : IDisposable
         anna.ExpectError(Lost);
         server.World.Quit();
         anna.RunUntilScreen<UIMainScreen>();
-        // Only a lost battle can be worth coming back to.
+        // After a lost connection, the data for a return to the battle is kept.
         anna.Run(() => Assert.True(StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue()));
         TestGame.Server(_net);
         Play(anna);

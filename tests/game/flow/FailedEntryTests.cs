@@ -2,7 +2,7 @@ using Engine.Tests;
 
 namespace Vortane.Tests;
 
-/// <summary>Whatever goes wrong on the way into a battle, the player comes back to a menu from which he can play.</summary>
+/// <summary>Whatever goes wrong on the way into a battle, players return to a menu from which they can play.</summary>
 public sealed class FailedEntryTests : IDisposable
 {
     private readonly TestNet _net = new();
@@ -72,7 +72,7 @@ public sealed class FailedEntryTests : IDisposable
         ComesBackAndPlays(game);
     }
 
-    /// <summary>One side would fight what the other does not see.</summary>
+    /// <summary>The two sides would not see the same battle.</summary>
     [Fact]
     public void BattleOfAGameWithOtherRobots()
     {
@@ -102,7 +102,7 @@ public sealed class FailedEntryTests : IDisposable
 
     private static ISceneData Scene(string address) => new SceneLoadingState.Args(new SceneAssetReference(address), SceneLoad.Single, setActive: true, callbacks: null);
 
-    /// <summary>A server that does not do what it should.</summary>
+    /// <summary>A server that misbehaves.</summary>
     private sealed class Oracle : Authenticator
     {
         public int? Answer { get; set; }

@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class FirstWinTests
 {
-    /// <summary>Nothing helps him: he turns to whoever is nearest, steps aside and casts.</summary>
+    /// <summary>The test only does three things: it turns to the nearest robot, steps aside and casts.</summary>
     [Fact]
     public void WhoOnlyTurnsWalksAndCastsWinsThreeWavesAndComesBackToTheMenu()
     {
@@ -31,7 +31,7 @@ public sealed class FirstWinTests
         }
 
         Assert.Equal((BattleModeResult.Win, 2), (state.Result, state.Wave.Index));
-        // The battle is won, also if the program dies while its player reads so.
+        // The battle counts as won even if the program is killed while the player reads the result.
         using (var next = new TestPlayer(profile))
             Assert.Equal(1, next.Get<CampaignService>().GetProgress().CurrentMission.Index);
         game.RunUntil(() => game.World.Scenes.All<UIWinPanelMediator>().Count > 0);

@@ -2,14 +2,17 @@ using Engine.Tests;
 
 namespace Vortane.Tests;
 
-/// <summary>A player who sends a battle's server what no player of ours sends, in each state that a client can be in there.</summary>
+/// <summary>
+/// A player who sends messages to a battle's server that our own clients never send, in each state that a client can be
+/// in.
+/// </summary>
 public sealed class HostilePlayerTests : IDisposable
 {
     private readonly TestBattle _battle = new(dedicated: true, IdleMission.Content);
 
     public void Dispose() => _battle.Dispose();
 
-    /// <summary>More of it by hand: ATTACKS=10000 dotnet test tests/game --filter OthersPlayOn</summary>
+    /// <summary>For a longer run: ATTACKS=10000 dotnet test tests/game --filter OthersPlayOn</summary>
     [Theory]
     [InlineData("he plays", 1)]
     [InlineData("he has not said who he is", 1)]

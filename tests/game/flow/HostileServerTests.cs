@@ -2,7 +2,10 @@ using System.Reflection;
 
 namespace Vortane.Tests;
 
-/// <summary>A server that sends what none of ours sends: who plays there goes on, and takes no harm home.</summary>
+/// <summary>
+/// A server that sends messages that our own servers never send: the player can go on, and the saved progress stays
+/// intact.
+/// </summary>
 public sealed class HostileServerTests : IDisposable
 {
     private readonly TestBattle _battle = new(dedicated: true, UnitContent.All);

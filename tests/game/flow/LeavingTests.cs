@@ -2,7 +2,7 @@ using Engine.Tests;
 
 namespace Vortane.Tests;
 
-/// <summary>A player can go at any moment; nothing that was under way comes after him.</summary>
+/// <summary>A player can leave at any moment; nothing that was in progress has an effect afterwards.</summary>
 public sealed class LeavingTests : IDisposable
 {
     private readonly TestNet _net = new();

@@ -2,7 +2,7 @@ using Engine.Tests;
 
 namespace Vortane.Tests;
 
-/// <summary>What a player sees whose line to a battle dies, or whose server does.</summary>
+/// <summary>What players see when their connection to a battle is lost, or when its server dies.</summary>
 public sealed class LostLineTests : IDisposable
 {
     private readonly TestNet _net = new();

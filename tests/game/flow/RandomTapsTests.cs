@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>Somebody with full pockets presses whatever he sees, in any order and at any speed.</summary>
+/// <summary>A player who owns a lot presses random buttons, in any order and at any speed.</summary>
 public sealed class RandomTapsTests
 {
     private const string Energy = "ENERGY";
@@ -18,7 +18,7 @@ public sealed class RandomTapsTests
         var random = new Random(seed);
         using (var game = TestGame.InMenu(profile: _profile))
         {
-            // He doesn't see every poster to its end.
+            // Some advertisements are closed before their end.
             game.ExpectError("Failed to show rewarded video");
             game.Run(() => MakeRich(game, random));
             Follow(game);
@@ -29,7 +29,7 @@ public sealed class RandomTapsTests
             }
 
             GoHome(game, random);
-            // Long enough for all changes to be written.
+            // Long enough for all changes to be saved.
             game.RunTicks(300);
         }
 
@@ -51,7 +51,7 @@ public sealed class RandomTapsTests
         game.World.Container.Resolve<CampaignService>().UpdateProgress(random.Next(4));
     }
 
-    /// <summary>Taps something that can be pressed, or turns the wheel somewhere. Battles are left at once.</summary>
+    /// <summary>Taps a random control, or turns the wheel at a random place. Battles are left at once.</summary>
     private static void Tap(TestGame game, Random random)
     {
         var targets = new List<UiRect>();
@@ -82,7 +82,7 @@ public sealed class RandomTapsTests
             if (game.IsPlaying)
                 game.LeaveBattle();
             var targets = FindTargets(game);
-            // Some windows are left by their answers alone.
+            // Some windows can only be closed by one of their answers.
             if (targets.Count > 0)
                 game.World.Pointers.Tap(targets.Find(IsExit) ?? targets[random.Next(targets.Count)]);
             game.RunTicks(30);
@@ -115,7 +115,7 @@ public sealed class RandomTapsTests
         var currencies = game.World.Container.Resolve<CurrencyService>();
         foreach (var (id, count) in _balances)
         {
-            // Energy comes back by itself.
+            // Energy is refilled by itself.
             if (id != Energy)
                 Assert.True(count >= 0 && count == currencies.Get(id).Count, $"{id} is {currencies.Get(id).Count} in place of {count} {when}.");
         }

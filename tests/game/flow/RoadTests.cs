@@ -26,7 +26,7 @@ public sealed class RoadTests
         Assert.False(game.World.Device.KeepSmooth);
     }
 
-    /// <summary>One thing that somebody still knows keeps a whole battle in memory.</summary>
+    /// <summary>A single reference that is left over keeps a whole battle in memory.</summary>
     [Theory]
     [InlineData("in the own process")]
     [InlineData("on a server")]
@@ -40,13 +40,13 @@ public sealed class RoadTests
         var objects = CountObjects(game) + CountObjects(server);
         var remains = Enumerable.Range(0, 100).SelectMany(_ => PlayRound(game, start)).ToArray();
         Assert.Equal(objects, CountObjects(game) + CountObjects(server));
-        // What was drawn last is known until something else is.
+        // What was drawn last stays referenced until something else is drawn.
         PlayRound(game, start);
         GC.Collect();
         Assert.Empty(remains.Where(thing => thing.IsAlive).CountBy(thing => $"{thing.Target}"));
     }
 
-    /// <summary>Into a battle and back; gives what has to be forgotten afterwards.</summary>
+    /// <summary>Plays a battle and returns the objects that must be collected afterwards.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference[] PlayRound(TestGame game, Action start)
     {

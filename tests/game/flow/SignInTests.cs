@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class SignInTests
 {
-    /// <summary>Whose account refuses once is not sent to it again without being asked.</summary>
+    /// <summary>After an account has refused once, it is only tried again when the player asks for it.</summary>
     [Theory]
     [InlineData(AuthType.Anonymous, 0)]
     [InlineData(AuthType.PlatformAccount, 1)]

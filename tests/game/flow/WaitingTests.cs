@@ -14,7 +14,7 @@ public sealed class WaitingTests : IDisposable
     {
         using var entered = _world.Enter();
         using var cancellation = new CancellationTokenSource();
-        // Real time counts, whatever becomes of the game's.
+        // Real time counts, whatever the speed of the game's clock.
         _world.Clock.Scale = 0;
         var awaiter = new ServerPlayersAwaiter(new PlayerCollectionDecorator(new UnitNetIdCollection()), _world) { MinPlayersCount = expected };
         var wait = awaiter.WaitForPlayersAsync(cancellation.Token);

@@ -15,7 +15,7 @@ public sealed class CommandsTests
         Assert.Equal(isDebug ? 1 : 0, consoles.Count);
         if (!isDebug)
             return;
-        // Whichever can't be given its services has logged it.
+        // Commands whose services could not be injected have logged an error.
         var command = consoles[0].Commands.OfType<SetCurrencyCommand>().Single();
         (command.CurrencyId, command.Count) = ("SOFT_CURRENCY", 7);
         game.Run(command.Execute);

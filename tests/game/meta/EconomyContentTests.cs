@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>What no file of the economy can know by itself: whether the others hold what it counts on.</summary>
+/// <summary>Checks across the files of the economy: each may rely on values in others.</summary>
 public sealed class EconomyContentTests
 {
     private readonly ShopConfig _shop = GameContent.All.LoadNow<ShopConfig>("configs/shop");

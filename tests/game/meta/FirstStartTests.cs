@@ -30,7 +30,7 @@ public sealed class FirstStartTests
         }
     }
 
-    /// <summary>Each call fails once, at its first time.</summary>
+    /// <summary>Each call fails the first time.</summary>
     [Theory]
     [InlineData("LocalCore.Start")]
     [InlineData("LocalAccounts.HasSession")]

@@ -1,8 +1,8 @@
 namespace Vortane.Tests;
 
 /// <summary>
-/// A player's first month in a second: battles won and lost, upgrades, merges, gifts, posters, a name, a restart a day, and
-/// services that fail in between. Every evening all that he has adds up to the last coin.
+/// A player's first month in a second: battles won and lost, upgrades, merges, gifts, advertisements, a new name, a
+/// restart a day, and services that fail in between. Every evening all balances add up to the last coin.
 /// </summary>
 public sealed class MonthTests
 {
@@ -64,7 +64,7 @@ public sealed class MonthTests
     {
         foreach (var (id, count) in _balances)
         {
-            // Some of it has come back while the game was closed.
+            // Energy was refilled while the game was closed.
             if (id != "ENERGY")
                 Assert.True(count == player.Balance(id), $"Day {day}: {id} is {player.Balance(id)} in place of {count}.");
         }

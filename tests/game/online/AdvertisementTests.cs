@@ -68,7 +68,7 @@ public sealed class AdvertisementTests
             game.RunUntilScreen<Vortane.Core.UI.Screens.Main.UIMainScreen>();
         }
 
-        // The menu has asked by itself.
+        // The menu has shown an advertisement by itself.
         game.RunUntil(() => game.World.Scenes.All<PosterPanel>().Count == 1);
         game.RunUntil(() => game.World.Scenes.All<PosterPanel>().Count == 0);
         game.RunTicks(2);
@@ -125,7 +125,7 @@ public sealed class AdvertisementTests
         {
         }
 
-        /// <summary>The game starts without it all the same.</summary>
+        /// <summary>The game starts without this network.</summary>
         public Task Start(string applicationKey, string playerId, IReadOnlyList<AdKind> kinds) => Task.FromException(new IOException("No key."));
 
         public bool IsReady(AdKind kind) => true;

@@ -88,7 +88,7 @@ public sealed class PlatformSignInTests : IDisposable
         public Task<string> RequestCode() => Task.FromResult(++Asked > CodesLeft ? "" : $"owner {Asked}");
     }
 
-    /// <summary>Knows the account by each of its codes, and each code once only.</summary>
+    /// <summary>Accepts each code of the account only once.</summary>
     private sealed class OneTimeCodes(IOnlineAccounts accounts) : IOnlineAccounts
     {
         private readonly HashSet<string> _used = [];

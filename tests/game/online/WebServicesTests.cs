@@ -3,7 +3,7 @@ using Engine.Tests;
 
 namespace Vortane.Tests;
 
-/// <summary>What is asked on the web at the start: the time, and where the player is.</summary>
+/// <summary>The web requests at the start: the time, and the player's location.</summary>
 public sealed class WebServicesTests : HttpMessageHandler
 {
     private readonly Dictionary<string, Func<HttpResponseMessage>> _hosts = [];
@@ -25,7 +25,7 @@ public sealed class WebServicesTests : HttpMessageHandler
         Assert.Null(service.UtcNow);
 
         _hosts["https://clock/"] = () => new HttpResponseMessage { Headers = { Date = new DateTimeOffset(2030, 5, 1, 12, 0, 0, TimeSpan.Zero) } };
-        // It goes on asking by itself.
+        // It repeats the request by itself.
         for (var i = 0; i < 200 && synced == 0; i++)
         {
             world.Tick(0.1f);

@@ -13,7 +13,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
     /// <summary>Seconds in which only the title is shown, and then the players.</summary>
     private const double PlayersDelay = 0.7, RewardsDelay = 1.3;
 
-    /// <summary>Seconds in which a player sees his hero fall, and who has done it.</summary>
+    /// <summary>Seconds in which players can see how their hero falls, and who has done it.</summary>
     private const double FallTime = 1.2;
 
     [Authored] private List<EndTypeData> _endTypeDatas = [];

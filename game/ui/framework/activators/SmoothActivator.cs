@@ -64,7 +64,7 @@ public abstract class SmoothActivator : SceneComponent, ISmoothActivator
             SceneObject.Active = false;
         });
 
-    /// <summary>Lets the fade that has been asked for in this frame begin so many seconds later.</summary>
+    /// <summary>Delays a fade that was started in this frame.</summary>
     public void Postpone(double seconds) => _fade?.Delayed(seconds);
 
     protected override void WhenStarted()

@@ -21,7 +21,7 @@ internal sealed class ConversationPair
 
     public KcpConversation There { get; }
 
-    /// <summary>Starts shortly before the milliseconds wrap.</summary>
+    /// <summary>Starts shortly before the millisecond counter wraps around.</summary>
     public uint Now { get; private set; } = uint.MaxValue - 1000;
 
     public int DatagramsSent { get; private set; }

@@ -10,12 +10,12 @@ public sealed class HostileDatagramsTests
     private const int ServerPort = 7777;
     private const int DatagramsPerTick = 20;
 
-    /// <summary>HOSTILE_DATAGRAMS=1000000 makes a long run by hand.</summary>
+    /// <summary>For a longer run, set HOSTILE_DATAGRAMS=1000000.</summary>
     private static readonly int Count = int.Parse(Environment.GetEnvironmentVariable("HOSTILE_DATAGRAMS") ?? "30000");
 
     /// <summary>
-    /// Noise and changed copies of real datagrams, from a stranger and from a client that is connected. That one may
-    /// lose its connection, and comes again; the others must not notice, and the server must not grow.
+    /// Noise and changed copies of real datagrams, from a stranger and from a connected client. That client may be
+    /// disconnected and connects again; the others must not notice, and the server's memory must not grow.
     /// </summary>
     [Fact]
     public void PlayersPlayOnWhileTheServerIsShotAt()
@@ -86,7 +86,7 @@ public sealed class HostileDatagramsTests
             return noise.Length;
         }
 
-        // Changes behind the session and the conversation get furthest.
+        // Changes that leave the session and conversation numbers intact get furthest.
         var untouched = random.Next(3) == 0 ? 0 : Math.Min(real.Length - 1, KcpConnection.DataHeaderSize + 4);
         real.CopyTo(datagram);
         for (var changes = random.Next(1, 5); changes > 0; changes--)
@@ -94,7 +94,7 @@ public sealed class HostileDatagramsTests
         return random.Next(5) == 0 ? random.Next(real.Length + 30) : real.Length;
     }
 
-    /// <summary>Sends a number a tick, and wants each back once and in order.</summary>
+    /// <summary>Sends a number each tick, and expects each back exactly once and in order.</summary>
     private sealed class Player(KcpClientTransport transport, bool isHonest = true)
     {
         private readonly byte[] _message = new byte[sizeof(int)];
@@ -135,7 +135,7 @@ public sealed class HostileDatagramsTests
         }
     }
 
-    /// <summary>Lets a client through to the net, keeps what it sent last, and sends other things under its address.</summary>
+    /// <summary>Passes a client's datagrams on, keeps the last ones, and sends others from its address.</summary>
     private sealed class Wiretap(IDatagramNet net) : IDatagramNet, IDatagrams
     {
         private readonly byte[] _last = new byte[KcpConnection.LargestDatagram];

@@ -149,7 +149,7 @@ public sealed class KcpConversationTests
     [Fact]
     public void SteadyTrafficAllocatesNothing()
     {
-        // On a worse line the buffers have grown beyond what is needed later.
+        // On the worse connection the buffers have grown beyond what is needed later.
         var pair = new ConversationPair(new MemoryNet(seed: 1) { Delay = 0.05, Loss = 0.3, Jitter = 0.02 });
         var message = new byte[3_000];
         Exchange(500);

@@ -116,7 +116,7 @@ public sealed class KcpTransportTests
         Assert.Equal(["connected"], net.AtServer);
         Assert.Equal((byte)PacketKind.Ping, Ask(net, honest, open)[0]);
 
-        // The session itself is worth nothing from elsewhere, and from there only the right one counts.
+        // A session only counts from its own address, and only with the right number.
         var close = new byte[KcpConnection.DataHeaderSize + 1];
         ping.AsSpan(0, KcpConnection.DataHeaderSize).CopyTo(close);
         close[0] = (byte)PacketKind.Close;

@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-/// <summary>A server and its clients on one net in memory, ticked in turn. All that happens to them is kept as text.</summary>
+/// <summary>A server and its clients on one network in memory, ticked in turn. All events are recorded as text.</summary>
 internal sealed class TransportNet : IDisposable
 {
     public const int ServerPort = 7777;

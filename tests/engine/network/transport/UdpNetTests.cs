@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Engine.Tests;
 
-/// <summary>The one place where real sockets and the real clock are tried.</summary>
+/// <summary>The only tests with real sockets and the real clock.</summary>
 public sealed class UdpNetTests
 {
     [Theory]

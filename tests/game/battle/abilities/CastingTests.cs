@@ -6,7 +6,7 @@ public sealed class CastingTests
     private const string Bots = """{ "filterParams": { "unitTypeSelector": ["Bot"], "propertiesSelector": [{ "property": "IsDead", "condition": ["False"] }] } }""";
     private const string Once = "\"repeatsPerTarget\": { \"exactCount\": 1 }";
 
-    /// <summary>Who is hurt by an effect; the dummies stand 3 m ahead, 6 m ahead and 3 m behind.</summary>
+    /// <summary>The targets hurt by an effect; the dummies are 3 m ahead, 6 m ahead and 3 m behind.</summary>
     [Theory]
     [InlineData("all round", """ "detectionData": { "type": "AutoAimInPoint" } """, """ "type": "Radius", "value1": 4 """, "near behind")]
     [InlineData("the nearest of all", """ "detectionData": { "type": "AutoAimInSector", "value1": 9, "value2": 90, "maxTargets": 1 } """, """ "type": "Radius", "value1": 1 """, "near")]
@@ -37,7 +37,7 @@ public sealed class CastingTests
         Assert.True(expected == string.Join(' ', dummies.Where(dummy => dummy.Value.UnitNetworkState.Health == 950).Select(dummy => dummy.Key)), what);
     }
 
-    /// <summary>A client is told of the same casts and effects as a server, each once, and the cooldown runs there too.</summary>
+    /// <summary>Clients see the same casts and effects as the server, each once, and their cooldown runs, too.</summary>
     [Theory]
     [InlineData("its own time", "\"duration\": 0.3", "started activated finished affecting target affected")]
     [InlineData("until all is done", "\"waitEffects\": true", "started activated affecting target affected finished")]
@@ -81,7 +81,7 @@ public sealed class CastingTests
         Assert.Equal((900, BehaviourState.None, false), (caster.UnitNetworkState.Health, caster.CurrentBehaviourState, caster.ImpactState.IsCastingAny));
     }
 
-    /// <summary>Fire hurts, and when it goes off it hurts more and leaves soot.</summary>
+    /// <summary>Fire does damage; when it is detonated, it does more and leaves soot.</summary>
     [Fact]
     public void FireGoesOff()
     {
@@ -104,7 +104,7 @@ public sealed class CastingTests
         Assert.Equal("soot", Assert.Single(caster.UnitNetworkEffects.States).Config!.Id);
     }
 
-    /// <summary>Whoever waits for effects that have failed would cast for ever, and could do nothing else.</summary>
+    /// <summary>A cast that waits for failed effects would never end, and would block everything else.</summary>
     [Fact]
     public void AFailingCastEnds()
     {

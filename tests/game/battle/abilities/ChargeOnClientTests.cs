@@ -2,7 +2,7 @@ namespace Vortane.Tests.Battle;
 
 public sealed class ChargeOnClientTests
 {
-    /// <summary>A client doesn't wait for the places that arrive now and then: it turns the Hauler and lets him run itself.</summary>
+    /// <summary>A client doesn't wait for the occasional positions from the server: it turns and moves a charging Hauler itself.</summary>
     [Fact]
     public void RunsWithTheServer()
     {

@@ -1,6 +1,6 @@
 namespace Vortane.Tests.Battle;
 
-/// <summary>What a record holds for another kind than its own must not be heard of.</summary>
+/// <summary>The data that a record holds for other kinds than its own must be ignored.</summary>
 public sealed class EffectDataTests
 {
     [Fact]

@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class EndOfBattleTests
 {
-    /// <summary>Whatever stands, flies or lies there goes with the battle, on the host and on who has joined him.</summary>
+    /// <summary>All objects that abilities have created go with the battle, on the host and on joined players.</summary>
     [Fact]
     public void NothingOutlivesTheBattle()
     {
@@ -43,7 +43,7 @@ public sealed class EndOfBattleTests
             battle.Services.Resolve<ObjectCommandSender<T>>().SendInstantiateForUnit(host.World.Content.LoadNow<SceneObject>(template).Get<T>()!, hero.Identity, hero.Position);
     }
 
-    /// <summary>His pointer goes when the pools of the battle have gone already.</summary>
+    /// <summary>The pointer of an aiming robot is removed when the pools of the battle no longer exist.</summary>
     [Fact]
     public void WhoIsAimedAtMayLeave()
     {

@@ -1,6 +1,6 @@
 namespace Vortane.Tests.Battle;
 
-/// <summary>A leap is over before a few places have arrived from the server. A client lets the robot fly itself.</summary>
+/// <summary>A leap is over before more than a few positions have arrived from the server, so a client moves the robot itself.</summary>
 public sealed class LeapOnClientTests : IDisposable
 {
     private const int DelayTicks = 6;
@@ -9,7 +9,7 @@ public sealed class LeapOnClientTests : IDisposable
 
     public void Dispose() => _battle.Dispose();
 
-    /// <summary>He is where the server had him when it told of him, also in the moment in which he hurts.</summary>
+    /// <summary>On the client it is where it was on the server when the message was sent, also at the moment when it does damage.</summary>
     [Theory]
     [InlineData("hopper")]
     [InlineData("harbourmaster-by-himself")]
@@ -53,7 +53,7 @@ public sealed class LeapOnClientTests : IDisposable
         Assert.True(seen.UnitMovement.SwitchedOn);
     }
 
-    /// <summary>A client uses the copies of fallen robots again, for newly joined heroes too.</summary>
+    /// <summary>A client reuses the copies of fallen robots, also for heroes that join later.</summary>
     [Fact]
     public void WhoGetsTheCopyOfAFallenLeaperHasHisFeetOnTheGround()
     {
@@ -68,7 +68,7 @@ public sealed class LeapOnClientTests : IDisposable
         Assert.True(seen.PhysicsBody.Gravity);
     }
 
-    /// <returns>The robot on the server; he and whom he leaps at on a client.</returns>
+    /// <returns>The robot on the server, the same robot on a client, and the hero it leaps at.</returns>
     private (UnitNetwork Robot, UnitNetwork Seen, UnitNetwork Hero) Leap(string id)
     {
         _battle.Net.Wire.Delay = DelayTicks * Engine.Tests.TestNet.TickLength;

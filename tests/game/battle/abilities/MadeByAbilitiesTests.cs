@@ -1,9 +1,9 @@
 namespace Vortane.Tests;
 
-/// <summary>What heroes' abilities make, from the cast on.</summary>
+/// <summary>The objects that heroes' abilities create, from the cast on.</summary>
 public sealed class MadeByAbilitiesTests
 {
-    /// <summary>Four robots in a row are alight, the fifth is not, and nothing is left over anywhere.</summary>
+    /// <summary>The first four robots in a row burn, the fifth doesn't, and no object is left over on any side.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -18,11 +18,11 @@ public sealed class MadeByAbilitiesTests
         battle.Run(1.3);
         Assert.Equal([true, true, true, true, false], robots.Select(robot => robot.UnitNetworkState.Health < 1000));
         Assert.All([client, battle.Server], game => Assert.Empty(On<IChainLightning>(game)));
-        // Whoever looks on sees where it has ended.
+        // All who watch see where it has ended.
         Assert.All(dedicated ? [client] : new[] { client, battle.Server }, game => Assert.Single(game.World.Scenes.All<ParticleSystem>(), particles => particles.SceneObject.Name == "Strike"));
     }
 
-    /// <summary>How long it flies and how far it reaches end in the same moment.</summary>
+    /// <summary>Its flight time and its range end at the same moment.</summary>
     [Fact]
     public void LooseCableStrikesWhereNobodyStandsToo()
     {
@@ -39,7 +39,7 @@ public sealed class MadeByAbilitiesTests
         }
     }
 
-    /// <summary>Each parcel has an address of its own, as far as there are any.</summary>
+    /// <summary>Each parcel has its own target, as long as there are enough.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -59,7 +59,7 @@ public sealed class MadeByAbilitiesTests
         Assert.All([client, battle.Server], game => Assert.Empty(On<IRocketStrikeProjectile>(game)));
     }
 
-    /// <summary>So many at once that copies are made beyond those that wait, and again with the same ones; the parcels lose their targets.</summary>
+    /// <summary>So many at once that the pools have to create more, then the same copies again; the parcels lose their targets.</summary>
     [Fact]
     public void WhatLivesForATimeEnds()
     {
@@ -90,7 +90,7 @@ public sealed class MadeByAbilitiesTests
             .SendInstantiateForUnit(battle.Services.Resolve<IConfigCollection<T>>()[id], hero.Identity, hero.Position));
     }
 
-    /// <summary>Shots of the other side end at it, those of its own don't; it goes where its host goes, and falls with him.</summary>
+    /// <summary>It stops shots of the other side, but not of its own; it moves with its hero, and ends when the hero falls.</summary>
     [Fact]
     public void RollerDoorKeepsOneSideOut()
     {
@@ -118,7 +118,7 @@ public sealed class MadeByAbilitiesTests
         Assert.Empty(Shields(client));
     }
 
-    /// <summary>Two who are near are stronger together; alone again, neither is.</summary>
+    /// <summary>Two heroes near each other are stronger; when they separate, neither is.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -145,7 +145,7 @@ public sealed class MadeByAbilitiesTests
         Assert.All([imke, friend], unit => Assert.Empty(unit.UnitNetworkEffects.States));
         Assert.Empty(client.World.Scenes.All<LinkView>());
 
-        // The next one is tied by what has let go of the first, and nothing of him is left on it.
+        // The link that the first hero has left is reused for the next one, without anything of the first.
         battle.Server.Run(() => late.Transform.Position = new(15, 0, 12));
         battle.Run(0.5);
         Assert.All([imke, late], unit => Assert.Equal("buddies-two", Assert.Single(unit.UnitNetworkEffects.States).Config!.Id));
@@ -153,7 +153,7 @@ public sealed class MadeByAbilitiesTests
         Assert.Single(client.World.Scenes.All<LinkView>());
     }
 
-    /// <summary>Whoever gets his copy next, a robot perhaps, is not tied to them.</summary>
+    /// <summary>The next unit that gets the hero's copy, perhaps a robot, is not linked to the others.</summary>
     [Fact]
     public void BuddyLineGoesWithItsHero()
     {
@@ -175,7 +175,7 @@ public sealed class MadeByAbilitiesTests
         Assert.False(copy!.LinkSpawnerView.IsActive);
     }
 
-    /// <summary>Three rings hurt whoever is in them, and each who is hit sends a small one to his neighbours.</summary>
+    /// <summary>Three rings hurt all robots that they reach, and each robot that is hit sends a small ring to its neighbours.</summary>
     [Fact]
     public void FoghornIsPassedOn()
     {

@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class MineTests
 {
-    /// <summary>It lies where it was planted, for everybody alike, and once it has gone off it is gone for everybody.</summary>
+    /// <summary>All players see it where it was placed, and once it has exploded it is gone for all of them.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -6,7 +6,7 @@ namespace Vortane.Tests.Battle;
 
 public sealed class PlacementTests
 {
-    /// <summary>Where the things stand that an ability makes, for a target in the open yard that looks east.</summary>
+    /// <summary>The places of the objects that an ability creates, for a target in the open yard that faces east.</summary>
     [Fact]
     public void ThingsStandWhereThePatternSays()
     {

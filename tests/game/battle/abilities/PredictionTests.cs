@@ -2,7 +2,7 @@ namespace Vortane.Tests.Battle;
 
 public sealed class PredictionTests
 {
-    /// <summary>While the player aims or casts, the ability's preview takes the place of the weapon's sight.</summary>
+    /// <summary>While the player aims or casts, the ability's preview replaces the weapon's sight.</summary>
     [Fact]
     public void PreviewTakesThePlaceOfTheSight()
     {

@@ -1,6 +1,6 @@
 namespace Vortane.Tests.Battle;
 
-/// <summary>What robots and bosses do beside the effects of their abilities, with the abilities that players meet.</summary>
+/// <summary>What robots and bosses do in addition to the effects of their abilities, with the abilities of the real game.</summary>
 public sealed class ServerModuleTests : IDisposable
 {
     private readonly TestBattle _battle = new(content: UnitContent.All);
@@ -26,7 +26,7 @@ public sealed class ServerModuleTests : IDisposable
         Assert.True(hopper.UnitMovement.SwitchedOn && hopper.PhysicsBody.Gravity);
     }
 
-    /// <summary>Whoever he meets is hit, once; then he is out of breath.</summary>
+    /// <summary>Each unit in its way is hit once; then the Hauler is exhausted.</summary>
     [Fact]
     public void HaulerCharges()
     {
@@ -54,7 +54,7 @@ public sealed class ServerModuleTests : IDisposable
         Assert.True(hauler.UnitMovement.SwitchedOn);
     }
 
-    /// <summary>He goes nowhere any more, and hurts nobody.</summary>
+    /// <summary>It no longer moves, and does no damage.</summary>
     [Theory]
     [InlineData("hauler", "is stunned as he runs", 1.05)]
     [InlineData("hauler", "dies as he runs", 1.05)]
@@ -85,7 +85,7 @@ public sealed class ServerModuleTests : IDisposable
         Assert.True(hero.UnitNetworkState.IsHealthFull && robot.UnitMovement.SwitchedOn);
     }
 
-    /// <summary>Ten points in the first second and more in each that follows; who comes back begins anew.</summary>
+    /// <summary>Ten points in the first second and more in each that follows; for units that come back it starts again.</summary>
     [Fact]
     public void CloudHurtsMoreAndMore()
     {
@@ -115,7 +115,7 @@ public sealed class ServerModuleTests : IDisposable
         Assert.Equal(0, Lose(0.5));
     }
 
-    /// <summary>At each quarter lost, also when the number of heroes has changed what a quarter is.</summary>
+    /// <summary>Whenever another quarter of its health is lost, also after the number of heroes has changed the total.</summary>
     [Fact]
     public void GantryDropsContainersAtEachQuarter()
     {
@@ -136,7 +136,7 @@ public sealed class ServerModuleTests : IDisposable
         }
     }
 
-    /// <summary>Right after the seals, and its ink stays.</summary>
+    /// <summary>It follows right after the seals, and its ink stays.</summary>
     [Fact]
     public void BigStampFollowsTheSeals()
     {
@@ -149,7 +149,7 @@ public sealed class ServerModuleTests : IDisposable
         Assert.Contains(hero.UnitNetworkEffects.States, effect => effect.Config!.Id == "sticky");
     }
 
-    /// <summary>Once a cooldown, which is twelve seconds; so not in the battle's first twelve either.</summary>
+    /// <summary>Once in each cooldown of twelve seconds; so not in the first twelve seconds of the battle either.</summary>
     [Fact]
     public void CableCanBeThrownTwice()
     {
@@ -165,7 +165,7 @@ public sealed class ServerModuleTests : IDisposable
         }
     }
 
-    /// <summary>Asks for the first ability as an AI does, looking at its target.</summary>
+    /// <summary>Requests the first ability as the AI does, facing its target.</summary>
     private void Cast(UnitNetwork unit, Vector3? target = null)
     {
         _battle.Run(0.2);

@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class StandingObjectTests
 {
-    /// <summary>Two lamps give their orders once, and the last one to go takes them along.</summary>
+    /// <summary>Two lamps give their orders only once; the orders end with the last lamp.</summary>
     [Fact]
     public void TotemsKeepTheirHostUnderEffects()
     {
@@ -16,7 +16,7 @@ public sealed class StandingObjectTests
         Assert.Equal(2, On<ITotem>(client).Count);
         Assert.All([host, TestBattle.On(client, host)!], side => Assert.Equal("orders", Assert.Single(side.UnitNetworkEffects.States).Config!.Id));
 
-        // Shots find it by its collider on both sides, and no more once it has fallen.
+        // Shots hit it by its collider on both sides, until it is destroyed.
         var seen = On<ITotem>(client)[first.Identity!.NetId];
         battle.Server.Run(() => battle.Services.Resolve<IDamageService>().KillInstantly(host, first));
         Assert.Single(host.UnitNetworkEffects.States);
@@ -40,7 +40,7 @@ public sealed class StandingObjectTests
         Assert.Empty(battle.Services.Resolve<IReadOnlyObjectCollection<uint, ITotem>>());
     }
 
-    /// <summary>A seal holds its hero in place until it breaks, by itself or by others, and it serves again.</summary>
+    /// <summary>A seal holds its hero in place until it breaks, by itself or by shots; afterwards it can be used again.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -69,7 +69,7 @@ public sealed class StandingObjectTests
         }
     }
 
-    /// <summary>Whoever stands in it is under its effects, and nobody else; all of them end with it.</summary>
+    /// <summary>Only units inside are under its effects, and all of these end with it.</summary>
     [Fact]
     public void AreaGivesAndTakesBack()
     {

@@ -2,7 +2,7 @@ namespace Vortane.Tests.Battle;
 
 public sealed class TelegraphTests
 {
-    /// <summary>A client who only hears of the cast marks the place as wide as it is hit, for as long as it takes, and once.</summary>
+    /// <summary>A client that is only told of the cast marks the place once, in the size of the hit, and for the right time.</summary>
     [Fact]
     public void ClientsMarkWhereItStrikes()
     {
@@ -20,7 +20,7 @@ public sealed class TelegraphTests
         Assert.Empty(client.World.Scenes.All<AffectZone>());
     }
 
-    /// <summary>A Hopper who falls before he leaps hits nobody.</summary>
+    /// <summary>A Hopper that falls before it leaps hits nothing.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

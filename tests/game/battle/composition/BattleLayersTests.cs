@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class BattleLayersTests
 {
-    /// <summary>Bullets and sight would end at the edge of an area that lies with the walls.</summary>
+    /// <summary>An area in the layer of the walls would stop bullets and block the view.</summary>
     [Fact]
     public void NoAreaOfTheContentStopsBullets()
     {

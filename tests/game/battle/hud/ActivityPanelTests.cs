@@ -16,7 +16,7 @@ public sealed class ActivityPanelTests : IDisposable
 
     public void Dispose() => _world.Dispose();
 
-    /// <summary>Tasks begin together, but each card has its time; the second one is as good as new.</summary>
+    /// <summary>Activities begin together, but their cards come one by one; the second one shows nothing of the first.</summary>
     [Fact]
     public void CardsComeOneAfterTheOther()
     {

@@ -20,7 +20,7 @@ public sealed class AnswerOfServerTests
         battle.RunUntil(isReady);
         Assert.True(hero.ImpactRoster!.Abilities[0].CanExecute);
 
-        // He can't, and doesn't know it yet.
+        // The hero can't cast, but the client doesn't know yet.
         battle.Server.Run(() => TestBattle.On(battle.Server, hero)!.UnitNetworkInput.SwitchedOn = false);
         game.Run(() => hero.UnitNetworkInput.ExecuteAbility(0));
         battle.Run(2.5);
@@ -29,7 +29,7 @@ public sealed class AnswerOfServerTests
         Assert.True(!button.IsBlocked && isReady());
     }
 
-    /// <summary>Her cable has a second end. The server gives it back when the first cast is over, and tells nobody.</summary>
+    /// <summary>Fenna's cable can be thrown twice. The server allows it when the first cast is over, without a message.</summary>
     [Fact]
     public void AnAbilityThatCanBeCastAgainAtOnceHasItsButton()
     {
@@ -81,7 +81,7 @@ public sealed class AnswerOfServerTests
         Assert.Equal((1, BehaviourState.Reload), (asked, hero.CurrentBehaviourState));
         battle.RunUntil(() => hero.CurrentBehaviourState == BehaviourState.None);
 
-        // The server does not take it, and the player is not left without.
+        // The server ignores the request, so the client repeats it.
         battle.Server.Run(() => (served.UnitNetworkState.PatronsCount, served.UnitNetworkInput.SwitchedOn) = (0, false));
         battle.Run(2.5);
         Assert.InRange(asked, 3, 4);
@@ -104,7 +104,7 @@ public sealed class AnswerOfServerTests
         battle.Run(2.5);
         Assert.True(button.Interactable);
 
-        // One that it allows takes all the energy.
+        // An ultimate that the server allows takes all the energy.
         battle.Server.Run(() => known.UnitNetworkInput.SwitchedOn = true);
         game.Run(hero.UnitNetworkInput.ExecuteUltimate);
         battle.Run(4);

@@ -20,7 +20,7 @@ public sealed class BattleMenuTests
             battle.Run(0.1);
         }
 
-        // A battle that ends takes the question away, shows nothing of the fight again, and nobody walks behind its result.
+        // The end of the battle closes the question and doesn't show the battle's interface again; behind the result, the hero can't walk.
         PressEscape();
         var mediator = game.World.Scenes.Single<UIBattleMediator>();
         game.Run(mediator.EnableFinishedGameplayMode);

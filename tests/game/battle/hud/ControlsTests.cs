@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>The buttons under the player's fingers, in a battle of the real game.</summary>
+/// <summary>The controls on the screen, in a battle of the real game.</summary>
 public sealed class ControlsTests : IDisposable
 {
     private readonly TestBattle _battle = new();
@@ -224,7 +224,7 @@ public sealed class ControlsTests : IDisposable
         Assert.True(heard == (place == 0 ? 3 : 7), $"{why}: {heard}");
     }
 
-    /// <summary>The mouse turns the hero, and can't press anything.</summary>
+    /// <summary>The mouse turns the hero, so it can't press buttons.</summary>
     [Fact]
     public void WithItsKeyHeldTheMouseChoosesAnEmotion()
     {
@@ -243,7 +243,7 @@ public sealed class ControlsTests : IDisposable
         _game.RunTicks(1);
         Assert.Equal(yaw + 10, _hero.UnitNetworkInput.YRotation, 0.01f);
 
-        // Behind the question whether to leave nobody chooses anything.
+        // While the game asks whether to leave, no emotion can be chosen.
         heard = -1;
         foreach (var (key, isDown) in new[] { ("e", true), ("escape", true), ("escape", false), ("e", false) })
         {

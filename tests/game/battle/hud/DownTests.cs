@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>What a player sees when he falls, what he can do then, and what his battle has brought him.</summary>
+/// <summary>What players see and can do when their hero falls, and what they get for the battle.</summary>
 public sealed class DownTests : IDisposable
 {
     private readonly TestBattle _battle = new(content: IdleMission.Content);
@@ -42,7 +42,7 @@ public sealed class DownTests : IDisposable
         other.RunUntilScreen<UIMainScreen>();
         Assert.True(IsSeen<UIWinPanelMediator>());
 
-        // Who comes after the end sees it too.
+        // Players who join after the end see it, too.
         var late = _battle.Join();
         _battle.Run(1);
         Assert.NotEmpty(late.World.Scenes.All<UIWinPlayerCard>());
@@ -50,7 +50,10 @@ public sealed class DownTests : IDisposable
         late.RunUntilScreen<UIMainScreen>();
     }
 
-    /// <summary>A new player is not asked when he falls for the first time. The next time he gets up; then he wins, and takes his loot home twice.</summary>
+    /// <summary>
+    /// A new player gets no offer at the first fall. The next time the hero is revived; then the player wins and
+    /// doubles the loot.
+    /// </summary>
     [Theory]
     [InlineData("Gems")]
     [InlineData("Poster")]
@@ -60,7 +63,7 @@ public sealed class DownTests : IDisposable
         LoseAndComeBack();
         Fall(Hero);
         Assert.True(IsSeen<UIRevivePanelMediator>());
-        // Who has closed a poster too early can choose again.
+        // A player who has closed an advertisement too early can choose again.
         Game.Press("Poster");
         _battle.RunUntil(IsSeen<PosterPanel>);
         Game.Run(() => Game.World.Scenes.Single<PosterPanel>().GetAllBelow<Button>().Single(button => button.SceneObject.Name == "Close").Click());
@@ -68,7 +71,7 @@ public sealed class DownTests : IDisposable
         Game.Run(Game.World.Scenes.Single<UIRewardedVideoErrorPopup>().Close);
         var offer = Game.World.Scenes.Single<UIRevivePanelMediator>().SceneObject;
         Game.Press(way);
-        // Whoever has chosen can't choose anything else while his poster hangs.
+        // After the choice nothing else can be chosen while the advertisement is shown.
         foreach (var button in offer.GetAllBelow<UIButton>())
             Game.Run(button.Clicked.Invoke);
         _battle.Run(5);
@@ -94,7 +97,7 @@ public sealed class DownTests : IDisposable
         Assert.Equal([0], won);
     }
 
-    /// <summary>The last robots have fallen too, and the end of a wave raises everybody.</summary>
+    /// <summary>The last robots have fallen as well, and the end of a wave revives all heroes.</summary>
     [Fact]
     public void WhoGetsUpWhileHeIsAskedPlaysOn()
     {
@@ -111,12 +114,15 @@ public sealed class DownTests : IDisposable
         _battle.Run(10);
         Assert.Equal((false, true, BattleModeStatus.Running), (IsSeen<UIRevivePanelMediator>(), IsSeen<HudMediator>(), state.Status));
 
-        // He is asked once in a battle.
+        // The offer is made once in a battle.
         Fall(Hero);
         Assert.Equal((false, BattleModeStatus.Completed), (IsSeen<UIRevivePanelMediator>(), state.Status));
     }
 
-    /// <summary>There is somebody again who can help him up, and no more to be read about a poster that he has closed too early.</summary>
+    /// <summary>
+    /// A friend who can help is back, so the offer disappears, as does the note about an advertisement that was closed
+    /// too early.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

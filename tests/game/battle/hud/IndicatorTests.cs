@@ -16,7 +16,7 @@ public sealed class IndicatorTests : IDisposable
         using var entered = _world.Enter();
         var indicator = _world.Copy(GameContent.All.LoadNow<DamageDirectionIndicator>("battle/hud/damageDirection"));
         var (caster, hero) = (new SceneObject(_world, "Caster").Transform, new SceneObject(_world, "Hero").Transform);
-        // She looks to the right, and he stands on a roof.
+        // The hero faces right, and the other unit is on a roof.
         hero.Rotation = Angles.FromEuler(new Vector3(0, 90, 0));
         caster.Position = new Vector3(z, 20, -x);
         indicator.Indicate(caster, hero);

@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class PanelPlacesTests
 {
-    /// <summary>With the most on the screen that there can be, nothing lies over anything else, nor over the hero.</summary>
+    /// <summary>Even with everything visible at once, no panel covers another one or the hero.</summary>
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(2560, 1080)]

@@ -26,7 +26,7 @@ public sealed class PointerTests : IDisposable
         Assert.Throws<ArgumentException>(() => viewport.AddPointer(pointer, Vector3.Zero));
     }
 
-    /// <summary>The camera looks down on its hero, so what is far behind him is behind it too.</summary>
+    /// <summary>The camera looks down on the hero, so objects far behind the hero are also behind the camera.</summary>
     [Theory]
     [InlineData(1, 1095)]
     [InlineData(-1, 825)]

@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>The bars of what holds a hero up, and of totems.</summary>
+/// <summary>The progress bars of stuns and other waiting times, and of totems.</summary>
 public sealed class ProgressBarTests
 {
     [Fact]
@@ -28,7 +28,7 @@ public sealed class ProgressBarTests
         });
     }
 
-    /// <summary>Whoever plays at the server or elsewhere.</summary>
+    /// <summary>For a player on the host and for one who has joined.</summary>
     [Fact]
     public void AStunIsShownAsLongAsItsEffectLasts()
     {
@@ -42,7 +42,7 @@ public sealed class ProgressBarTests
         Assert.All(games, game => Assert.False(Bar(game).SceneObject.Active));
     }
 
-    /// <summary>The bar is there as long as the hero can do nothing, whichever of the two ends first.</summary>
+    /// <summary>The bar stays as long as the hero can't act, whichever stun ends first.</summary>
     [Theory]
     [InlineData("winded", "winded", 1, 2.5)]
     [InlineData("stunned-2", "stunned", 0.2, 1.6)]
@@ -79,7 +79,7 @@ public sealed class ProgressBarTests
         static bool IsShown(TestGame game) => game.World.Scenes.All<TrapProgressBar>(inactive: true)[0].IsShowing;
     }
 
-    /// <summary>Also while the panel can't be seen: an item that stayed out would be missing later.</summary>
+    /// <summary>Also while the panel is hidden: an item that isn't returned would be missing later.</summary>
     [Fact]
     public void TotemsGiveTheirBarsBack()
     {
@@ -92,7 +92,7 @@ public sealed class ProgressBarTests
             battle.Run(0.5);
             var item = Assert.Single(battle.Server.World.Scenes.All<TotemsPanelItem>());
             Assert.Equal(totem, item.Totem);
-            // It wastes away all the time, and the bar keeps up.
+            // It loses health all the time, and the bar follows.
             Assert.Equal(totem.State.Health / totem.State.MaxHealth, item.GetBelow<Slider>()!.Value, 0.1f);
             battle.Server.Run(() => panel.SceneObject.Active = !isHidden);
             battle.Run(20);

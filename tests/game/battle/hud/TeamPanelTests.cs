@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>The cards of a team, as each player has them before his eyes.</summary>
+/// <summary>The cards of a team, as each player sees them.</summary>
 public sealed class TeamPanelTests
 {
     [Fact]
@@ -23,7 +23,7 @@ public sealed class TeamPanelTests
         Assert.Equal("Knockdown", StateOfFallen());
         Assert.True(Assert.Single(Pointers(first), pointer => pointer.Data.Pulsation).VisibleInsideViewport);
 
-        // The panel goes and comes back, as it does when the player's own hero is down for a while.
+        // The panel is hidden and shown again, as when the player's own hero is down for a while.
         var panel = first.World.Scenes.Single<TeamPanel>().SceneObject;
         first.Run(() => panel.Active = false);
         battle.Run(0.1);
@@ -42,7 +42,7 @@ public sealed class TeamPanelTests
         string StateOfFallen() => StateOf(Cards(first)[1]);
     }
 
-    /// <summary>As at the end of a wave: nobody has helped him up.</summary>
+    /// <summary>As at the end of a wave: no other hero has helped.</summary>
     [Fact]
     public void WhoIsHealedIsNoLongerShownAsDown()
     {
@@ -51,7 +51,7 @@ public sealed class TeamPanelTests
         battle.Join();
         battle.Run(0.5);
         var state = TestBattle.On(battle.Server, TestBattle.Hero(player))!.UnitNetworkState;
-        // While he lies, the panel is hidden from him.
+        // While a player's own hero is down, the panel is hidden.
         battle.Server.Run(() => state.Health = 0);
         battle.Run(1);
         battle.Server.Run(() => state.Health = 100);
@@ -70,7 +70,7 @@ public sealed class TeamPanelTests
         var emotions = hero.UnitEmotionRoster!.EmotionConfigs;
         Show(0);
         battle.Run(2);
-        // The next one counts from its own beginning.
+        // The next message has its full time.
         Show(1);
         battle.Run(emotions[1].ShowDuration - 0.5);
         Assert.Equal([true, true], Bubbles());
@@ -79,7 +79,7 @@ public sealed class TeamPanelTests
         Assert.Equal([false, false], Bubbles());
         Assert.Equal((hero.UnitNetworkState.UnitConfig!.Sprite, false), Pointer());
 
-        // Behind the result nobody says anything.
+        // Behind the result no messages are shown.
         Show(0);
         battle.Run(0.5);
         battle.Server.Run(() => battle.Server.World.Scenes.Single<SurvivalModeState>().SetCompleted(BattleModeResult.Fail, TimeSpan.Zero));
@@ -94,11 +94,11 @@ public sealed class TeamPanelTests
         (Sprite?, bool) Pointer() => Assert.Single(Pointers(friend)).Data is var data ? (data.Icon, data.HasMessage) : default;
     }
 
-    /// <summary>To the others, also those who are in the picture.</summary>
+    /// <summary>Pointers to the other heroes, also to visible ones.</summary>
     private static List<UIPointer> Pointers(TestGame game) =>
         game.World.Scenes.All<UIPointerViewport>()[0].GetAllBelow<UIPointer>(inactive: true).FindAll(pointer => pointer.Type == UIPointerType.Ally);
 
-    /// <summary>In the order in which they stand on the screen.</summary>
+    /// <summary>In their order on the screen.</summary>
     private static List<TeammatePanel> Cards(TestGame game) => [.. game.World.Scenes.All<TeammatePanel>().OrderBy(card => card.Transform.SiblingIndex)];
 
     private static string StateOf(TeammatePanel card) => card.Get<Animator>()!.StateOf();

@@ -62,7 +62,7 @@ public sealed class VoiceListTests
         channel.Leave(anna);
         Assert.False(IsLit());
 
-        // The card goes to somebody else, who talks already.
+        // The card is reused for another player, who is already talking.
         sign.Initialize("ben", "Ben");
         Assert.True(IsLit());
         channel.Enter(anna);

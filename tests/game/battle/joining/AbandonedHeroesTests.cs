@@ -6,7 +6,7 @@ public sealed class AbandonedHeroesTests
     public void WhoComesAndGoesUnderEverNewNamesFillsNoBattle()
     {
         using var battle = new TestBattle(dedicated: true);
-        // Who has come back to his hero is none of them.
+        // A player who has come back doesn't count.
         var back = TestGame.InMenu(battle.Net);
         for (var i = 0; i < 2; i++)
         {

@@ -36,7 +36,7 @@ public sealed class AllyBotsTests : IBotSpawnFacade, INameGenerator
         Assert.Equal([new EquipmentSlotDto(EquipmentType.Body, 3), new EquipmentSlotDto(EquipmentType.RangeWeapon, 2)], bot.EquipmentSlotLevels);
     }
 
-    /// <summary>The first who come take the places that are kept for anybody, and the bots are as strong as they.</summary>
+    /// <summary>The first players to join take the reserved places, and the ally bots are as strong as they are.</summary>
     [Theory]
     [InlineData(0, 0, "Striker, Support, Tank")]
     [InlineData(1, 5, "Striker, Support")]

@@ -1,6 +1,6 @@
 namespace Vortane.Tests.Battle;
 
-/// <summary>What content does for configurations that an editor did once, and what it refuses.</summary>
+/// <summary>The derived values that content fills in when it reads configurations, and the values that it rejects.</summary>
 public sealed class ConfigNormalisationTests
 {
     private const string Curve = """[{ "time": 0, "value": 1 }]""";
@@ -56,7 +56,7 @@ public sealed class ConfigNormalisationTests
         Assert.Contains(expected, failure.Message);
     }
 
-    /// <summary>What would stop a battle, or the way to the menu, long after it was written.</summary>
+    /// <summary>Errors that would otherwise only stop a battle, or the way to the menu, much later.</summary>
     [Theory]
     [InlineData("""
         { "components": [{ "type": "SurvivalWaveSpawnerCollection" }], "children": [

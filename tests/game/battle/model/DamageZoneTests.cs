@@ -22,7 +22,7 @@ public sealed class DamageZoneTests
     [InlineData("but no farther", -165, 1)]
     public void ZoneOfAHit(string why, float degreesToTheRight, float multiplier)
     {
-        // The unit looks to the right; the hit's height says nothing.
+        // The unit faces right; the height of the hit doesn't matter.
         var (sin, cos) = MathF.SinCos((degreesToTheRight + 90) * MathF.PI / 180);
         var toHit = new Vector3(sin, 3, cos);
         Assert.True(multiplier == Zones.GetDamageZone(toHit, Vector3.UnitX).Multiplier, why);

@@ -33,7 +33,10 @@ public sealed class UnitFilterTests
             new() { UnitTypeSelector = UnitType.Player | UnitType.Bot, PlayerTypeSelector = everyPlayer, PropertiesSelector = conditions };
     }
 
-    /// <summary>What content can ask about a unit: of the hero of whoever looks, then of a robot that is hurt and held.</summary>
+    /// <summary>
+    /// All conditions that content can use for a unit: first for the local player's hero, then for a robot that is hurt
+    /// and trapped.
+    /// </summary>
     [Fact]
     public void WhatCanBeAsked()
     {

@@ -4,7 +4,10 @@ public sealed class BotSpawnerTests
 {
     private static readonly UnitConfig Robot = new();
 
-    /// <summary>Each wave is told by how many come. The first has one, two or three for as many players, the second always four.</summary>
+    /// <summary>
+    /// Each wave is identified by its number of robots. The first has one, two or three, like the number of players;
+    /// the second always has four.
+    /// </summary>
     [Theory]
     [InlineData("waves repeat, then it is over", 2, 0, false, 1, "1 1 4")]
     [InlineData("never over", 2, 0, true, 1, "1 1 4 1 1 4 1 1")]
@@ -51,7 +54,7 @@ public sealed class BotSpawnerTests
         UnitNetwork[] Pickers() => Robots(battle, "picker");
     }
 
-    /// <summary>It goes on as long as the battle, however little it has to do, and ends with it.</summary>
+    /// <summary>It lasts as long as the battle, even when there is little to do, and ends with it.</summary>
     [Fact]
     public void OnlySoManyLiveAtOnce()
     {

@@ -2,7 +2,7 @@ namespace Vortane.Tests.Battle;
 
 public sealed class CardTests
 {
-    /// <summary>An offer is exchanged, taken from, and a card taken again does more; a client sees the same.</summary>
+    /// <summary>Cards are offered and exchanged, one is chosen, and chosen again it gets stronger; a client sees the same.</summary>
     [Fact]
     public void ACardIsOfferedTakenAndRises()
     {
@@ -30,14 +30,14 @@ public sealed class CardTests
         Assert.False(cards.CanRerollSelectableCards);
         battle.Server.Run(() => cards.SelectCard(0));
         Assert.Equal(health + 300, robot.UnitNetworkState.PropertiesProvider!.Health);
-        // It has reached its last stack, so nobody is offered it any more.
+        // It has reached its highest level, so it is no longer offered.
         battle.Server.Run(cards.PopulateSelectableCards);
         Assert.False(cards.HasSelectableCards);
         battle.Run(0.3);
         Assert.Equal("+1 -1 +2", string.Join(' ', events));
     }
 
-    /// <summary>What the player is offered stands on his screen, and a key takes it.</summary>
+    /// <summary>The offered cards are on the player's screen, and a key chooses one.</summary>
     [Fact]
     public void ThePlayerTakesACardWithItsKey()
     {
@@ -75,7 +75,7 @@ public sealed class CardTests
             battle.Run(0.3);
         }
 
-        // Each card by its stack.
+        // Each card with its level.
         string Seen() =>
             (panel.RerollPanel.Active ? "other cards; " : "") + (panel.SelectableCardsView.SceneObject.Active ? $"offered {Stacks(panel.SelectableCardsView)}; " : "")
             + $"has {Stacks(panel.UsedBattleCards)}".TrimEnd();
@@ -111,7 +111,7 @@ public sealed class CardTests
         }
     }
 
-    /// <summary>The offer still stands, and the other cards with it.</summary>
+    /// <summary>The offer and the other cards are still there.</summary>
     [Fact]
     public void ACardThatCannotBeTakenTwiceDoesNotEndTheChoice()
     {
@@ -136,7 +136,10 @@ public sealed class CardTests
         }
     }
 
-    /// <summary>From level 16 on each level of the robots names a card. What depends on chance is done so often that it must have struck.</summary>
+    /// <summary>
+    /// From level 16 on, each robot level adds a card. Random effects are repeated often enough to have happened at
+    /// least once.
+    /// </summary>
     [Theory]
     [InlineData(16, "waits", "tougher")]
     [InlineData(18, "is shot", "patched healed")]
@@ -161,7 +164,7 @@ public sealed class CardTests
                 battle.Run(0.5);
         }
 
-        // Each level brings 8 % of health besides.
+        // In addition, each level adds 8 % of health.
         var isTougher = state.MaxHealth / (1 + 0.08f * level) > plain.UnitNetworkState.MaxHealth / (1 + 0.08f * 15) * 1.01f;
         var seen = new[] { hero, robot }.SelectMany(unit => unit.UnitNetworkEffects.States).Select(effect => effect.Config!.Id).Intersect(["patched", "sticky"]).ToList();
         if (isTougher)
@@ -183,7 +186,7 @@ public sealed class CardTests
         }
     }
 
-    /// <summary>Its blow may land after it has fallen, and its wave has counted it.</summary>
+    /// <summary>Its hit may land after it has fallen and has been counted by its wave.</summary>
     [Fact]
     public void NoCardWakesTheDead()
     {
@@ -199,7 +202,7 @@ public sealed class CardTests
         Assert.Equal(0, robot.UnitNetworkState.Health);
     }
 
-    /// <summary>At the levels that the robots of the missions have.</summary>
+    /// <summary>For the levels that the robots of the missions have.</summary>
     [Fact]
     public void PlayersMeetEveryCard()
     {

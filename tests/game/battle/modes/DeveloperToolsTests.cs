@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class DeveloperToolsTests
 {
-    /// <summary>Placed in a scene, they find the services of the server that comes after it.</summary>
+    /// <summary>Already in the scene, they find the services of a server that is started later.</summary>
     [Fact]
     public void PointsAndLevelsCanBeGivenInARunningBattle()
     {

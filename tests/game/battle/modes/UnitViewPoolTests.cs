@@ -11,7 +11,7 @@ public sealed class UnitViewPoolTests
 
         static UnitConfig Unit() => new() { View = SceneObject.Template("figure").Add<BattleUnitView>() };
 
-        // Each group comes in a subwave of its own.
+        // Each group is a subwave of its own.
         static SurvivalWaveConfig Wave(params (UnitConfig Unit, int Count)[] groups) => new()
         {
             Subwaves = [.. groups.Select(group => new SurvivalSubwaveConfig { SpawnableGroups = [new() { Spawnable = group.Unit, Count = group.Count }] })],

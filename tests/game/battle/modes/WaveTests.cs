@@ -69,7 +69,7 @@ public sealed class WaveTests : IDisposable
         _battle.RunUntil(() => _state.Status == BattleModeStatus.Completed);
         Assert.Equal((BattleModeResult.Fail, 0), (_state.Result, Wave.Index));
 
-        // Whoever comes now sees the result alone.
+        // Players who join now only see the result.
         var late = _battle.Join();
         _battle.Run(2);
         Assert.Equal(0, late.World.Scenes.Single<UISurvivalModePanel>().WaveProgress.SceneObject.Get<CanvasGroup>()!.Alpha);
@@ -89,7 +89,7 @@ public sealed class WaveTests : IDisposable
             var panel = game.World.Scenes.Single<UISurvivalModePanel>();
             Assert.Equal((0, 0, 1), (AlphaOf(panel.MatchmakingTimer), AlphaOf(panel.WaveTimer), AlphaOf(panel.WaveProgress)));
             Assert.Equal("Wave 1 / 3 4/7", string.Join(' ', panel.WaveProgress.SceneObject.GetAllBelow<Text>().Select(text => text.Content)));
-            // Gates call only before the robots come.
+            // Gates only show a pointer before the robots come.
             Assert.Equal(["Gone", "Gone"], game.World.Scenes.All<UIPointer>().Where(pointer => pointer.Type == UIPointerType.Spawner && pointer.SceneObject.ActiveInScene).Select(pointer => pointer.Get<Animator>()!.StateOf()));
             Assert.NotEqual("00:00", game.World.Scenes.Single<UIMissionTimer>().SceneObject.GetAllBelow<Text>().Single().Content);
         }
@@ -121,7 +121,7 @@ public sealed class WaveTests : IDisposable
             unit.UnitNetworkState.Health = 0;
     });
 
-    /// <summary>Short waves of robots that do nothing: a common one, one of a boss with two phases, one of nobody.</summary>
+    /// <summary>Short waves of robots that do nothing: a normal one, one with a two-phase boss, and an empty one.</summary>
     private static Content Waves()
     {
         const string Idle = """

@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class WholeBattleTests
 {
-    /// <summary>In seconds; most take a quarter of it.</summary>
+    /// <summary>In seconds; most battles need a quarter of it.</summary>
     private const float Longest = 600;
 
     /// <summary>Together they have every kind of robot and a boss.</summary>

@@ -4,7 +4,10 @@ public sealed class ActivityTests
 {
     private static readonly Content Content = TestActivity.OpenContent("sample");
 
-    /// <summary>The server decides; whoever plays there or elsewhere hears of each step once, and who comes later finds it as it is.</summary>
+    /// <summary>
+    /// The server decides; the host and joined players are told of each step once, and players who join later get the
+    /// current state.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -44,7 +47,7 @@ public sealed class ActivityTests
         Assert.True(late.World.Scenes.Single<KillUnitsTaskState>() is { IsInitialized: true, Status: ActivityStatus.Completed, AreTargetUnitsKilled: true });
     }
 
-    /// <summary>Each task has its entry while it lasts; what has to be found is marked.</summary>
+    /// <summary>Each activity has an entry while it lasts; the places to find are marked.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -88,7 +91,7 @@ public sealed class ActivityTests
         TargetMarkerComponent? Marker(UnitNetwork unit) => TestBattle.On(client, unit)!.SceneObject.GetAllBelow<TargetMarkerComponent>().SingleOrDefault();
     }
 
-    /// <summary>It may end before anything of it is seen, on a host inside the very call.</summary>
+    /// <summary>It may end before anything was shown; on a host, even during the call that starts it.</summary>
     [Fact]
     public void WhatEndsAtOnceShowsNothing()
     {
@@ -105,7 +108,7 @@ public sealed class ActivityTests
         Assert.Empty(battle.Server.World.Scenes.All<UIActivityPanelItem>());
     }
 
-    /// <summary>The cards come one after the other, so a task may be done before its turn.</summary>
+    /// <summary>The cards are shown one after the other, so an activity may end before its card's turn.</summary>
     [Fact]
     public void WhatIsDoneAlreadyIsNotAnnounced()
     {
@@ -126,7 +129,7 @@ public sealed class ActivityTests
         Assert.Equal(["Activity/ClearArena", "Activity/KillUnits", "Activity/MoveToPoint"], announced.Distinct());
     }
 
-    /// <summary>Its tasks begin with the battle and end with it, whoever is in the middle of one.</summary>
+    /// <summary>The activities start and end with the battle, even if one is in progress.</summary>
     [Fact]
     public void DevelopersPlayAllTasksOnTheirGround()
     {
@@ -138,7 +141,7 @@ public sealed class ActivityTests
         game.RunUntilScreen<UIMainScreen>();
     }
 
-    /// <summary>The gate itself and the player's screen count down; a new time takes the place of the old one.</summary>
+    /// <summary>The gate itself and the player's screen show a countdown; a new time replaces the old one.</summary>
     [Fact]
     public void GatesSayWhenRobotsCome()
     {
@@ -164,7 +167,7 @@ public sealed class ActivityTests
         battle.Server.Run(gates.Dispose);
     }
 
-    /// <summary>A line on the ground leads to the place of a task, as long as there is one.</summary>
+    /// <summary>A line on the ground leads to the place of an activity while it lasts.</summary>
     [Fact]
     public void AWayLeadsToTheTask()
     {

@@ -4,7 +4,7 @@ public sealed class CaptureTests
 {
     private static readonly Content Content = TestActivity.OpenContent("outing");
 
-    /// <summary>Areas gain points while somebody stands in them, lose them while nobody does, and start over when all are captured.</summary>
+    /// <summary>Areas gain points while a hero is inside, lose them while none is, and start over when all are captured.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -34,7 +34,7 @@ public sealed class CaptureTests
             battle.Run(6);
             Assert.Equal((ActivityStatus.Active, 1, 2), (state.Status, state.CompletedAreasCount, state.TotalAreasCount));
 
-            // A pause, in which he goes away: nobody stands there any more.
+            // During the pause the hero leaves the area.
             Stand(areas[0]);
             battle.Run(1);
             battle.Server.Run(activity.Deactivate);
@@ -84,7 +84,7 @@ public sealed class CaptureTests
         void Stand(Vector3 offset) => battle.Server.Run(() => hero.Transform.Position = start + offset);
     }
 
-    /// <summary>On a host, on who has joined him and on who comes while it rolls back.</summary>
+    /// <summary>For the host, a joined player and one who joins while it rolls back.</summary>
     [Fact]
     public void TheArrowsSayWhatTheCartDoes()
     {
@@ -122,7 +122,7 @@ public sealed class CaptureTests
             game.World.Scenes.All<ActivityTaskSceneData>(), ((BattleState)game.State!).BattleContainer.Create<ClientActivityHandlingFactory>()));
     }
 
-    /// <summary>On a host and on who has joined him, also when the task begins anew.</summary>
+    /// <summary>For the host and a joined player, also when the activity starts again.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

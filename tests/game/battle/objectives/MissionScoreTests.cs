@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class MissionScoreTests
 {
-    /// <summary>A score without conditions is everybody's; one with several needs them all.</summary>
+    /// <summary>A score without conditions is always reached; one with several needs all of them.</summary>
     [Fact]
     public void ScoresCountWhoseConditionsAreMet()
     {

@@ -5,8 +5,8 @@ public sealed class WalkingTests
     private const float Step = 0.03f, Speed = 5;
 
     /// <summary>
-    /// Somebody goes from one corner to the next and the next. A wide one may fail to come into a niche, but he always finds
-    /// out again.
+    /// A unit walks from one corner to the next. A wide one may fail to get into a niche, but must always get out
+    /// again.
     /// </summary>
     [Theory]
     [InlineData("yard", 0.4f)]
@@ -62,7 +62,7 @@ public sealed class WalkingTests
         }
     }
 
-    /// <summary>A leap ends where it was aimed at, and that may be in the edge itself: it has to give him back.</summary>
+    /// <summary>A leap ends where it was aimed, which may be inside the edge itself: the unit has to get out again.</summary>
     [Theory]
     [InlineData("yard")]
     [InlineData("pier")]
@@ -79,7 +79,7 @@ public sealed class WalkingTests
         for (var turn = 0; turn < 360; turn += 9)
         {
             var way = Vector3.Transform(Vector3.UnitZ, Angles.FromEuler(new Vector3(0, turn, 0)));
-            // From the last spot on this way where one can stand.
+            // From the last position on this way where a unit can stand.
             var reach = 30f;
             while (!world.Paths.Nearest(way * reach, 0.3f, (int)PathArea.Walking, out _))
                 reach -= 0.5f;

@@ -2,7 +2,7 @@ namespace Vortane.Tests.Battle;
 
 public sealed class DamageTests
 {
-    /// <summary>A hit of 100. Without a number it is blocked.</summary>
+    /// <summary>A hit of 100. No number means that it was blocked.</summary>
     [Theory]
     [InlineData("nothing special", 100f)]
     [InlineData("a weak spot doubles bullets", 200f, DamageType.Range, 2f)]
@@ -35,7 +35,7 @@ public sealed class DamageTests
         Assert.True(robot.CurrentUnitActionType == (expected ? action : UnitActionTypes.None), $"{why}: {robot.CurrentUnitActionType}");
     }
 
-    /// <summary>Numbers, sounds and the arrow to where it came from hang on it, for whoever plays along from elsewhere too.</summary>
+    /// <summary>The numbers, the sounds and the arrow towards the attacker depend on it, for joined players, too.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -79,7 +79,7 @@ public sealed class DamageTests
         public float GetDistanceMultiplier(float distance) => 1;
     }
 
-    /// <summary>Hits himself. He has 200.</summary>
+    /// <summary>Hits itself. It has 200 health.</summary>
     private sealed class Target(DamageZone zone, float defense) : IDamageCaster, IDamageReceiver, IDamageReceiverState
     {
         public event IReadOnlyHealth.Changed? HealthChanged { add { } remove { } }

@@ -9,7 +9,7 @@ public sealed class DifficultyTests
         }
         """;
 
-    /// <summary>As a share of what their configs say.</summary>
+    /// <summary>As a share of the health in their configs.</summary>
     [Fact]
     public void RobotsHaveTheHealthThatSuitsTheHeroes()
     {
@@ -22,7 +22,7 @@ public sealed class DifficultyTests
         battle.Server.Run(() => battle.Services.Resolve<IBotSpawnFacade>().DestroyBot(friend));
         Assert.Equal(0.5f, HealthOfTheNext("picker"));
 
-        // Also what his bar counts, over all his phases.
+        // This includes the total that the boss's bar shows for all phases.
         HealthOfTheNext("harbourmaster");
         var boss = battle.Services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>().Values.Single(unit => unit.UnitNetworkState.Id == "harbourmaster").UnitNetworkState;
         Assert.Equal(boss.PhasesMaxHealth, boss.PhasesHealth);

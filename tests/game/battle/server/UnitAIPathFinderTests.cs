@@ -42,7 +42,7 @@ public sealed class UnitAIPathFinderTests
         world.Tick(Step);
 
         var path = new UnitAIPathFinder(world, 0.45f);
-        // It has just looked where it is itself, and may not ask again at once.
+        // It has just found its own position and may not search again at once.
         var at = new Vector3(0, 0, 1);
         path.Update(at, at);
         Assert.Equal(Vector3.Zero, path.Direction);
@@ -56,7 +56,7 @@ public sealed class UnitAIPathFinderTests
         Assert.Equal(1, path.Direction.Z, 0.01f);
     }
 
-    /// <summary>He is where his prey was long before he may ask for the way again.</summary>
+    /// <summary>It reaches the place where its target was long before it may search for a path again.</summary>
     [Fact]
     public void FollowsAGoalThatRunsWithoutStepsBack()
     {

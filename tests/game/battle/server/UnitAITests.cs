@@ -1,6 +1,6 @@
 namespace Vortane.Tests.Battle;
 
-/// <summary>What robots do when nobody steers them. The marksman's weapon reaches 9 metres.</summary>
+/// <summary>How the AI moves robots. The marksman's weapon has a range of 9 metres.</summary>
 public sealed class UnitAITests : IDisposable
 {
     private readonly TestBattle _battle;
@@ -40,7 +40,7 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
-    /// <summary>Who walked on as he came would soon be too near or too far again, and turn, and tread to and fro.</summary>
+    /// <summary>A robot that continued in the same direction would soon be too near or too far again, and walk to and fro.</summary>
     [Theory]
     [InlineData(7.1f)]
     [InlineData(8.2f)]
@@ -63,7 +63,7 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
-    /// <summary>Too near to its target, but a step back would hide it: who took that step would tread to and fro.</summary>
+    /// <summary>It is too near to its target, but a step back would hide the target: robots that took it would walk to and fro.</summary>
     [Fact]
     public void StaysAtTheCornerWhereItSeesItsTarget()
     {
@@ -87,7 +87,7 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
-    /// <summary>Nobody sees through a wall. But who is shot knows by whom, and tells those beside him.</summary>
+    /// <summary>Robots can't see through walls. But a robot that is shot knows the attacker, and tells the robots near it.</summary>
     [Fact]
     public void RobotsTellEachOtherWhoShoots()
     {
@@ -103,7 +103,7 @@ public sealed class UnitAITests : IDisposable
         Assert.All(robots, robot => Assert.Equal(hidden, robot.ServerUnitAi!.Data.AttackTarget));
     }
 
-    /// <summary>Who burns is hurt by himself, and so he sees himself too.</summary>
+    /// <summary>A burning robot is the source of its own damage, so it "sees" itself, too.</summary>
     [Fact]
     public void BurningRobotDoesNotStepAsideForHimself()
     {
@@ -120,7 +120,7 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
-    /// <summary>He has none in his first phase.</summary>
+    /// <summary>In the first phase it has none.</summary>
     [Fact]
     public void BossUsesTheGunOfHisNextPhase()
     {
@@ -131,7 +131,7 @@ public sealed class UnitAITests : IDisposable
         _battle.RunUntil(() => target.UnitNetworkState.Health < 1000);
     }
 
-    /// <summary>The surveyor goes at three tenths of the health that he has here, which is half of what his config says.</summary>
+    /// <summary>The surveyor retreats at three tenths of its health in this battle, which is half of the health in its config.</summary>
     [Theory]
     [InlineData(0.55f, false)]
     [InlineData(0.29f, true)]
@@ -154,7 +154,7 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
-    /// <summary>Who ran to and fro across his refuge trembled there, and slid away on clients.</summary>
+    /// <summary>Robots that ran past their refuge and back trembled there, and slid away on clients.</summary>
     [Theory]
     [InlineData(3f, true)]
     [InlineData(0.3f, false)]
@@ -171,7 +171,7 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
-    /// <summary>He has the stamina to dodge on and on, and each dodge would make him begin again.</summary>
+    /// <summary>The hero has enough stamina to keep dodging, and each dodge would restart the reload.</summary>
     [Fact]
     public void HeroReloadsWhileHeRunsAway()
     {
@@ -185,7 +185,10 @@ public sealed class UnitAITests : IDisposable
         Assert.NotEqual(0, boje.UnitNetworkState.PatronsCount);
     }
 
-    /// <summary>He comes from afar, then stands about; and who has fallen needs no longer than one helper takes, enemies or not.</summary>
+    /// <summary>
+    /// The ally bot comes from far away, then stays near; a fallen player is helped up in the time of one helper, with
+    /// or without enemies near.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

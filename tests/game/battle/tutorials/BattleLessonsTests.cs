@@ -4,7 +4,7 @@ namespace Vortane.Tests;
 
 public sealed class BattleLessonsTests
 {
-    /// <summary>There the player's own machine only guesses which of his hits was the last one.</summary>
+    /// <summary>There, the player's own machine can only guess which hit was the fatal one.</summary>
     [Fact]
     public void FirstRobotCountsOnSomebodyElsesServerToo()
     {

@@ -4,7 +4,7 @@ using Engine.Tests;
 
 namespace Vortane.Tests;
 
-/// <summary>A battle in full swing, stopped now and then: what is synced has to be the same on all sides, to the last bit.</summary>
+/// <summary>A busy battle, stopped now and then: synchronised values must be identical on all sides, to the last bit.</summary>
 public sealed class CopiesTests
 {
     private static readonly Dictionary<Type, FieldInfo[]> SyncedFields = [];
@@ -39,7 +39,7 @@ public sealed class CopiesTests
         Assert.Equal("", string.Join('\n', differences));
     }
 
-    /// <summary>A little of everything that a player can do.</summary>
+    /// <summary>A bit of everything that players can do.</summary>
     private static void Act(UnitNetworkInput input, int turn)
     {
         input.YRotation += 50;
@@ -72,7 +72,7 @@ public sealed class CopiesTests
                 foreach (var field in FieldsOf(original.GetType()))
                 {
                     var (told, heard) = (Read(field, original), Read(field, other));
-                    // Whom a hero aims at is his own client's business.
+                    // A hero's target is only known to its own client.
                     if (told != heard && field.Name != "_target")
                         differences.Add($"{original}.{field.Name} is {told}, not {heard}");
                 }

@@ -30,7 +30,10 @@ public sealed class EffectsAtWorkTests : IDisposable
 
     public void Dispose() => _battle.Dispose();
 
-    /// <summary>A hit gives what the weapon brings, to whom each effect is for; the fire on the marksman himself is no hit of his.</summary>
+    /// <summary>
+    /// A hit gives the effects of the weapon, each to the right unit; damage from the fire on the marksman doesn't
+    /// count as one of its hits.
+    /// </summary>
     [Fact]
     public void HitsBringWhatTheWeaponSays()
     {
@@ -47,14 +50,14 @@ public sealed class EffectsAtWorkTests : IDisposable
         Assert.Equal(["burning", "cheer"], EffectsOf(marksman));
         Assert.Equal(["cheer"], EffectsOf(friend));
         Assert.Empty(EffectsOf(far));
-        // Each has his own: one that is renewed lengthens no other.
+        // Each unit has its own effect: renewing one doesn't extend another.
         _battle.Server.Run(() => marksman.ServerAddUnitEffect(new UnitEffectState { Config = marksman.UnitNetworkEffects.States[1].Config, EndTime = 1e6f }));
         _battle.Run(2.2);
         Assert.Equal(["cheer"], EffectsOf(marksman));
         Assert.Empty(EffectsOf(friend).Concat(EffectsOf(target)));
     }
 
-    /// <summary>A robot never recovers by himself. Who has been hit and then gets away to be mended is.</summary>
+    /// <summary>Robots don't recover by themselves. One that was hit and then retreats to be repaired does.</summary>
     [Fact]
     public void MendingHelpsWhoIsHitNoMore()
     {
@@ -67,7 +70,10 @@ public sealed class EffectsAtWorkTests : IDisposable
         Assert.InRange(robot.UnitNetworkState.Health, 550, 570);
     }
 
-    /// <summary>The door stands ahead of who has opened it: his friends' bullets catch fire there, and so do enemies who walk in.</summary>
+    /// <summary>
+    /// The door is ahead of the hero who has opened it: bullets of the team catch fire there, and so do enemies who
+    /// walk through.
+    /// </summary>
     [Fact]
     public void FurnaceDoorSetsAlight()
     {

@@ -1,13 +1,13 @@
 namespace Vortane.Tests;
 
-/// <summary>Several do something to one robot, and nobody's effect ends another's.</summary>
+/// <summary>When several units affect one robot, their effects don't end each other's.</summary>
 public sealed class EffectsMeetTests : IDisposable
 {
     private readonly TestBattle _battle = new(content: UnitContent.All);
 
     public void Dispose() => _battle.Dispose();
 
-    /// <summary>Two effects of a kind, the second 0.2 s after the first.</summary>
+    /// <summary>Two effects of the same kind, the second 0.2 s after the first.</summary>
     /// <param name="after">Seconds from the second one's end.</param>
     [Theory]
     [InlineData("soot lies over tea only while it lasts", "sticky", "soot", -1, "soot")]
@@ -26,7 +26,10 @@ public sealed class EffectsMeetTests : IDisposable
         Assert.Equal(left.StartsWith("stunned", StringComparison.Ordinal), robot.CurrentBehaviourState == BehaviourState.Stun);
     }
 
-    /// <summary>Two heroes cast the same, the second 3 s later; what the first one gives ends, or he falls.</summary>
+    /// <summary>
+    /// Two heroes cast the same ability, the second 3 s later: its effect lasts to its own end, also if the first hero
+    /// falls.
+    /// </summary>
     [Theory]
     [InlineData("imke", 0, "sticky")]
     [InlineData("imke", 1, "buddies-two")]
@@ -54,7 +57,7 @@ public sealed class EffectsMeetTests : IDisposable
         Assert.DoesNotContain(effect, EffectsOf(target));
     }
 
-    /// <summary>Shots bring two fires in turn. Each takes the other's place and hurts when that one would have.</summary>
+    /// <summary>Shots give two kinds of fire in turn. Each replaces the other and does damage when the other one would have.</summary>
     [Fact]
     public void FiresKeepTheirBeat()
     {
@@ -68,7 +71,7 @@ public sealed class EffectsMeetTests : IDisposable
         Assert.InRange(1000 - robot.UnitNetworkState.Health, 60, 120);
     }
 
-    /// <summary>Neither who lies dead nor what has burst burns on with what was hidden.</summary>
+    /// <summary>After death or a detonation, effects that were replaced don't come back.</summary>
     [Theory]
     [InlineData(true, "")]
     [InlineData(false, "soot")]

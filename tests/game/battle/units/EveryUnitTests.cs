@@ -1,13 +1,13 @@
 namespace Vortane.Tests;
 
-/// <summary>The units that players will meet, as content has them.</summary>
+/// <summary>The units of the real game.</summary>
 public sealed class EveryUnitTests
 {
-    /// <summary>At nine tenths of its reach, where robots stand, each does about the damage that its weapon promises.</summary>
+    /// <summary>At nine tenths of its range, where robots stop, each does about the damage that its weapon's data promises.</summary>
     [Fact]
     public void HurtsWhoStandsInFrontOfIt()
     {
-        // No wave begins meanwhile, whose robots would stand in the way.
+        // No wave starts meanwhile, as its robots would be in the way.
         var content = GameContent.Open(new ContentTexts { ["configs/survival.json"] = """{ "type": "SurvivalModeGlobalConfig", "matchmakingDuration": { "singleplayerDuration": 1000 } }""" });
         content.ReadsAtOnce = true;
         using var battle = new TestBattle(content: content);

@@ -1,19 +1,19 @@
 namespace Vortane.Tests;
 
-/// <summary>Whoever plays over a line fights as well as who plays on the server's own machine.</summary>
+/// <summary>Players with a slow connection fight as well as the host.</summary>
 public sealed class FarPlayerTests
 {
-    /// <summary>A battle in which no robot comes by itself.</summary>
+    /// <summary>A battle without any robots of its own.</summary>
     private static readonly Content Quiet = GameContent.OpenAtOnce(new ContentTexts
     {
         ["configs/waves/rust-harbour.json"] = $$"""{ "type": "SurvivalModeConfig", "waves": [{{string.Join(", ", Enumerable.Repeat("""
             { "preparationDuration": 10000, "spawners": ["A"], "subwaves": [{ "spawnableGroups": [{ "spawnable": "configs/units/picker", "count": 1 }] }] }
             """, 3))}}] }""",
-        // So fast, however fast the game's own robots become.
+        // A fixed speed, even if the robots of the game become faster.
         ["configs/units/walker.json"] = """{ "type": "UnitConfig", "from": "configs/units/riveter", "id": "walker", "speed": 3.8 }""",
     });
 
-    /// <summary>The hero aims by himself, at a robot that walks to and fro before him.</summary>
+    /// <summary>The hero aims automatically at a robot that walks to and fro.</summary>
     [Theory]
     [InlineData("stands", 0.05, 7)]
     [InlineData("stands", 0.1, 7)]
@@ -27,7 +27,7 @@ public sealed class FarPlayerTests
         Assert.True(joined >= host * 0.9, $"{joined:0.00} of the shots hit, the host's {host:0.00}");
     }
 
-    /// <summary>Again and again he does something else, and the server hears of it later.</summary>
+    /// <summary>The player keeps changing actions, and the server is told a little later.</summary>
     [Fact]
     public void SeesTheShotsThatHeHasMade()
     {
@@ -60,7 +60,7 @@ public sealed class FarPlayerTests
         Assert.InRange(shown, made - 3, made + 3);
     }
 
-    /// <summary>He runs in a circle: wherever he turns up behind himself, he has been put back.</summary>
+    /// <summary>The hero runs in a circle: whenever the position moves backwards, the server has corrected it.</summary>
     [Theory]
     [InlineData(0.02, 0)]
     [InlineData(0.05, 0)]
@@ -89,7 +89,7 @@ public sealed class FarPlayerTests
         Assert.Equal(30, dodges);
     }
 
-    /// <summary>What he reports comes unevenly, and the host sees him run all the same.</summary>
+    /// <summary>The reports arrive unevenly, but the host sees the hero run smoothly.</summary>
     [Fact]
     public void RunsSmoothlyForTheHost()
     {
@@ -109,7 +109,7 @@ public sealed class FarPlayerTests
         }
     }
 
-    /// <summary>Both keys at once: the server has not heard yet that he goes.</summary>
+    /// <summary>Both keys at once: the server doesn't know yet that the hero is moving.</summary>
     [Fact]
     public void DodgesTheWayHeHasJustTaken()
     {
@@ -125,7 +125,7 @@ public sealed class FarPlayerTests
         Assert.All([hero, served], side => Assert.True(side.Position.X > start.X + 2 && Math.Abs(side.Position.Z - start.Z) < 0.5f, $"{side.Position}, from {start}"));
     }
 
-    /// <summary>On his machine the dodge is over. On the server it may still run when his wish arrives.</summary>
+    /// <summary>On the player's machine the dodge has ended. On the server it may still run when the request for the ability arrives.</summary>
     [Fact]
     public void CastsRightAfterADodge()
     {
@@ -146,7 +146,7 @@ public sealed class FarPlayerTests
         Assert.Equal(5, casts);
     }
 
-    /// <summary>The line is silent for a moment, and the dodge arrives together with its end.</summary>
+    /// <summary>The connection is interrupted for a moment, and the dodge arrives together with its end.</summary>
     [Fact]
     public void WhoHasDodgedStandsForTheServerWhereHeStands()
     {
@@ -192,7 +192,7 @@ public sealed class FarPlayerTests
         return hits / (double)shots;
     }
 
-    /// <param name="served">The hero as the server has him.</param>
+    /// <param name="served">The hero on the server.</param>
     private static TestBattle Begin(double delay, double loss, out TestGame player, out UnitNetwork hero, out UnitNetwork served)
     {
         var battle = new TestBattle(dedicated: true, Quiet);

@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>What a player's own machine may say about where his hero is.</summary>
+/// <summary>The limits for the positions that a player's own machine reports for its hero.</summary>
 public sealed class OwnerReportsTests
 {
     private const float Speed = 6;
@@ -44,7 +44,7 @@ public sealed class OwnerReportsTests
         Assert.Equal(ReportVerdict.Wrong, reports.Judge(new(0.2f, 0, 0)));
     }
 
-    /// <summary>He may have run on through a long frame, or never heard. Either way he has to be told again.</summary>
+    /// <summary>The client may have moved on during a long frame, or never got the message. Either way it has to be told again.</summary>
     [Fact]
     public void WhoDoesNotFollowATeleportIsNotWaitedForForever()
     {
@@ -70,7 +70,7 @@ public sealed class OwnerReportsTests
         Assert.True(isBelieved == (reports.Judge(new(0, y, z)) == ReportVerdict.Right), where);
     }
 
-    /// <summary>Who has walked through a wall into the water.</summary>
+    /// <summary>A hero that has walked through a wall into the water.</summary>
     [Theory]
     [InlineData("on the ground", 0, 99, false)]
     [InlineData("in the air", 1.5f, 99, false)]
@@ -84,7 +84,7 @@ public sealed class OwnerReportsTests
         Assert.True(hasFallen == reports.HasFallen(new(0, y, z), out var footing) && footing == new Vector3(0, 0, 99), where);
     }
 
-    /// <summary>He is put back for each leap that is too long, and must not get the way for the next one by that.</summary>
+    /// <summary>Each leap that is too long is undone, and being put back must not add to the allowance for the next one.</summary>
     [Fact]
     public void LeapsThatAreRefusedBringNobodyAhead()
     {
@@ -100,7 +100,7 @@ public sealed class OwnerReportsTests
                 place = leap;
             else
                 reports.Await(place);
-            // He says that he has followed.
+            // The client reports that it has followed.
             reports.Judge(place);
         }
 

@@ -1,11 +1,11 @@
 namespace Vortane.Tests;
 
-/// <summary>There is one battle, the server's. Whoever joins it sees it a little later, but no other one.</summary>
+/// <summary>There is only one battle, that of the server. Joined players see it slightly later, but not differently.</summary>
 public sealed class SameBattleTests
 {
     private const int Near = 3, Far = 6;
 
-    /// <summary>Two players 50 and 100 ms away, on lines that lose a little, among robots that do all they can.</summary>
+    /// <summary>Two players with delays of 50 and 100 ms and some packet loss, among robots that use all their abilities.</summary>
     [Theory]
     [InlineData(3)]
     [InlineData(15)]
@@ -22,12 +22,12 @@ public sealed class SameBattleTests
             Array.ForEach([server, near, far], witness => witness.Look());
             foreach (var player in tick % 30 == 0 ? players : [])
                 player.Run(() => Play(TestBattle.Hero(player), player == players[0] ? near : far, random));
-            // Somebody is always there to go on.
+            // One hero is always revived, so that the battle goes on.
             if (tick % 300 == 0)
                 battle.Server.Run(() => server.Units.Where(unit => unit.UnitType == BattleUnitType.Player && unit.IsDestroyedOrDead).ToList().ForEach(battle.Services.Resolve<IReanimationService>().Reanimate));
         }
 
-        // What is on its way arrives, and nothing new happens.
+        // Everything sent arrives, and nothing new happens.
         battle.Net.Wire.Loss = 0;
         foreach (var peer in battle.Net.Peers)
             peer.World.Clock.Scale = 0;
@@ -41,7 +41,7 @@ public sealed class SameBattleTests
         }
     }
 
-    /// <summary>The bullets scatter by draws that start from the health, and begin anew whenever the unit's state changes.</summary>
+    /// <summary>The random spread of bullets is seeded with the unit's health, and restarts whenever the unit's state changes.</summary>
     [Theory]
     [InlineData("from the first shot")]
     [InlineData("after a blow that hurt and stunned")]
@@ -104,7 +104,7 @@ public sealed class SameBattleTests
         Assert.Equal(3, blows);
     }
 
-    /// <summary>Something holds it on the server alone; its input says that it walks.</summary>
+    /// <summary>The unit is only held on the server; its input still says that it walks.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -156,7 +156,7 @@ public sealed class SameBattleTests
         return player;
     }
 
-    /// <summary>Looks at the nearest robot, and does this and that.</summary>
+    /// <summary>Faces the nearest robot and performs random actions.</summary>
     private static void Play(UnitNetwork hero, Witness witness, Random random)
     {
         var input = hero.UnitNetworkInput;

@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class ShootingTests
 {
-    /// <summary>Every side lets the bullets fly; the server's alone do harm, whoever shoots.</summary>
+    /// <summary>Bullets fly on all sides, but only those of the server do damage, whoever shoots.</summary>
     [Theory]
     [InlineData("a host")]
     [InlineData("a client of a dedicated server")]
@@ -31,7 +31,7 @@ public sealed class ShootingTests
         Assert.Equal(robot.UnitNetworkState.Health, TestBattle.On(player, robot)!.UnitNetworkState.Health);
     }
 
-    /// <summary>A robot that raises its gun twice for one shot stutters.</summary>
+    /// <summary>A robot that raised its weapon twice for one shot would seem to stutter.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -57,7 +57,7 @@ public sealed class ShootingTests
         Assert.Equal([4, 4], begun);
     }
 
-    /// <summary>That the magazine is empty is heard at the same time as its last shot is due, and must not swallow it.</summary>
+    /// <summary>The message that the magazine is empty arrives when its last shot is due, and must not suppress it.</summary>
     [Fact]
     public void LastShotOfAMagazineIsSeen()
     {
@@ -86,8 +86,8 @@ public sealed class ShootingTests
     }
 
     /// <summary>
-    /// A cycle of 8 steps that shoots behind the second: B begins, S shoots, F must not move. The step that begins a cycle
-    /// covers none of it.
+    /// A cycle of 8 steps that shoots after the second: B begins, S shoots, F must not move. The step that begins a
+    /// cycle is not part of it.
     /// </summary>
     [Theory]
     [InlineData("held", "++++++++++++++++", "B.B.S..FFFB.B.S.")]

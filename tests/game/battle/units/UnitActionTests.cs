@@ -2,7 +2,10 @@ namespace Vortane.Tests;
 
 public sealed class UnitActionTests
 {
-    /// <summary>The own dodge begins at once. The server's word of it comes when it is long over, and must not begin another.</summary>
+    /// <summary>
+    /// The player's own dodge begins at once. The server's message about it arrives long after its end, and must not
+    /// start another one.
+    /// </summary>
     [Fact]
     public void DodgeOverASlowLineIsOneDodge()
     {
@@ -23,7 +26,7 @@ public sealed class UnitActionTests
         anna.Run(hero.UnitNetworkInput.ExecuteDodge);
         Assert.Equal([1, 0, 0], begun);
         battle.Run(0.1);
-        // Pressed again by who has turned meanwhile.
+        // The player has turned in the meantime and dodges again.
         anna.Run(() =>
         {
             hero.UnitNetworkInput.YRotation += 90;
@@ -37,7 +40,7 @@ public sealed class UnitActionTests
         Assert.False(hero.UnitActionState.InProcess);
     }
 
-    /// <summary>The line has held up the first. The second arrives while that still runs on the server.</summary>
+    /// <summary>The connection has delayed the first dodge. The second arrives while the first still runs on the server.</summary>
     [Fact]
     public void DodgesThatArriveTogetherAreDodgedOneAfterTheOther()
     {
@@ -63,7 +66,7 @@ public sealed class UnitActionTests
         Assert.InRange(Vector3.Distance(served.Position, hero.Position), 0, 0.1f);
     }
 
-    /// <summary>Who only watches hears of the second one while he still sees the first.</summary>
+    /// <summary>A watching client is told of the second dodge while it still shows the first.</summary>
     [Fact]
     public void DodgeRightAfterADodgeIsSeenToo()
     {
@@ -110,13 +113,13 @@ public sealed class UnitActionTests
         });
         Assert.True(unit.UnitActionState.InProcess == left is not null, how);
         Assert.Equal(left ?? stamina, unit.UnitNetworkState.Stamina);
-        // Nobody who dodges can be hit, and nobody dodges in the middle of a dodge.
+        // A dodging hero can't be hit, and can't dodge again until the end.
         Assert.Equal(left is not null, unit.DamageImmunity);
         battle.Server.Run(unit.UnitNetworkInput.ExecuteDodge);
         Assert.Equal(left ?? stamina, unit.UnitNetworkState.Stamina);
     }
 
-    /// <summary>Reloading takes 1.6 s. A dodge breaks it off, and it goes on where it was.</summary>
+    /// <summary>Reloading takes 1.6 s. A dodge interrupts it, and it continues afterwards.</summary>
     [Fact]
     public void ReloadGoesOnAfterADodge()
     {

@@ -28,7 +28,7 @@ public sealed class UnitBehaviourTests
         Assert.Equal(isAllowed ? to : from, state.BehaviourState);
     }
 
-    /// <summary>The blow lands after 0.3 s of the swing's second.</summary>
+    /// <summary>The hit lands 0.3 s after the start of a swing, which takes a second.</summary>
     [Theory]
     [InlineData("in reach", 1.5f, 0, true)]
     [InlineData("out of reach", 6, 0, false)]
@@ -55,7 +55,7 @@ public sealed class UnitBehaviourTests
         Assert.Equal(what == "stunned meanwhile" ? BehaviourState.Stun : BehaviourState.None, brawler.CurrentBehaviourState);
     }
 
-    /// <summary>Both arrive together on a client.</summary>
+    /// <summary>Both messages arrive together on a client.</summary>
     [Fact]
     public void WhoIsStunnedAsHeRisesIsStunnedEverywhere()
     {

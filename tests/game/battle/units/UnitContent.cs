@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>The game with some robots more, whose numbers the tests know.</summary>
+/// <summary>The game with some additional robots whose values the tests know.</summary>
 internal static class UnitContent
 {
     private const string Looks = """
@@ -9,7 +9,7 @@ internal static class UnitContent
 
     public static readonly Content All = Open();
 
-    /// <summary>What the first effect of one of the game's abilities takes from whom it hits.</summary>
+    /// <summary>The damage that the first effect of one of the game's abilities does to each target.</summary>
     public static float HarmOf(string ability) =>
         -((IEffectAffectStatData)All.LoadNow<ImpactConfig>($"configs/abilities/{ability}").Effects[0].AffectData[0]).Health;
 

@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class UnitEffectsTests
 {
-    /// <summary>Two of one kind never stack, on any side, and who joins late hears of what is there.</summary>
+    /// <summary>Two effects of one kind never add up, on any side, and players who join later are told of the current ones.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class UnitModuleTests
 {
-    /// <summary>What a kind of unit has of its own goes when a boss becomes another kind, and comes with the new one.</summary>
+    /// <summary>The modules of a kind of unit are removed when a boss changes into another kind, whose modules replace them.</summary>
     [Fact]
     public void BossIsDressedAnew()
     {

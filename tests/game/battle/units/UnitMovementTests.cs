@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class UnitMovementTests
 {
-    /// <param name="part">Of his speed.</param>
+    /// <param name="part">Part of the hero's speed.</param>
     [Theory]
     [InlineData(0, 1, 1)]
     [InlineData(1, 1, 1)]
@@ -14,7 +14,7 @@ public sealed class UnitMovementTests
         var hero = TestBattle.Hero(battle.Server);
         battle.Run(0.2);
         var start = hero.Position;
-        // Away from the walls.
+        // Facing away from the walls.
         battle.Server.Run(() => hero.UnitNetworkInput.YRotation = -45);
         battle.Server.Run(() => hero.UnitNetworkInput.Move = new(right, ahead));
         battle.Run(1);
@@ -23,7 +23,7 @@ public sealed class UnitMovementTests
         Assert.Equal(315, hero.Transform.EulerAngles.Y, 0.1f);
     }
 
-    /// <summary>Whoever steers walks at once, and all the others follow.</summary>
+    /// <summary>The hero walks at once for the player who controls it, and all others follow.</summary>
     [Fact]
     public void AllSidesSeeAHeroInOnePlace()
     {
@@ -69,7 +69,7 @@ public sealed class UnitMovementTests
         });
     }
 
-    /// <summary>A trap holds the hero, whatever his player does; then he obeys again.</summary>
+    /// <summary>A trap holds the hero, whatever the player does; then the hero can be controlled again.</summary>
     [Fact]
     public void CapturedHeroGoesWhereTheServerWants()
     {
@@ -89,7 +89,7 @@ public sealed class UnitMovementTests
         Assert.Equal(Vector2.Zero, hero.UnitNetworkInput.Move);
     }
 
-    /// <summary>A machine that says its hero is elsewhere gets him back.</summary>
+    /// <summary>A client that reports its hero elsewhere is corrected.</summary>
     [Fact]
     public void LeapIsNotBelieved()
     {
@@ -104,7 +104,7 @@ public sealed class UnitMovementTests
         Assert.All([hero, onServer], unit => Assert.True(Vector3.Distance(unit.Position, place) < 0.2f, $"{unit.Position}, not {place}"));
     }
 
-    /// <summary>His machine lets him run on, at his own speed.</summary>
+    /// <summary>The client lets the hero run on at its own speed.</summary>
     [Theory]
     [InlineData("stunned")]
     [InlineData("dead")]
@@ -133,7 +133,7 @@ public sealed class UnitMovementTests
         Assert.InRange(Vector3.Distance(onServer.Position, start), 0, 8.5f);
     }
 
-    /// <summary>The computer has begun to dodge with his hero, and his own machine knows only where that was.</summary>
+    /// <summary>The AI has dodged with the player's hero, and the player's own machine only knows the position before that.</summary>
     [Fact]
     public void WhoComesBackSeesHisHeroWhereHeIs()
     {

@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class UnitStateTests
 {
-    /// <summary>Each process hears of each change once, whoever of the two writes the value where.</summary>
+    /// <summary>Each process is told of each change once, whichever of the two sides writes the value.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -34,7 +34,7 @@ public sealed class UnitStateTests
         Assert.All(heard, list => Assert.Equal(expected.Order(), list.Order()));
     }
 
-    /// <summary>A blow that would have killed him counts as a death; then he stands there, angry.</summary>
+    /// <summary>A hit that would have killed the boss counts as a death; then the boss stands there, angry.</summary>
     [Theory]
     [InlineData(600, "")]
     [InlineData(400, "health -600, patrons, max 1000, health 1600, config boss-angry, energy 40")]
@@ -60,7 +60,7 @@ public sealed class UnitStateTests
         Assert.Equal(boss.UnitNetworkState.Health, seen.UnitNetworkState.Health);
         Assert.Equal(boss.UnitNetworkState.PatronsCount, seen.UnitNetworkState.PatronsCount);
         Assert.Equal(2500, seen.UnitNetworkState.PhasesMaxHealth);
-        // With his gun he has learnt to shoot.
+        // With a gun in this phase, the boss can shoot.
         Assert.Equal(boss.RangeWeapon is not null, boss.ShootingLogic is ShootingLogic);
         Assert.Equal(boss.RangeWeapon is not null, seen.ShootingLogic is ShootingLogic);
     }
@@ -85,11 +85,11 @@ public sealed class UnitStateTests
         Assert.Equal(hero.UnitNetworkState.PlayerName, seenHero.UnitNetworkState.PlayerName);
         Assert.Equal(BattleUnitTypeHelper.Bot, seen.AimTarget!.SceneObject.Tag);
         Assert.Equal(BehaviourState.Dead, seen.CurrentBehaviourState);
-        // The fallen are in nobody's way, on any side.
+        // Fallen units block nobody, on any side.
         Assert.All([unit, seen], fallen => Assert.False(fallen.Body!.SceneObject.ActiveInScene));
     }
 
-    /// <summary>A client uses the objects of those that are gone for the next ones.</summary>
+    /// <summary>A client reuses the objects of removed units for the next ones.</summary>
     [Fact]
     public void NextUnitHasNothingOfTheLastOne()
     {

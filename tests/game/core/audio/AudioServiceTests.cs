@@ -38,12 +38,12 @@ public sealed class AudioServiceTests : IDisposable
         _audio.Music.Play(battle);
         Run(0.5f);
         Assert.InRange(source.Volume, 0.4f, 0.6f);
-        // The last wish counts, and the fade goes on from where it is.
+        // The last request counts, and the fade continues from its current volume.
         _audio.Music.Play(victory);
         Run(0.6f);
         Assert.Equal((victory, 1f, 2), (source.Clip, source.Volume, source.Starts));
 
-        // A battle that ends in its first second leaves the menu its music.
+        // A battle that ends in its first second must not stop the music of the menu.
         _audio.Music.Play(battle);
         Run(0.5f);
         _audio.Music.Play(victory);

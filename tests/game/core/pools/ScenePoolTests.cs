@@ -31,7 +31,7 @@ public sealed class ScenePoolTests : IDisposable
         _heard = (_, hook) => heard.Add(hook);
         pool.Get().Finish();
         pool.Get();
-        // The first one was born switched on.
+        // The first copy was already created active.
         Assert.Equal(["OnGet", "OnRelease", "WhenDisabled", "OnGet", "WhenEnabled"], heard);
     }
 

@@ -143,7 +143,7 @@ public sealed class TimerTests : IDisposable
         Assert.Equal((false, true, false), (wasOver, first.IsCompletedSuccessfully, timer.IsElapsed));
     }
 
-    /// <summary>Bars start theirs anew with every hit.</summary>
+    /// <summary>Bars restart their timers with every hit.</summary>
     [Fact]
     public void RestartsAllocateNothing()
     {

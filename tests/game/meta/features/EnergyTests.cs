@@ -20,7 +20,7 @@ public sealed class EnergyTests
         {
             player.Pass(TimeSpan.FromSeconds(0.01));
             Assert.True(expected == player.Balance("ENERGY"), $"{why}: {player.Balance("ENERGY")}");
-            // What has begun counts, and a wrong clock costs no more than that.
+            // The time of a point that is being refilled isn't lost, and a wrong clock costs no more than that.
             player.Pass(TimeSpan.FromSeconds(150.5));
             Assert.True((soon ?? player.Balance("ENERGY")) == player.Balance("ENERGY"), $"{why}, soon: {player.Balance("ENERGY")}");
             player.Pass(TimeSpan.FromSeconds(150));

@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>What a player gets for coming back, and for looking at posters.</summary>
+/// <summary>What players get for coming back, and for watching advertisements.</summary>
 public sealed class FirstDaysTests
 {
     private static readonly DateTime FirstStart = new(2030, 5, 1, 23, 50, 0, DateTimeKind.Utc);
@@ -48,7 +48,7 @@ public sealed class FirstDaysTests
         Assert.Equal("coins imke", Ready(player));
     }
 
-    /// <summary>A computer whose battery is empty begins each day with a date long past, until its network corrects it.</summary>
+    /// <summary>A computer with an empty battery starts each day with a date long past, until it gets the time from the network.</summary>
     [Fact]
     public void EmptyClockGivesNothingOnceItIsRight()
     {

@@ -9,7 +9,7 @@ public sealed class ProfileTests : IDisposable
 
     public void Dispose() => _player.Dispose();
 
-    /// <summary>The first change is free, each later one costs gems, of which he has enough for one.</summary>
+    /// <summary>The first change is free, each later one costs gems; the player has enough for one.</summary>
     [Theory]
     [InlineData("Teacup", "Teacup", false)]
     [InlineData("a#b", "a#b", false)]

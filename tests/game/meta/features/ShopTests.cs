@@ -1,13 +1,13 @@
 namespace Vortane.Tests;
 
-/// <summary>What the shop sells is had once for what it costs, through restarts, midnights and clocks set wrong.</summary>
+/// <summary>Each offer of the shop is given once for its price, through restarts, midnights and wrong clocks.</summary>
 public sealed class ShopTests
 {
     private static readonly DateTime Evening = new(2030, 5, 1, 23, 0, 0, DateTimeKind.Utc);
 
     private readonly ProfileFile _profile = ProfileFile.InMemory();
 
-    /// <summary>Three posters a day give coins; after them they cost gems.</summary>
+    /// <summary>The first three advertisements a day give coins; then coins cost gems.</summary>
     [Theory]
     [InlineData("a restart", "00:10:00", PurchaseMethod.Currency, 0)]
     [InlineData("midnight", "01:00:01", PurchaseMethod.Advertising, 3)]
@@ -28,7 +28,7 @@ public sealed class ShopTests
         {
             var offer = player.Get<SilverOffersService>().GetOffers().GetOffer("coins-60");
             Assert.True((offer.PurchaseMethod, offer.AdPurchaseLeft) == (method, left), $"{why}: {offer.PurchaseMethod}, {offer.AdPurchaseLeft} left");
-            // However wrong the clock was, nobody waits longer than a day.
+            // However wrong the clock was, the player never waits longer than a day.
             player.Pass(TimeSpan.FromHours(24.1));
             Assert.Equal(3, offer.AdPurchaseLeft);
         }
@@ -195,7 +195,7 @@ public sealed class ShopTests
         }
     }
 
-    /// <summary>A gift behind a closed mission can't be looked at, so nobody is sent to it.</summary>
+    /// <summary>A gift of a locked mission can't be viewed, so the badge ignores it.</summary>
     [Fact]
     public void BadgeOfTheGiftsGoesOutWhenAllThatAreOpenWereSeen()
     {
@@ -208,7 +208,7 @@ public sealed class ShopTests
         Assert.False(badge.IsAllViewed());
     }
 
-    /// <summary>Seven of the eight can be had once in a round, the eighth again and again.</summary>
+    /// <summary>Seven of the eight prizes can be won once in each round, the eighth any number of times.</summary>
     [Fact]
     public void GachaGivesEachPrizeOfItsRoundOnce()
     {
@@ -235,7 +235,7 @@ public sealed class ShopTests
         }
     }
 
-    /// <summary>Between two starts rosters may have gone, or lost all that was still open.</summary>
+    /// <summary>Between two starts, rosters may have been removed, or all their open prizes.</summary>
     [Theory]
     [InlineData(9, 3, 0, 0)]
     [InlineData(3, 3, 3, 3)]

@@ -100,7 +100,7 @@ public sealed class InventoryTests : IDisposable
         });
     }
 
-    /// <summary>Written as config:rarity; the worn one has a star.</summary>
+    /// <summary>Written as config:rarity; the equipped one has a star.</summary>
     [Theory]
     [InlineData("five of one", "hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1", "hard-hat:1 hard-hat:1 hard-hat:2")]
     [InlineData("nine cascade", "hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1 hard-hat:1", "hard-hat:3")]
@@ -127,7 +127,7 @@ public sealed class InventoryTests : IDisposable
         Assert.True(after == string.Join(' ', left), $"{why}: {string.Join(' ', left)}");
     }
 
-    /// <summary>Merging keeps the first of three, which is the one that its owner has worn for long.</summary>
+    /// <summary>Merging keeps the first of three, the one that the player has worn for long.</summary>
     [Fact]
     public void ItemsStayInTheOrderInWhichTheyCame()
     {
@@ -175,7 +175,7 @@ public sealed class InventoryTests : IDisposable
             Assert.Null(merged);
             Assert.Equal(4, _equipment.GetAll().Count(item => item.Config.Id == "hard-hat"));
 
-            // The worn one is used up, the first one stays.
+            // The equipped one is used up, the first one stays.
             _inventory.EquipEquipment(Hero, hats[1]);
             merging.Merge(hats[..3]);
             Assert.Equal((hats[0].Id, EntityRarity.Uncommon), (merged!.Single().Id, merged!.Single().Rarity));
@@ -199,7 +199,7 @@ public sealed class InventoryTests : IDisposable
         });
     }
 
-    /// <summary>What her first levels cost together.</summary>
+    /// <summary>The total cost of her first levels.</summary>
     private static long CoinsFor(int levels) => GameContent.All.LoadNow<UnitUpgradeConfig>("configs/levels/fenna").Levels.Take(levels + 1)
         .Sum(level => level.Prices.Where(price => price.CurrencyId == "SOFT_CURRENCY").Sum(price => price.Count));
 

@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>What is written of an item after several changes, also when some of the writing fails.</summary>
+/// <summary>What is saved of an item after several changes, also when some of the writes fail.</summary>
 public sealed class ItemChangesTests : IDisposable
 {
     private readonly World _world = new();

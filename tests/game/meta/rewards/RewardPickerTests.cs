@@ -7,7 +7,7 @@ public sealed class RewardPickerTests
     private readonly World _world = new(new WorldSettings { Seed = 3 });
     private readonly RewardPickerService _picker = new(new GlobalRandom());
 
-    /// <summary>The smallest weight is cut off in turn, so rare things come out a little rarer than written.</summary>
+    /// <summary>The smallest weight is subtracted in turn, so rare items are a little rarer than their weights say.</summary>
     [Theory]
     [InlineData(new[] { 10f, 30f }, new[] { 1 / 6.0, 5 / 6.0 })]
     [InlineData(new[] { 1f, 1f }, new[] { 0.5, 0.5 })]

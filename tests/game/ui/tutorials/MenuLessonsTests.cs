@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class MenuLessonsTests
 {
-    /// <summary>Who doesn't play on today finds his way tomorrow.</summary>
+    /// <summary>Players who stop for today must find their way tomorrow.</summary>
     [Fact]
     public void EachLessonCanBeDoneAfterANewStartAndThenTheWelcomeGiftOpens()
     {
@@ -13,7 +13,7 @@ public sealed class MenuLessonsTests
             using var game = StartAgain(profile);
             Assert.False(IsGiftOpen(game));
             new Newcomer(game).PlayUntil(() => game.World.Container.Resolve<TutorialService>().IsStageCompleted(stage), stage);
-            // The lesson has held all but one button of the free case.
+            // The lesson has blocked all buttons of the free case but one.
             Assert.All(game.World.Scenes.All<UICaseOfferCard>().SelectMany(card => card.GetAllBelow<Button>()), button => Assert.True(button.Interactable));
         }
 
@@ -21,7 +21,7 @@ public sealed class MenuLessonsTests
         last.RunUntil(() => IsGiftOpen(last));
     }
 
-    /// <summary>Who has dressed without being told is led on to the next lesson.</summary>
+    /// <summary>A player who has equipped an item without being told gets the next lesson.</summary>
     [Fact]
     public void NothingIsCoveredWhileTheControlThatIsMeantCannotBePressed()
     {
@@ -44,7 +44,7 @@ public sealed class MenuLessonsTests
         Assert.True(lessons.IsStageCompleted("hat"));
         game.RunUntil(() => veil.Active);
 
-        // Somebody else is looked at, who can't be raised.
+        // Another hero is selected, who can't be upgraded.
         game.Run(() => FindCard("boje").Click());
         game.RunUntil(() => !veil.Active);
         game.World.Pointers.Tap((UiRect)FindCard("fenna").Transform);
@@ -66,7 +66,10 @@ public sealed class MenuLessonsTests
         new Newcomer(game).PlayUntil(() => game.World.Container.Resolve<TutorialService>().IsStageCompleted("hat"), "the hat");
     }
 
-    /// <summary>After a first battle that was over in its first wave nothing waits for him, and the free case may hold nothing that fits.</summary>
+    /// <summary>
+    /// After a first battle that was lost in its first wave there is nothing to collect, and the free case may hold
+    /// nothing that fits.
+    /// </summary>
     [Fact]
     public void WhoHasLostHisFirstBattleIsLedOnWhenHeHasSomethingToCollect()
     {
@@ -76,7 +79,7 @@ public sealed class MenuLessonsTests
         new Newcomer(game).PlayUntil(() => game.World.Container.Resolve<TutorialService>().IsStageCompleted("hat"), "the hat");
     }
 
-    /// <summary>That way leads to a new main screen.</summary>
+    /// <summary>This leads to a new main screen.</summary>
     [Fact]
     public void TheArrowAtPlayIsThereAgainAfterAHeroWasLookedFor()
     {
@@ -108,7 +111,7 @@ public sealed class MenuLessonsTests
             campaign.MoveTo(mission, waves);
             campaign.IsDirty = true;
             Array.ForEach(stages, stage => lessons.SetStageCompleted(stage, saveToModel: true));
-            // The next start leads into the menu, not into the first battle again.
+            // The next start goes to the menu, not to the first battle again.
             game.World.Saved.Set(TutorialLaunchParameters.ShouldLaunchBattleTutorialPrefsKey, 0);
         });
     }

@@ -31,7 +31,7 @@ public sealed class TutorialStepTests
         Assert.True(
             (expectedDone, expectedStages) == (string.Join(' ', runner.GetAllBelow<SampleStep>(inactive: true).Where(step => step.IsDone).Select(step => step.SceneObject.Name)), string.Join(' ', service.GetCompletedStages())),
             why);
-        // Whoever is broken off lets go, and the veil goes with the last of them.
+        // A step that is cancelled releases its controls, and the veil disappears with the last one.
         Assert.Equal(runner.State == TutorialStepState.Running, panel.FadeWidget.SceneObject.Active);
         Assert.All(runner.GetAllBelow<SampleStep>(inactive: true), step => Assert.Equal(step.State == TutorialStepState.Complete, step.IsReleased));
     }

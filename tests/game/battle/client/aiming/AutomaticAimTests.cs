@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>The player turns and walks; the rest his hero does by herself.</summary>
+/// <summary>The player turns and walks; the hero does the rest automatically.</summary>
 public sealed class AutomaticAimTests
 {
     private static readonly Vector3 Start = new(0, 0, -5.5f);

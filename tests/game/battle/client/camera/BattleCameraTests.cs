@@ -36,7 +36,7 @@ public sealed class BattleCameraTests : IDisposable
         var unit = Unit(Vector3.Zero);
         camera.StartFollowing(unit);
         unit.Position = new Vector3(10, 0, 0);
-        // A third of a step each: the picture moves on in frames without a step too.
+        // Frames of a third of a step: the picture also moves in frames without a step.
         var places = new float[9];
         for (var i = 0; i < places.Length; i++)
         {
@@ -55,7 +55,7 @@ public sealed class BattleCameraTests : IDisposable
         var camera = Load(moveLerpSpeed: 10);
         camera.StartFollowing(Unit(Vector3.Zero));
         var place = camera.Transform.Position;
-        // A whole crowd strikes while rockets burst all round.
+        // A whole crowd attacks while rockets explode all round.
         for (var i = 0; i < 30; i++)
         {
             camera.Push(new Vector3(0.1f, 0, 0));
@@ -104,7 +104,7 @@ public sealed class BattleCameraTests : IDisposable
         Assert.True(IsClearAfter(0.1f));
         sight.Position = new Vector3(50, 0, 0);
         Assert.True(IsClearAfter(0.8f));
-        // Coming back in time keeps it clear for as long as it stays.
+        // If it comes back in time, it stays clear while it is there.
         sight.Position = Vector3.Zero;
         Assert.True(IsClearAfter(2));
         sight.Position = new Vector3(50, 0, 0);
@@ -117,7 +117,7 @@ public sealed class BattleCameraTests : IDisposable
         }
     }
 
-    /// <summary>Something that triggers can notice, far away at first.</summary>
+    /// <summary>An object that triggers detect, far away at first.</summary>
     private Transform Probe(int layer) => _world.Stand<Body>($$"""
         { "layer": {{layer}}, "position": [50, 0, 0], "components": [ { "type": "Body", "kinematic": true }, { "type": "BoxCollider", "isTrigger": true } ] }
         """).Transform;

@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>From the player's fingers to his hero, with nothing between them left out.</summary>
+/// <summary>The whole way from the player's keys to the hero.</summary>
 public sealed class PlayerInputTests
 {
     [Fact]
@@ -20,12 +20,12 @@ public sealed class PlayerInputTests
         game.RunTicks(1);
         Assert.Equal((yaw + 30, yaw + 30), (input.YRotation, camera.YRotation));
 
-        // A menu over the battle: what was held does not walk on.
+        // A menu opens over the battle: a held key no longer moves the hero.
         game.Run(() => game.World.Scenes.Single<PlayerInput>().SceneObject.Active = false);
         Assert.Equal(Vector2.Zero, input.Move);
         game.Run(() => game.World.Scenes.Single<PlayerInput>().SceneObject.Active = true);
 
-        // However long the key is held then.
+        // No matter how long the key is then held.
         game.Run(() => game.World.Input.Write("<Keyboard>/space", true));
         game.RunTicks(1);
         Assert.Equal(UnitActionTypes.Dodge, hero.CurrentUnitActionType);
@@ -101,7 +101,7 @@ public sealed class PlayerInputTests
         input.AbilityPressed.Add(() => heard.Add("pressed"));
         input.AbilityCanceled.Add(() => heard.Add("canceled"));
         input.Ability.Add(() => heard.Add("ability"));
-        // Who falls holds nothing any more.
+        // A fall releases all keys.
         battle.Server.Run(() => battle.Services.Resolve<IInvincibleService>().SetInvincible(TestBattle.Hero(battle.Server), TimeSpan.FromMinutes(2)));
 
         battle.Server.Run(() => battle.Server.World.Input.Write("<Mobile>/Ability", true));
@@ -161,7 +161,7 @@ public sealed class PlayerInputTests
         }
         """;
 
-    /// <summary>Whoever presses a little too early has pressed.</summary>
+    /// <summary>A press slightly too early still counts.</summary>
     [Theory]
     [InlineData(0.1, 1)]
     [InlineData(0.5, 0)]

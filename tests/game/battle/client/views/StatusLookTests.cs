@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>What status effects lay over a body comes off again, at its time or at once.</summary>
+/// <summary>What status effects add to a unit's looks is removed again, at its time or at once.</summary>
 public sealed class StatusLookTests
 {
     private const string Fire = """{ "type": "BonesBurnViewVFX", "particleSystemTemplate": "battle/statuses/burn" }""";

@@ -42,7 +42,7 @@ public sealed class TeamTests
         sender.Run(() => sender.World.Scenes.Single<PlayerInput>().InvokeEmotion(0));
         battle.Run(0.5);
         Assert.Equal([1, 1, 1], heard.Values);
-        // Nobody speaks for somebody else.
+        // No player can speak for another one.
         sender.Run(() => hero.Emotion.CmdOnEmotion(TestBattle.Hero(other).NetId, hero.UnitEmotionRoster!.EmotionConfigs[0]));
         battle.Run(0.5);
         Assert.Equal([1, 1, 1], heard.Values);

@@ -2,7 +2,7 @@ namespace Vortane.Tests;
 
 public sealed class UnitViewTests
 {
-    /// <summary>Figures come from pools: whatever is left of the last unit is seen on the next.</summary>
+    /// <summary>Views come from pools: anything left of the last unit would be seen on the next one.</summary>
     [Fact]
     public void AFigureForgetsItsLastUnit()
     {
@@ -24,7 +24,7 @@ public sealed class UnitViewTests
         Assert.Equal("Death", view.Get<Animator>()!.StateOf());
     }
 
-    /// <summary>Its end is told before those who look on have heard of its beginning.</summary>
+    /// <summary>The end of the effect is sent before the watching clients have been told of its beginning.</summary>
     [Fact]
     public void AnEffectThatKillsAtOnceLeavesNothingOnTheBody()
     {
@@ -153,7 +153,7 @@ public sealed class UnitViewTests
         Assert.True(Vector3.Distance(soldier.UnitRangeAttackCaster!.LastDirections[0], Vector3.Normalize(velocity)) < 1e-3f);
     }
 
-    /// <summary>For who plays at the server and who plays elsewhere.</summary>
+    /// <summary>For a player on the host and for one who has joined.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -182,7 +182,7 @@ public sealed class UnitViewTests
         Assert.All(largest, scale => Assert.Equal(!isStunned, scale > 1.1f));
     }
 
-    /// <summary>Whoever would recoil before it too could not be dodged by what is seen.</summary>
+    /// <summary>If the robot recoiled before the shot as well, players couldn't see when to dodge.</summary>
     [Theory]
     [InlineData("riveter")]
     [InlineData("inspector")]
@@ -228,7 +228,7 @@ public sealed class UnitViewTests
         Assert.Equal(3.9f, Reach(), 0.1f);
     }
 
-    /// <summary>The line of a Surveyor crosses the picture; where its owner stands is often outside.</summary>
+    /// <summary>The line of a Surveyor crosses the screen, while the robot itself is often outside.</summary>
     [Theory]
     [InlineData("at the hero", 0, true)]
     [InlineData("past him", 40, false)]
@@ -268,7 +268,7 @@ public sealed class UnitViewTests
         Assert.Equal(26, mesh.Vertices.Length);
         Assert.Equal(1.3f, Widest(), 1e-3f);
 
-        // It looks along z, so the hero sees its weak back.
+        // It faces along z, so the hero sees its weak back.
         battle.Server.Run(() => hero.UnitNetworkState.Target = hauler.Identity);
         battle.Run(0.3);
         Assert.Equal(1.7f, Widest(), 1e-3f);

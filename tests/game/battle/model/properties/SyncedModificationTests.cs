@@ -55,7 +55,7 @@ public sealed class SyncedModificationTests : IDisposable
         return unit;
     }
 
-    /// <summary>A client that has a unit of its own and so sees all others.</summary>
+    /// <summary>A client with its own unit, which therefore sees all others.</summary>
     private TestPeer Join()
     {
         var client = _net.AddClient(peer => UnitPropertyModificationSerializer.AddCodec(peer.World));

@@ -67,7 +67,7 @@ public sealed class UnitPropertiesProviderTests
         using (var hero = _factory.Create(unit, cards, level: 0, [new(rifle, EntityRarity.Common, 3), new(Rifle("second", damage: 1000), EntityRarity.Common, 0)]))
         {
             Assert.Equal(46.4f, hero.RangeWeapon!.GetDamage(0), 0.001f);
-            // At the end of its reach it does half of it.
+            // At maximum range the damage is halved.
             Assert.Equal(23.2f, hero.RangeWeapon.GetDamage(10), 0.001f);
             cards.Apply(new(Multiply, RangeDamage, 1.5f));
             Assert.Equal(69.6f, hero.RangeWeapon.GetDamage(0), 0.001f);
@@ -87,7 +87,7 @@ public sealed class UnitPropertiesProviderTests
         RarityProperties = Numbered(rarities),
     };
 
-    /// <summary>As content would.</summary>
+    /// <summary>Numbers them as content does.</summary>
     private static EquipmentRarityPropertiesConfig[] Numbered(params EquipmentRarityPropertiesConfig[] rarities)
     {
         for (var i = 0; i < rarities.Length; i++)

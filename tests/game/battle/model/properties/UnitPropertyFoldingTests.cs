@@ -38,7 +38,7 @@ public sealed class UnitPropertyFoldingTests
         first.Apply(new(Add, Health, 10));
         Assert.Equal(210, cache.GetValue(Health));
 
-        // Folded anew, the first source comes first.
+        // When the value is calculated again, the first source comes first.
         second.Clear(Defense);
         second.Apply(new(Add, Health, 5));
         second.Cancel(new(Add, Health, 5));

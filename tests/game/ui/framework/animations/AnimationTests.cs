@@ -71,7 +71,7 @@ public sealed class AnimationTests : IDisposable
             Assert.Equal("finished", Heard());
         }
 
-        // Who is switched off in between counts as through.
+        // An animation that is switched off meanwhile counts as finished.
         all.Play();
         all.Get<LocalMoveAnimation>()!.Disable();
         _world.RunTicks(20);

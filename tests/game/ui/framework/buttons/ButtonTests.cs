@@ -10,7 +10,7 @@ public sealed class ButtonTests : IDisposable
     public void ButtonGivesWayUnderTheFingerWhileItCanBePressed()
     {
         var scaler = Load<ButtonScaler>("""{ "type": "Image" }, { "type": "Button" }, { "type": "ButtonScaler" }""");
-        // A quick finger has been there before the first frame.
+        // A quick finger may press before the first frame.
         Press(scaler, isDown: true);
         Press(scaler, isDown: false);
         Assert.Equal(1, ScaleAfter(0.2f), 3);
@@ -24,7 +24,7 @@ public sealed class ButtonTests : IDisposable
 
         float ScaleAfter(float seconds)
         {
-            // A pause menu has buttons too.
+            // The buttons of a pause menu must work, too.
             _world.Clock.Scale = 0;
             _world.RunTicks((int)(seconds * 60));
             return scaler.Transform.LocalScale.X;

@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>What the lasting canvas shows over every screen, with the game's own templates.</summary>
+/// <summary>What the permanent canvas shows over every screen, with the game's own templates.</summary>
 public sealed class HintTests : IDisposable
 {
     private readonly TestGame _game = TestGame.InMenu();
@@ -42,7 +42,7 @@ public sealed class HintTests : IDisposable
         Assert.Empty(Shown<UIInterstitialHint>());
     }
 
-    /// <summary>The poster would hang there, and none comes into a battle.</summary>
+    /// <summary>An advertisement would otherwise stay on the screen, and none may be shown in a battle.</summary>
     [Fact]
     public void AHintStaysInTheMenu()
     {

@@ -18,7 +18,7 @@ public sealed class RewardsModalTests
         });
         Assert.Equal(["150", "5"], game.World.Scenes.All<UIGenericCard>().Select(card => card.SceneObject.Find("Count")!.Get<Text>()!.Content));
         game.RunTicks(5);
-        // On a card: it lets the press through.
+        // On a card, which lets the press through.
         game.World.Pointers.Tap((UiRect)game.World.Scenes.All<UIGenericCard>()[0].Transform);
         game.RunTicks(60);
         Assert.Equal(0, closed);

@@ -24,7 +24,7 @@ public sealed class ScreenTemplateTests
         Assert.True(problems.Count == 0, string.Join("\n", problems));
     }
 
-    /// <summary>Also with the longest words: nothing runs out of its frame or the screen, or gets too small to be read.</summary>
+    /// <summary>Even the longest texts must fit into their frames and the screen, and stay large enough to read.</summary>
     [Theory]
     [InlineData(1280, 720, "English")]
     [InlineData(1280, 720, "Deutsch")]
@@ -49,7 +49,7 @@ public sealed class ScreenTemplateTests
     private static string? ProblemOf(Text text, Vector2 screen)
     {
         var (size, corners) = (text.Rect.Size, text.Rect.Corners);
-        // What a list hides can be scrolled to; what stands in the scene has no window.
+        // What a list hides can be scrolled to; objects in the scene have no window.
         if (text.Content.Length == 0 || text.SceneObject.GetAllAbove<RectMask>().Count > 0 || text.SceneObject.GetAllAbove<Canvas>().Exists(canvas => canvas.Mode == CanvasMode.World))
             return null;
         var what = $"{text.SceneObject.Path} '{text.Content}'";

@@ -3,8 +3,8 @@ namespace Vortane.Tests;
 public sealed class UIServiceTests
 {
     /// <summary>
-    /// L and P are screens: +L shows one, -L hides the upper one, !L hides all others, &lt; goes back, 0 hides all. The
-    /// events read alike, and in the stack a screen that is off stands in brackets.
+    /// L and P are screens: +L shows one, -L hides the upper one, !L hides all others, &lt; goes back, 0 hides all.
+    /// Events are written in the same way; in the stack, inactive screens are in brackets.
     /// </summary>
     [Theory]
     [InlineData("+L +L", "+L +L", "L")]
@@ -77,7 +77,7 @@ public sealed class UIServiceTests
         Assert.Same(loading, ui.ActiveScreen);
     }
 
-    /// <summary>The program's services and its lasting canvas, without a game that enters states.</summary>
+    /// <summary>The program's services and its permanent canvas, without a running game.</summary>
     private static World Start(Content content)
     {
         var world = new World(new WorldSettings { Content = content });

@@ -14,7 +14,7 @@ public sealed class ArrowTipTests
         {
             var panel = game.World.Container.Resolve<UITutorialPanel>();
             var target = ((UiRect)panel.Transform).AddRect("target", new Vector2(200, 80));
-            // Lessons speak also while the game stands still.
+            // Lessons must appear while the game is paused, too.
             game.World.Clock.Scale = 0;
             panel.ArrowTipWidget.Show(target, "Press here", new Vector2(pivotX, pivotY));
             var words = (UiRect)panel.ArrowTipWidget.SceneObject.Find("Words")!.Transform;
@@ -22,7 +22,7 @@ public sealed class ArrowTipTests
             Assert.True((toTheRight, above) == (MathF.Abs(way.X) < 1 ? 0 : MathF.Sign(way.X), MathF.Abs(way.Y) < 1 ? 0 : MathF.Sign(way.Y)), $"{why}: {way}");
             Assert.False(words.ContainsRectCorners(target));
 
-            // At the screen's edge there is no room for them any more.
+            // At the screen's edge there is no room for the words.
             target.Position += new Vector3(toTheRight, above, 0) * new Vector3(game.World.Canvases.ScreenSize / 2, 0);
             panel.ArrowTipWidget.Show(target, "Press here", new Vector2(pivotX, pivotY));
             Assert.True(((UiRect)panel.Transform).ContainsRectCorners(words), $"{why}, at the edge");

@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>The list of all missions: what it plays, where it comes to rest, and what can be taken from it.</summary>
+/// <summary>The list of all missions: which animations it plays, where it stops scrolling, and which rewards can be taken.</summary>
 public sealed class CampaignProgressTests : IDisposable
 {
     private readonly TestGame _game = TestGame.InMenu();
@@ -9,7 +9,7 @@ public sealed class CampaignProgressTests : IDisposable
 
     private UICampaignProgressModal Modal => ((UIMainScreen)_game.Screen!).CampaignProgressModal;
 
-    /// <summary>How far the list has been moved to the left.</summary>
+    /// <summary>How far the list has been scrolled.</summary>
     private float Moved => -Modal.GetBelow<ScrollView>()!.Content.AnchoredPosition.X;
 
     private UIButton CollectAll => Modal.GetBelow<UIButton>()!;
@@ -33,7 +33,7 @@ public sealed class CampaignProgressTests : IDisposable
         Win(missions: 1);
         _game.Run(Modal.Show);
         _game.RunTicks(10);
-        // Closed in the middle, everything stands as if it had ended.
+        // If it is closed in the middle, everything looks as if the animation had ended.
         _game.Run(Modal.Hide);
         _game.Run(Modal.Show);
         Assert.True(CollectAll.IsInteractable);
@@ -46,7 +46,7 @@ public sealed class CampaignProgressTests : IDisposable
         Win(missions: 1);
         _game.Run(Modal.Show);
         _game.RunUntil(() => CollectAll.IsInteractable);
-        // Without a wish it comes to rest at the first mission.
+        // Without a requested mission it stops at the first one.
         Assert.True(Moved > 1000, $"{Moved}");
         Assert.Null(Modal.FocusedRewardOnShow);
     }

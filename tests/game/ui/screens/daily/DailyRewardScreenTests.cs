@@ -12,7 +12,7 @@ public sealed class DailyRewardScreenTests
         var cards = game.World.Scenes.All<UIDailyRewardCard>().ToDictionary(card => card.Data.Config.Id);
         Assert.Equal(("Icon", "Hero"), (PictureOf("coins"), PictureOf("imke")));
         var currencies = game.World.Container.Resolve<CurrencyService>();
-        // Two presses, faster than the window with the reward.
+        // Two presses, before the window with the reward opens.
         Tap("coins");
         Tap("coins");
         game.RunTicks(1);
@@ -25,7 +25,7 @@ public sealed class DailyRewardScreenTests
         Assert.Contains(game.World.Scenes.All<Text>(), text => text.Content.StartsWith("Not yet."));
         Assert.Single(game.World.Container.Resolve<HeroService>().GetAll());
 
-        // Also back from the shop, time goes on.
+        // The countdown also continues after a visit to the shop.
         game.World.Pointers.Tap((UiRect)game.World.Scenes.All<UIOpenShopByClick>()[0].Transform);
         game.RunUntilScreen<UIShopScreen>();
         game.Press("Back");

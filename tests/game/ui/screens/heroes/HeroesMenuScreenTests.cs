@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Tests;
 
-/// <summary>What a player does with his heroes between battles, on the screen that he does it on.</summary>
+/// <summary>What players can do with their heroes between battles, on the screen for it.</summary>
 public sealed class HeroesMenuScreenTests : IDisposable
 {
     private readonly TestGame _game = TestGame.InMenu();
@@ -26,7 +26,7 @@ public sealed class HeroesMenuScreenTests : IDisposable
         Assert.True(Number("Health") > health);
         Assert.Equal(10_250 - GameContent.All.LoadNow<UnitUpgradeConfig>("configs/levels/fenna").Levels.Take(4).Sum(level => level.Prices.Sum(price => price.Count)), Currencies.Get("SOFT_CURRENCY").Count);
 
-        // The next level is a rank: it asks first, and takes its medal too. Its button stands where the other one stood.
+        // The next level is a new rank: it needs a confirmation and a medal. Its button is in the same place.
         _game.Press("RankUp");
         Assert.False(_game.World.Scenes.All<UIHeroRankUpgradePanel>().Count > 0);
         Assert.False(Screen.HeroPanel.UpgradeButton.SceneObject.Active);
@@ -39,7 +39,7 @@ public sealed class HeroesMenuScreenTests : IDisposable
         Assert.True(Screen.HeroPanel.UpgradeButton.SceneObject.Active);
     }
 
-    /// <summary>Three decimals look like thousands to many.</summary>
+    /// <summary>With three decimals, many players would read thousands.</summary>
     [Fact]
     public void StrengthHasTwoDecimalsAtMost()
     {
@@ -66,7 +66,7 @@ public sealed class HeroesMenuScreenTests : IDisposable
         _game.Press("Buy");
         Assert.Equal(5, Currencies.Get("boje-fragments").Count);
         Assert.True(CardOf("boje").Data is { IsAvailable: true, IsHighlighted: true, IsSelected: false });
-        // The window that introduces him goes with a tap, once he has come.
+        // A tap closes the window that introduces the hero, once its animation has ended.
         _game.RunTicks(120);
         Tap(_game.World.Scenes.All<UIHeroRewardDisplayModal>().Single());
 
@@ -74,7 +74,7 @@ public sealed class HeroesMenuScreenTests : IDisposable
         Assert.Equal("boje", Heroes.GetSelected()!.Config.Id);
         Assert.True(CardOf("boje").Data.IsSelected);
         Assert.False(CardOf("fenna").Data.IsSelected);
-        // A Tank has no use for the rifle in the slot.
+        // A Tank can't use the rifle in the slot.
         Assert.Empty(_game.World.Container.Resolve<InventoryFacade>().GetEquippedItems());
     }
 
@@ -89,7 +89,7 @@ public sealed class HeroesMenuScreenTests : IDisposable
             equipment.Add("doorbell", EntityRarity.Common);
         });
         var head = Screen.EquipmentSlots.Get(EquipmentType.Head);
-        // The best comes first, what he can't use stands elsewhere.
+        // The best item comes first; those that the hero can't use are listed separately.
         Assert.Equal([EntityRarity.Rare, EntityRarity.Common], Screen.CurrentClassEquipmentContainer.Select(card => card.Data.Rarity));
 
         Tap(Screen.CurrentClassEquipmentContainer.Last());

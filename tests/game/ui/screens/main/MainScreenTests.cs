@@ -10,7 +10,7 @@ public sealed class MainScreenTests : IDisposable
 
     private CampaignService Campaign => Get<CampaignService>();
 
-    /// <summary>Blocked and short: the player is waiting meanwhile.</summary>
+    /// <summary>The player can't press anything during the animation, so it has to be short.</summary>
     [Theory]
     [InlineData("two more waves", 0, 2, 1.1)]
     [InlineData("a won mission, and the next begun", 1, 1, 3.1)]
@@ -67,7 +67,10 @@ public sealed class MainScreenTests : IDisposable
         Assert.InRange(Angles.Between(before, hero.Rotation), 80, 100);
     }
 
-    /// <summary>It presses what the pointer could press too: nothing under a blocker, and no way out of the menu itself.</summary>
+    /// <summary>
+    /// Escape only presses what the pointer could press, too: nothing under a blocker, and nothing that leaves the menu
+    /// itself.
+    /// </summary>
     [Fact]
     public void EscapeClosesTheWindowInFrontThenTheScreen()
     {
@@ -149,7 +152,7 @@ public sealed class MainScreenTests : IDisposable
         Campaign.UpdateProgress(waves);
     });
 
-    /// <summary>As after a battle: a new screen.</summary>
+    /// <summary>Creates a new screen, as after a battle.</summary>
     private void Reopen()
     {
         _game.Run(() =>

@@ -45,7 +45,7 @@ public sealed class ProfileWindowTests : IDisposable
         Assert.Equal(("Teacup", price), Now);
         Rename("Biscuit");
         Assert.Equal(("Biscuit", 0), Now);
-        // No more gems: he is told where they are, and keeps his name.
+        // Without enough gems, the player is led to the shop and keeps the old name.
         Rename("Anchor");
         Assert.Equal(("Biscuit", 0), Now);
     }

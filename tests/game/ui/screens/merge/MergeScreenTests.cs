@@ -21,7 +21,7 @@ public sealed class MergeScreenTests : IDisposable
         _game.Press("Merge");
         Assert.Equal(5, Equipment.GetAll().Count());
 
-        // Without the first one, nothing is left to merge into.
+        // Without the first item, the others have nothing to merge into.
         Tap(Slots[0]);
         Assert.All(Slots, slot => Assert.Null(slot.Item));
 

@@ -13,7 +13,7 @@ public sealed class ShopScreenTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>A wheel moves the shelf without any speed, and the tabs follow all the same.</summary>
+    /// <summary>The mouse wheel moves the shelf without any speed, but the tabs must follow all the same.</summary>
     [Fact]
     public void TabsLeadToPagesAndFollowTheShelf()
     {
@@ -28,8 +28,8 @@ public sealed class ShopScreenTests : IDisposable
     }
 
     /// <summary>
-    /// Each press goes on: the lid, then one draw after the other, then all of them, then out. The case on the shelf has
-    /// counted every one of them.
+    /// Each press goes one step further: the lid, the single draws, all of them, and back. The case on the shelf has
+    /// counted every draw.
     /// </summary>
     [Fact]
     public void TenKeysOpenACaseTenTimes()
@@ -71,7 +71,7 @@ public sealed class ShopScreenTests : IDisposable
         Assert.False(page.CaseOpenModal.SceneObject.Active);
     }
 
-    /// <summary>Keys for ten more may lie there.</summary>
+    /// <summary>The player may have keys for ten more.</summary>
     [Fact]
     public void AFreeDrawPromisesOne()
     {
@@ -87,7 +87,7 @@ public sealed class ShopScreenTests : IDisposable
         string Words() => string.Join(" ", draw.GetAllBelow<LocalText>(inactive: true).Select(text => text.Get<Text>()!.Content));
     }
 
-    /// <summary>What nobody will ever draw isn't promised.</summary>
+    /// <summary>Items that can't be drawn aren't listed.</summary>
     [Theory]
     [InlineData("silver-case", "6.00%")]
     [InlineData("elite-case", "8.00%")]
@@ -98,7 +98,7 @@ public sealed class ShopScreenTests : IDisposable
         Assert.Equal(best, Shop.GetBelow<UICaseExcludeChanceCard>()!.SceneObject.Find("Chance")!.Get<Text>()!.Content);
     }
 
-    /// <summary>Whoever lacks gems for a case lands where they are sold, and has paid nothing.</summary>
+    /// <summary>A player without enough gems for a case is led to where they are sold, and pays nothing.</summary>
     [Fact]
     public void WhoeverLacksSomethingIsLedToIt()
     {
@@ -151,7 +151,7 @@ public sealed class ShopScreenTests : IDisposable
 
     private void Tap(SceneComponent target)
     {
-        // What costs something is read first.
+        // Buttons that cost something only work after there was time to read them.
         _game.RunTicks(90);
         _game.World.Pointers.Tap((UiRect)target.Transform);
         _game.RunTicks(1);
