@@ -50,7 +50,7 @@ if has_sound; then
   printf '%s\n' '</usr/share/alsa/alsa.conf>' 'pcm.!default { type null }' >"$logs/sound.conf"
   export ALSA_CONFIG_PATH=$logs/sound.conf PULSE_SERVER=/dev/null
 else
-  echo "left out  music on a sound device: apt-get install ${missing[*]}"
+  echo "skipped music on a sound device: apt-get install ${missing[*]}"
 fi
 
 check "build" dotnet build -c Release -v quiet -p:EnforceCodeStyleInBuild=true
@@ -89,7 +89,7 @@ window() {
 if has_screen; then
   check "the program opens its window and ends cleanly" window
 else
-  echo "left out  the program opens its window: apt-get install ${missing[*]}"
+  echo "skipped the program opens its window: apt-get install ${missing[*]}"
 fi
 check "the program runs as a server and ends cleanly" program -server -port $((20000 + $$ % 20000))
 check "a benchmark that needs a process of its own comes to its end" timeout 180 dotnet run -c Release --no-build --project bench -- whole-battle

@@ -32,7 +32,7 @@ internal sealed class DeveloperOptions(World world)
         await Wait.Until(() => Screen is UIMainScreen or UIPolicyScreen);
         if (Screen is UIPolicyScreen && world.Device.Option("-noWindow") is not null)
         {
-            world.Log.Error("Nobody can accept the terms without a window, so there is no way onto the server. Start this profile once with its window.");
+            world.Log.Error("This profile has not accepted the terms yet, so it can't join a server. Start it once with a window and accept them.");
             HasFailed = true;
             world.Quit();
             return;

@@ -28,11 +28,11 @@ internal static class ProfileHold
         }
         catch (IOException failure) when (Taken.Contains(failure.HResult))
         {
-            throw new ProfileException($"The profile '{name}' is playing already. Start another one beside it with -profile NAME.", failure);
+            throw new ProfileException($"The profile '{name}' is already in use by a running game. To start a second game, use another profile: -profile NAME.", failure);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            throw new ProfileException($"There is no place for the profile '{name}': {failure.Message} Check the rights on its folder and the space on the disk.", failure);
+            throw new ProfileException($"The profile '{name}' can't be opened: {failure.Message} Check the permissions of its folder and the free disk space.", failure);
         }
     }
 

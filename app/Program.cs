@@ -38,9 +38,9 @@ catch (Exception failure)
 
 void SayWhyItEnds(string reason)
 {
-    var text = $"Vortane has to end. {reason}";
+    var text = $"Vortane can't continue. {reason}";
     if (File.Exists($"{profilePath}.log"))
-        text += $"\nMore is written in {profilePath}.log.";
+        text += $"\nDetails are in {profilePath}.log.";
     console.Flush();
     Console.Error.WriteLine($"\n{text}");
     if (hasWindow)

@@ -28,7 +28,7 @@ internal static class Balance
         var numbers = arguments.Skip(1).Where(text => text is not ("idle" or "alone")).Select(text => int.TryParse(text, out var number) ? number : 0).ToArray();
         if (numbers.Length is not (2 or 3) || numbers.Min() < 1)
         {
-            Console.Error.WriteLine("Say what to play: balance MISSION LEVEL COUNT [ROBOTS] [idle] [alone], such as balance pier-seven 5 20. The ones between are numbers from 1 up.");
+            Console.Error.WriteLine("Usage: balance MISSION LEVEL COUNT [ROBOTS] [idle] [alone], for example balance pier-seven 5 20. LEVEL, COUNT and ROBOTS are numbers from 1.");
             return 1;
         }
 
@@ -118,10 +118,10 @@ internal static class Balance
         var hidden = hiders.Sum(group => group.Count());
         var looked = (hidden + battles.Sum(battle => battle.Hidden.Seen)) / 100f;
         return string.Create(culture, $"{mission} at {level}: won {wins} of {battles.Length}, {battles.Average(battle => battle.Seconds):0} s, waves {battles.Average(battle => battle.Waves):0.0}, each fought for {string.Join(", ", fights)} s\n")
-            + string.Create(culture, $"  a hero: downs {battles.Average(battle => battle.Downs) / heroes:0.0}, ultimates {battles.Average(battle => battle.Ultimates) / heroes:0.0}, damage a wave {hurt * 100:0} % of his health\n")
+            + string.Create(culture, $"  a hero: downs {battles.Average(battle => battle.Downs) / heroes:0.0}, ultimates {battles.Average(battle => battle.Ultimates) / heroes:0.0}, damage a wave {hurt * 100:0} % of full health\n")
             + string.Create(culture, $"  alive 20 s after the last of a wave came: {late.Select(wave => wave.Length).DefaultIfEmpty().Average():0.0}, at most {late.Select(wave => wave.Length).DefaultIfEmpty().Max()}: {string.Join(", ", stayed)}\n")
             // Only known for an idle player: the AI never sends help to heroes that it controls itself.
-            + (idle ? string.Create(culture, $"  Fenna lay {falls.Length} times while friends stood: {falls.DefaultIfEmpty().Average():0.0} s, at most {falls.DefaultIfEmpty().Max():0.0}; {falls.Count(seconds => seconds > 15)} times over 15; healthy, she stood for {stood.ElementAtOrDefault(stood.Length / 2):0.0} s, {stood.ElementAtOrDefault(stood.Length / 10):0.0} s in the worst tenth\n") : "")
+            + (idle ? string.Create(culture, $"  Fenna was down {falls.Length} times while team-mates were up: {falls.DefaultIfEmpty().Average():0.0} s, at most {falls.DefaultIfEmpty().Max():0.0}; {falls.Count(seconds => seconds > 15)} times over 15 s; she fell {stood.ElementAtOrDefault(stood.Length / 2):0.0} s after full health, {stood.ElementAtOrDefault(stood.Length / 10):0.0} s in the worst tenth\n") : "")
             + string.Create(culture, $"  hidden by scenery, of the robots within 8 m: {hidden / looked:0.0} %, most by {string.Join(", ", hiders.Take(4).Select(group => $"{group.Key} {group.Count() / looked:0.0}"))}\n")
             + string.Create(culture, $"  coins: {Average(won)} where won, {Average(lost)} where lost\n")
             + $"  seconds from the first hit to the end (of them under fire): {string.Join(", ", kills)}\n"

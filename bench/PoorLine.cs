@@ -29,13 +29,13 @@ internal static class PoorLine
             gap.Net.Loss = 1;
             gap.Play(3);
             gap.Net.Loss = 0.02;
-            yield return new($"1 Mbit/s, 2 % loss, queue of {queue} s: well again after a gap of 3 s", gap.Recover(), 3, " s");
+            yield return new($"1 Mbit/s, 2 % loss, queue of {queue} s: recovery after a gap of 3 s", gap.Recover(), 3, " s");
         }
 
         using var loading = new Battle(new MemoryNet { Delay = 0.04, Loss = 0.2 });
         loading.Play(10);
         loading.Play(9, isReading: false);
-        yield return new("20 % loss: well again after 9 s without reading", loading.Recover(), 5, " s");
+        yield return new("20 % loss: recovery after 9 s without reading", loading.Recover(), 5, " s");
     }
 
     private sealed class Battle : IDisposable

@@ -36,7 +36,7 @@ using (world.Enter())
         world.Texts.Language = language;
     var first = pages.FindIndex(page => args.Contains(page.Title, StringComparer.OrdinalIgnoreCase));
     if (first < 0 && args is [not ("low" or "medium" or "high"), ..] && !world.Texts.Languages.Contains(args[0], StringComparer.OrdinalIgnoreCase))
-        world.Log.Warning($"There is no page '{args[0]}'. A screen or a window has the name of its class, any page the title below it.");
+        world.Log.Warning($"There is no page '{args[0]}'. Use the class name of a screen or a window, or the title that is shown below a page.");
     new PageTurner(world, pages).Show(Math.Max(first, 0));
 }
 

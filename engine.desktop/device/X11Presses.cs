@@ -16,7 +16,7 @@ internal sealed unsafe class X11Presses : MousePresses
         _display = X11.OpenDisplay(null);
         int major = 2, minor = 2;
         if (_display == 0 || XQueryExtension(_display, "XInputExtension", out _, out _, out _) == 0 || XIQueryVersion(_display, ref major, ref minor) != 0)
-            throw new PlatformNotSupportedException("This screen does not tell about its devices.");
+            throw new PlatformNotSupportedException("The X server doesn't support events of input devices (XInput 2).");
         var bits = stackalloc byte[4];
         bits[RawButtonPress / 8] = 1 << RawButtonPress % 8;
         var mask = new EventMask { Device = AllMasters, Length = 4, Bits = bits };

@@ -166,7 +166,7 @@ public sealed class UiRect : Transform, INormalised
     void INormalised.Normalise(string address)
     {
         if (_place is { } && (_anchorMin != new Vector2(0.5f) || _anchorMax != new Vector2(0.5f)))
-            throw new InvalidOperationException($"{SceneObject.Name} has a place and anchors as well. Leave the anchors out.");
+            throw new InvalidOperationException($"{SceneObject.Name} has both a \"place\" and anchors. Remove the anchors.");
         // Below an object that is no rectangle it may stand where any other would.
         if (base.LocalPosition is { } at && (at.X != 0 || at.Y != 0))
         {
@@ -185,7 +185,7 @@ public sealed class UiRect : Transform, INormalised
         if (_place is not { } place)
         {
             if (length is { IsShare: true })
-                throw new InvalidOperationException($"{SceneObject.Name} is a part of its parent and needs a place there.");
+                throw new InvalidOperationException($"The size of {SceneObject.Name} is a share of its parent's, so it needs a \"place\".");
             _sizeDelta[axis] = length?.Value ?? _sizeDelta[axis];
             return;
         }

@@ -40,7 +40,7 @@ public sealed class Binder<T>
     /// <summary>An object that exists already. The container doesn't inject it.</summary>
     public Binder<T> ToInstance(T thing)
     {
-        var given = thing ?? throw new ArgumentNullException(nameof(thing), $"{_type.Spoken()} can't be bound to nothing. Leave it unbound where it is optional.");
+        var given = thing ?? throw new ArgumentNullException(nameof(thing), $"{_type.Spoken()} can't be bound to null. If it is optional, don't bind it.");
         Change().Given = given;
         _container.Keep(_binding, given);
         return Register();
@@ -106,7 +106,7 @@ public sealed class Binder<T>
         var made = _binding.Given?.GetType() ?? _binding.Target;
         // What a method gives, and an abstract class that is still to be replaced, can't be checked yet.
         if (_binding.Method is null && !made.IsAbstract && !_binding.IsOpen && _binding.Contracts.FirstOrDefault(contract => !contract.IsAssignableFrom(made)) is { } wrong)
-            throw new InvalidOperationException($"{made.Spoken()} can't be bound to {wrong.Spoken()}: it is none.");
+            throw new InvalidOperationException($"{made.Spoken()} can't be bound to {wrong.Spoken()}, because it isn't derived from it.");
         _container.Register(_binding);
         return this;
     }

@@ -63,7 +63,7 @@ internal sealed class Binding(Container owner, Type contract)
         WasAsked = true;
         var thing = Given ?? _thing ?? Make(contract);
         if (!contract.IsInstanceOfType(thing))
-            throw new InvalidOperationException($"{contract.Spoken()} is bound to {thing.GetType().Spoken()}, which is none.");
+            throw new InvalidOperationException($"{contract.Spoken()} is bound to {thing.GetType().Spoken()}, which isn't derived from it.");
         return thing;
     }
 
@@ -76,7 +76,7 @@ internal sealed class Binding(Container owner, Type contract)
         {
             var thing = Method is null
                 ? Owner.Create(Target, Arguments)
-                : Owner.Call(Method, contract) ?? throw new InvalidOperationException($"The method that {contract.Spoken()} is bound to gave nothing.");
+                : Owner.Call(Method, contract) ?? throw new InvalidOperationException($"The method that {contract.Spoken()} is bound to returned null.");
             if (!IsTransient)
                 _thing = thing;
             if (IsPerFrame || IsDisposable)

@@ -22,7 +22,7 @@ public sealed class AuthoredType
     private AuthoredType(Type type)
     {
         if (type.IsValueType && type.IsAssignableTo(typeof(INormalised)))
-            throw new InvalidOperationException($"{type.Spoken()} can't put itself in order, for only a copy of a struct would change. Make it a class.");
+            throw new InvalidOperationException($"{type.Spoken()} can't be an {nameof(INormalised)}, because only a copy of a struct would change. Make it a class.");
         Type = type;
         Fields = FieldsOf(type);
         Inspected = [.. Fields.Where(field => field.IsRequired || field.AreItemsRequired || field.HoldsRecords)];
@@ -107,7 +107,7 @@ public sealed class AuthoredType
             throw new InvalidOperationException($"{type.Name} has two authored fields called '{twice.Key}' in content: {string.Join(", ", twice)}. Rename one.");
         var isNamed = type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(SceneComponent));
         if (isNamed && fields.Find(field => field.Key is "type" or "on") is { } taken)
-            throw new InvalidOperationException($"{taken} can't be called '{taken.Key}' in content, where that says which class it is or whether it is on. Give it another name there: [Authored(\"…\")].");
+            throw new InvalidOperationException($"{taken} can't be called '{taken.Key}' in content, where this key is reserved for the class or for switching it on. Give it another name there: [Authored(\"…\")].");
         return fields;
     }
 

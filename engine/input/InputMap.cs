@@ -20,7 +20,7 @@ public sealed class InputMap
             _bindings.Add(binding);
             if (binding.IsPart)
             {
-                (composite ?? throw new FormatException($"{Name}: the binding {binding.Path} is part of nothing.")).Parts.Add(binding);
+                (composite ?? throw new FormatException($"{Name}: the binding {binding.Path} is a part, but no composite comes before it.")).Parts.Add(binding);
                 continue;
             }
 

@@ -22,7 +22,7 @@ public sealed class MeshBuilder
     public void Face(params ReadOnlySpan<Vector3> corners)
     {
         if (_vertices.Count + corners.Length > ushort.MaxValue)
-            throw new InvalidOperationException($"A mesh holds up to {ushort.MaxValue} corners; make two of it.");
+            throw new InvalidOperationException($"A mesh can have up to {ushort.MaxValue} vertices; split it.");
         var normal = Vector3.Zero;
         var first = _vertices.Count;
         foreach (var corner in corners)

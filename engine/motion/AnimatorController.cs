@@ -24,7 +24,7 @@ public sealed class AnimatorController : Asset, INormalised
         if (_like is null)
             return;
         if (_like._like is not null)
-            throw new InvalidOperationException("A controller can only be like one that stands for itself.");
+            throw new InvalidOperationException("A controller can't be \"like\" one that is \"like\" another one itself.");
         foreach (var replacement in _instead)
         {
             if (!_like._layers.Any(layer => layer.Find(replacement.State) is not null))

@@ -159,7 +159,7 @@ public sealed class NetClient
     {
         if (_network.ClientActive)
             return IsConnected && (o.IsOwner || _network.ServerActive);
-        _world.Log.Warning($"{o}: {call} is called by a client, and none is active here. Nothing was sent.");
+        _world.Log.Warning($"{o}: {call} can only be called while a client is active. Nothing was sent.");
         return false;
     }
 
@@ -172,7 +172,7 @@ public sealed class NetClient
         _network.Frame.WriteBytes(frame.RestOfFrame);
         kept.WriteBytes(_network.Frame.EndFrame(LargestFrame));
         if (kept.Length > MostKept)
-            Fail(DisconnectReason.BadData, "The server sends without end what has to wait.");
+            Fail(DisconnectReason.BadData, "The server has sent too many messages that can't be handled yet.");
     }
 
     /// <summary>An object is being destroyed here without the server's word.</summary>

@@ -166,7 +166,7 @@ public sealed class NetServer
     {
         if (_network.ServerActive)
             return _objects.PrepareCall(o, call.ExceptOwner);
-        _world.Log.Warning($"{o}: {call} is called by a server, and none is active here. Nothing was sent.");
+        _world.Log.Warning($"{o}: {call} can only be called while a server is active. Nothing was sent.");
         return false;
     }
 
@@ -279,9 +279,9 @@ public sealed class NetServer
         catch (Exception failure)
         {
             if (peer.IsLocal)
-                _world.Log.Exception(failure, "A message of the own client can't be read.");
+                _world.Log.Exception(failure, "A message of the host's own client can't be read.");
             else
-                _world.Log.Warning($"Disconnected {peer}, which sent what can't be read. {failure.Message}");
+                _world.Log.Warning($"Disconnected {peer}, which has sent unreadable data. {failure.Message}");
             Disconnect(peer, DisconnectReason.BadData);
         }
     }
@@ -321,7 +321,7 @@ public sealed class NetServer
     private bool IsActive(string operation)
     {
         if (!_network.ServerActive)
-            _world.Log.Warning($"{operation} is for a server, and none is active here. Nothing was done.");
+            _world.Log.Warning($"{operation} only works while a server is active. Nothing was done.");
         return _network.ServerActive;
     }
 }

@@ -84,7 +84,7 @@ public sealed class Peer
     internal void TellComplaints()
     {
         if (_complaints > MostComplaints)
-            _server.Log.Warning($"{_complaints - MostComplaints} more requests of {this} were of no use.");
+            _server.Log.Warning($"{_complaints - MostComplaints} more requests of {this} were invalid; they were not logged.");
         _complaints = 0;
     }
 

@@ -74,7 +74,7 @@ public sealed class WorldNetwork
             return 0;
         if (o.IsSpawned)
             return o.NetId;
-        _world.Log.Warning($"{o} is not spawned, so the others can't know it. None is sent in its place.");
+        _world.Log.Warning($"{o} is not spawned, so it doesn't exist on the other side. Null is sent instead.");
         return 0;
     }
 

@@ -154,5 +154,5 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
 
     private Vector3 Checked(Vector3 value) => float.IsFinite(value.LengthSquared())
         ? value
-        : throw new ArgumentOutOfRangeException(nameof(value), value, $"{this} can't be moved by what is no number.");
+        : throw new ArgumentOutOfRangeException(nameof(value), value, $"{this} can't be moved by an infinite value or NaN.");
 }

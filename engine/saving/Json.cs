@@ -37,7 +37,7 @@ public static class Json
         catch (Exception failure) when (failure is not (JsonException or NotSupportedException))
         {
             // A constructor that refuses its arguments: the text is at fault all the same.
-            throw new JsonException($"{typeof(T).Name} can't be made of the text: {failure.Message}", failure);
+            throw new JsonException($"The text can't be read as {typeof(T).Name}: {failure.Message}", failure);
         }
     }
 

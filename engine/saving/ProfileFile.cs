@@ -86,13 +86,13 @@ public sealed class ProfileFile : IDisposable
             catch (SqliteException damage) when (damage.SqliteErrorCode is raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB)
             {
                 aside = SetAside(path);
-                log.Warning($"The player's file {path} is damaged ({damage.Message}). It is kept as {aside}; a new one begins.");
+                log.Warning($"The player's file {path} is damaged ({damage.Message}). It was renamed to {aside}, and a new one was started.");
                 file = new ProfileFile(path, log);
             }
         }
         catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
         {
-            log.Error($"The player's file {path} can't be opened: {failure.Message} Nothing of this run will be kept. Check the rights on its folder and the space on the disk.");
+            log.Error($"The player's file {path} can't be opened: {failure.Message} Progress will not be saved. Check the permissions of its folder and the free disk space.");
             file = OpenInMemory(path, log);
         }
 

@@ -55,7 +55,7 @@ public sealed class SceneObject : ISceneThing
         get;
         set
         {
-            field = value is >= 0 and < 32 ? value : throw new ArgumentOutOfRangeException(nameof(value), value, $"{Name} can't lie there: layers run from 0 to 31.");
+            field = value is >= 0 and < 32 ? value : throw new ArgumentOutOfRangeException(nameof(value), value, $"{Name} can't have this layer: layers are 0 to 31.");
             foreach (var component in ComponentList)
                 (component as Collider)?.Changed();
         }

@@ -92,7 +92,7 @@ public sealed class Scenes
     public void Unload(Scene scene)
     {
         if (scene == Kept)
-            throw new InvalidOperationException("What is kept through loads can't be unloaded; destroy the objects.");
+            throw new InvalidOperationException("The scene of objects that are kept through loads can't be unloaded; destroy the objects.");
         if (!scene.IsLoaded)
             _world.Log.Warning($"The scene {scene} is not loaded any more.");
         else

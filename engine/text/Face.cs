@@ -97,7 +97,7 @@ public sealed class Face
             return;
         }
 
-        throw new InvalidDataException($"The face {Weight} has no map of characters of the kind 12.");
+        throw new InvalidDataException($"The face {Weight} has no character map of format 12.");
     }
 
     private void ReadKerning()

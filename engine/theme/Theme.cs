@@ -95,7 +95,7 @@ public sealed class Theme : Asset, INormalised
             1 => new Insets(read[0]),
             2 => new Insets(read[0], read[1]),
             4 => new Insets(read[0], read[1], read[2], read[3]),
-            _ => throw new KeyNotFoundException($"'{names}' are {count} spacings. One, two or four say how far the edges are."),
+            _ => throw new KeyNotFoundException($"'{names}' has {count} spacings. Give one, two or four."),
         };
     }
 

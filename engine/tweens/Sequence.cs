@@ -50,7 +50,7 @@ public sealed class Sequence : Tween
         if (double.IsInfinity(tween.WholeLength))
             throw new ArgumentException("An endless tween has no place in a sequence: nothing could follow it.", nameof(tween));
         if (HasStarted)
-            throw new InvalidOperationException("A sequence that runs already takes nothing more.");
+            throw new InvalidOperationException("Nothing can be added to a sequence that is already running.");
         tween.Parent = this;
         _lastStart = at;
         _length = Math.Max(_length, at + tween.WholeLength);

@@ -28,7 +28,7 @@ public sealed class ProgramTests : IDisposable
         server.WaitFor("OnServerReady");
         using (var second = new BuiltProgram("-noWindow", "-profile", Profile("anna")))
         {
-            second.WaitFor("The profile 'anna' is playing already.");
+            second.WaitFor("The profile 'anna' is already in use");
             Assert.Equal(1, second.WaitForEnd());
         }
 

@@ -36,7 +36,7 @@ public sealed class ContentCache : IContentSource
     public byte[] Read(string file)
     {
         if (!_manifest.Files.TryGetValue(file, out var entry) || !IsHere(entry))
-            throw new IOException("has not been downloaded yet. Download a label that names it first.");
+            throw new IOException("has not been downloaded yet. Download a label that includes it first.");
         var path = PathOf(entry.Hash);
         var bytes = File.ReadAllBytes(path);
         if (Convert.ToHexStringLower(SHA256.HashData(bytes)) == entry.Hash)

@@ -48,7 +48,7 @@ public sealed record ContentManifest(Dictionary<string, ContentManifest.Entry> F
         foreach (var (file, entry) in files)
         {
             if (!IsInside(file) || entry is not { Bytes: >= 0 and <= LargestFile, Hash.Length: 64, Needs: not null } || !entry.Hash.All(char.IsAsciiHexDigitLower))
-                throw new InvalidDataException($"The manifest of downloadable content is wrong about '{file}'.");
+                throw new InvalidDataException($"The manifest of downloadable content has an invalid entry for '{file}'.");
         }
 
         return manifest;

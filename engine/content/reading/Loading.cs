@@ -349,7 +349,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         if (other.File.FindType() is { } name && scope.Loading.Types.Find(name, typeof(Asset), out _) is { } type && type.IsInstanceOfType(asset))
             FillAsset(asset, other);
         else
-            scope.Fail(from, $"should lead to a {asset.GetType().Spoken()} whose values it takes over, but {other.File.Item.Address} is none.");
+            scope.Fail(from, $"should be the address of another {asset.GetType().Spoken()} to start from, but {other.File.Item.Address} has another type.");
         scope.Fill(asset, scope.File.Root, "type", "from", "set");
         if (scope.File.Has("set"u8, out var set))
             Overrides.Apply(asset, set, scope);

@@ -25,9 +25,9 @@ internal static class Overrides
         if (path.IsEmpty)
             return read!(json, scope);
         if (value is null)
-            return scope.Fail(json, $"lies below something that is not set: '{path}'.");
+            return scope.Fail(json, $"can't be set: the value before '{path}' is missing.");
         if (read is not null && value is Asset other)
-            return scope.Fail(json, $"would change {other} for all who use it. Name another one there that begins as it.");
+            return scope.Fail(json, $"would change {other} everywhere it is used. Make a new asset with \"from\" and refer to that.");
         if (path[0] != '[')
             return ChangeField(value, path.TrimStart('.'), json, scope);
 

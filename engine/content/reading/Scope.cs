@@ -61,7 +61,7 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
     public bool Count(JsonElement at)
     {
         if (++made.Objects == Made.MostObjects)
-            Fail(at, $"makes more than {Made.MostObjects} objects of one file.");
+            Fail(at, $"creates more than {Made.MostObjects} objects from one file.");
         return made.Objects < Made.MostObjects;
     }
 
@@ -83,7 +83,7 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
         {
             if (outer.File.Item != item && ++depth < DeepestNesting)
                 continue;
-            Fail(from, outer.File.Item == item ? $"{item.Address} would contain itself." : $"stands in {DeepestNesting} files, one inside the other.");
+            Fail(from, outer.File.Item == item ? $"{item.Address} would contain itself." : $"is nested in {DeepestNesting} other files.");
             return null;
         }
 

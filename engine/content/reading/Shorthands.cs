@@ -59,7 +59,7 @@ internal static class Shorthands
     {
         if (made.Transform is not UiRect)
         {
-            scope.Fail(json, "belongs to an object of an interface.");
+            scope.Fail(json, "only works on an object of a user interface.");
             return;
         }
 

@@ -277,7 +277,7 @@ internal static class ValueReaders
             return scope.Refer(entry.Value, text, type);
         if (type.IsEnum ? Enum.GetNames(type).Contains(text) : long.TryParse(text, CultureInfo.InvariantCulture, out _))
             return type.IsEnum ? Enum.Parse(type, text) : Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
-        return scope.Fail(entry.Value, $"stands under '{text}', which is no {type.Spoken()}.{(type.IsEnum ? Words.Near(text, Enum.GetNames(type)) : "")}");
+        return scope.Fail(entry.Value, $"has the key '{text}', which is no {type.Spoken()}.{(type.IsEnum ? Words.Near(text, Enum.GetNames(type)) : "")}");
     }
 
     private static List<object?>? ReadItems(JsonElement json, Scope scope, Type type)

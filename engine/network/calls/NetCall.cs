@@ -13,7 +13,7 @@ internal sealed class NetCall
     public NetCall(MethodInfo method, bool isCommand, bool exceptOwner)
     {
         if (method.ReturnType != typeof(void) || method.IsStatic || method.IsGenericMethod)
-            throw new InvalidOperationException($"{method.DeclaringType}.{method.Name} is called over the network, so it is a plain method that returns nothing.");
+            throw new InvalidOperationException($"{method.DeclaringType}.{method.Name} is called over the network, so it has to be a void method, neither static nor generic.");
         if (!UsesRelay(method))
             throw new InvalidOperationException($"{method.DeclaringType}.{method.Name} is called over the network, so it has to begin with: if (Relay(its parameters)) return;");
         _method = method;

@@ -37,7 +37,7 @@ internal sealed class NetPlan
         if (_variables.Count > before)
             _levels.Add(_variables.Count);
         if (_variables.Count - before > Most || _collections.Count > Most)
-            throw new InvalidOperationException($"{type} has more than {Most} synced fields of one kind. Divide it.");
+            throw new InvalidOperationException($"{type} has more than {Most} synced fields of one kind. Split the class.");
 
         foreach (var method in type.GetMethods(Own).OrderBy(method => method.MetadataToken))
         {
@@ -117,7 +117,7 @@ internal sealed class NetPlan
         foreach (var other in _calls)
         {
             if (other.Name == call.Name || other.Identifier == call.Identifier)
-                throw new InvalidOperationException($"{call} and {other} can't be told apart on the way. Rename one.");
+                throw new InvalidOperationException($"{call} and {other} have the same network identifier. Rename one.");
         }
 
         _calls.Add(call);

@@ -8,7 +8,7 @@ public static class SideGuards
 {
     public static bool CheckServer(SceneComponent component, [CallerMemberName] string operation = "") =>
         component.World.Network.ServerActive
-        || Refuse(component, $"{component}: {operation} is for a server, and none is active here. Nothing was done.");
+        || Refuse(component, $"{component}: {operation} only works while a server is active. Nothing was done.");
 
     public static bool CheckClient(SceneComponent component, [CallerMemberName] string operation = "") =>
         component.World.Network.ClientActive

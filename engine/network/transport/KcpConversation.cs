@@ -102,7 +102,7 @@ internal sealed class KcpConversation
     public void Send(ReadOnlySpan<byte> message)
     {
         if (message.Length > LargestMessage)
-            throw new ArgumentException($"A message of {message.Length} bytes does not fit through the window. Send at most {LargestMessage}, in several messages.", nameof(message));
+            throw new ArgumentException($"A message of {message.Length} bytes is larger than the send window. Send at most {LargestMessage}, in several messages.", nameof(message));
         Span<byte> header = stackalloc byte[QueueHeaderSize];
         for (var toCome = Math.Max(message.Length - 1, 0) / LargestSegment; toCome >= 0; toCome--)
         {

@@ -40,7 +40,7 @@ public sealed class Codecs
     public void Add<T>(Action<NetWriter, T> write, Func<NetReader, T> read)
     {
         if (IsClosed)
-            throw new InvalidOperationException($"The codec of {typeof(T)} comes too late. Add all codecs before the first start of a network.");
+            throw new InvalidOperationException($"The codec of {typeof(T)} was added too late. Add all codecs before the first start of a network.");
         if (Find(TypeNumber.Of<T>.Value) is not null)
             throw new InvalidOperationException($"{typeof(T)} has a codec already. Each type has one, added before the first use.");
         Set(write, read);
@@ -73,7 +73,7 @@ public sealed class Codecs
             : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? typeof(ListCodec<>).MakeGenericType(type.GetGenericArguments())
             : type.IsEnum ? typeof(EnumCodec<,>).MakeGenericType(type, Enum.GetUnderlyingType(type))
             : type is { IsValueType: true, IsPrimitive: false } ? typeof(RecordCodec<>).MakeGenericType(type)
-            : throw new InvalidOperationException($"{type} has no codec, so it can't travel. Add one to world.Network.Codecs at the start.");
+            : throw new InvalidOperationException($"{type} has no codec, so it can't be sent. Add one to world.Network.Codecs at the start.");
         var codec = (Codec<T>)Activator.CreateInstance(kind)!;
         Put(codec);
         try

@@ -24,7 +24,7 @@ public sealed class ServerBattleState(
         {
             await queryService.StartQueryingAsync();
             var allocation = await allocationService.AwaitAllocationAsync()
-                ?? throw new InvalidOperationException("Nobody has given this server a match.");
+                ?? throw new InvalidOperationException("This server was not given a match.");
             Left.ThrowIfCancellationRequested();
             await EnterAsync(new ServerStartupArgs(allocation.Mission, allocation.Players) { Port = configurationProvider.Port is > 0 and var port ? port : CmdLineServerConfigurationProvider.DefaultPort });
             NetworkController!.OnServerConnectEvent += OnPlayersNumberChanged;

@@ -28,7 +28,7 @@ public class ConfigRepository(Preferences preferences, World world) : IConfigRep
     public IReadOnlyDictionary<string, T> GetByType<T>() where T : IConfig
     {
         if (_configs.Count == 0 && !IsInitialized)
-            throw new InvalidOperationException($"The configs of the type {typeof(T).Name} were asked for before the boot has loaded any. Let whoever needs them be made later, or take a Lazy<> of them.");
+            throw new InvalidOperationException($"The configs of the type {typeof(T).Name} were requested before they were loaded. Create the object that needs them later, or inject a Lazy<> of them.");
         return _configs.TryGetValue(typeof(T), out var configs) ? configs.ToDictionary(config => config.Id, config => (T)config) : new Dictionary<string, T>();
     }
 
@@ -46,7 +46,7 @@ public class ConfigRepository(Preferences preferences, World world) : IConfigRep
         foreach (var config in asset.Configs)
         {
             if (config is null)
-                _logger.LogError($"{asset} has an empty place in its list of configs. Fill it or take it out.");
+                _logger.LogError($"{asset} has an empty entry in its list of configs. Set it or remove it.");
             else
                 Add(config);
         }

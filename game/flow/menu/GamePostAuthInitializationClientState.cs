@@ -58,7 +58,7 @@ public sealed class GamePostAuthInitializationClientState(
             }
             catch (Exception failure) when (!world.IsQuitting)
             {
-                world.Log.Exception(failure, "The player's things could not be brought up.");
+                world.Log.Exception(failure, "The player's data could not be loaded.");
                 var answer = new TaskCompletionSource();
                 await startFailure.ShowAsync(failure, failure is ServiceException, answer.SetResult);
                 await answer.Task;

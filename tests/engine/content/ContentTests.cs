@@ -108,11 +108,11 @@ public class ContentTests
         "x.json:1 components[1].opened.call: #:TestDoor has nothing that can be called so with 0 values or none. It has: Hear, Say, Shut, SwitchedOn.")]
     [InlineData("itself in its own place", """{ "type": "TestUnit", "from": "x" }""", "x.json:1 from: x would contain itself.")]
     [InlineData("another kind of asset to begin with", """{ "type": "TestLadder", "from": "sniper" }""",
-        "x.json:1 from: should lead to a TestLadder whose values it takes over, but sniper is none.")]
+        "x.json:1 from: should be the address of another TestLadder to start from, but sniper has another type.")]
     [InlineData("changes that meet nothing", """{ "type": "TestUnit", "from": "sniper", "set": { "helth": 1, "rival.health": 1, "range[0]": 1, "range.min": "x" } }""",
-        "x.json:1 set.helth: TestUnit has no field 'helth'. Known ones close to it: 'health'.\nx.json:1 set.rival.health: lies below something that is not set: '.health'.\nx.json:1 set.range[0]: looks for '[0]' in a TestRange, which is no list.\nx.json:1 set.range.min: should be a number, but is \"x\".")]
+        "x.json:1 set.helth: TestUnit has no field 'helth'. Known ones close to it: 'health'.\nx.json:1 set.rival.health: can't be set: the value before '.health' is missing.\nx.json:1 set.range[0]: looks for '[0]' in a TestRange, which is no list.\nx.json:1 set.range.min: should be a number, but is \"x\".")]
     [InlineData("a change to what others use too", """{ "type": "TestUnit", "from": "spotter", "set": { "rival.health": 1 } }""",
-        "x.json:1 set.rival.health: would change sniper for all who use it. Name another one there that begins as it.")]
+        "x.json:1 set.rival.health: would change sniper everywhere it is used. Make a new asset with \"from\" and refer to that.")]
     public void FaultIsToldWithItsPlace(string why, string file, string errors)
     {
         var content = Read(new()

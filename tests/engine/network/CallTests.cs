@@ -93,7 +93,7 @@ public sealed class CallTests
         field.Spawn(soldier);
         Assert.DoesNotContain(field.Server.Log, entry => entry.Type == LogType.Warning);
         soldier.Order("here");
-        Assert.Contains(field.Server.Log, entry => entry.Type == LogType.Warning && entry.Text.Contains("called by a client"));
+        Assert.Contains(field.Server.Log, entry => entry.Type == LogType.Warning && entry.Text.Contains("while a client is active"));
         var copy = field.On(field.Join(), soldier);
         copy.DoOnServer();
         soldier.DoOnServer();

@@ -50,7 +50,7 @@ public abstract class ImpactModel(UnitNetworkState unitState, ImpactState impact
     {
         if (UnitState.World.Network.ServerActive)
             return true;
-        UnitState.World.Log.Warning($"{GetType().Name}.{operation} is for a server, and none is active here. Nothing was done.");
+        UnitState.World.Log.Warning($"{GetType().Name}.{operation} only works while a server is active. Nothing was done.");
         return false;
     }
 }

@@ -10,7 +10,7 @@ public abstract class BattleObjectState<TObject> : NetComponent, IBattleObjectSt
     public bool IsInitialized { get; private set; }
 
     /// <summary>The object that this state belongs to.</summary>
-    protected TObject Object => _object ??= Get<TObject>() ?? throw new InvalidOperationException($"{this} needs the object beside it whose state it is.");
+    protected TObject Object => _object ??= Get<TObject>() ?? throw new InvalidOperationException($"{this} needs a {typeof(TObject).Name} on its object.");
 
     public void SetInitialized(bool status)
     {

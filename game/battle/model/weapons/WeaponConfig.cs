@@ -68,8 +68,8 @@ public abstract class WeaponConfig : EquipmentItemConfig, IWeapon, INormalised
         if (MaxDistance is <= 0 or > MaxAttackDistance)
             throw new InvalidOperationException($"reaches {MaxDistance} m; it has to be more than 0 and at most {MaxAttackDistance}.");
         if (AttackAngle is <= 0 or > MaxAttackAngle)
-            throw new InvalidOperationException($"has an attack angle of {AttackAngle}°; of 0 it never fires, and half a circle is {MaxAttackAngle}.");
+            throw new InvalidOperationException($"has an attack angle of {AttackAngle}°; it has to be more than 0 and at most {MaxAttackAngle}.");
         if (Cooldown <= 0 || Cooldown < ShootTime)
-            throw new InvalidOperationException($"has a cooldown of {Cooldown} s and hits after {ShootTime} s. A cycle takes more than no time and ends after its hit.");
+            throw new InvalidOperationException($"has a cooldown of {Cooldown} s and hits after {ShootTime} s. The cooldown has to be more than 0 and not shorter than the time until the hit.");
     }
 }

@@ -9,7 +9,7 @@ public sealed class BattlePointsService(PlayerCollectionDecorator players, World
     {
         if (!world.Network.ServerActive)
         {
-            world.Log.Warning($"{nameof(AddBattlePointsToAllPlayers)} is for a server, and none is active here. Nothing was done.", LogTag);
+            world.Log.Warning($"{nameof(AddBattlePointsToAllPlayers)} only works while a server is active. Nothing was done.", LogTag);
             return;
         }
 

@@ -9,7 +9,7 @@ public sealed class CompositeSpawnPositionProvider(IEnumerable<ISpawnPositionPro
     public bool TryGetPosition(out Vector3 position, out Vector3 homePosition)
     {
         if (_providers.Length == 0)
-            throw new InvalidOperationException("There are no places to ask. Give at least one.");
+            throw new InvalidOperationException("There are no position providers. Add at least one.");
         var provider = _providers[_next];
         _next = (_next + 1) % _providers.Length;
         position = homePosition = Vector3.Zero;

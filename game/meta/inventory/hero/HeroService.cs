@@ -33,7 +33,7 @@ public sealed class HeroService(InventoryItemStorage<HeroItemModel> storage, Her
     {
         var hero = factory.Create(configId, level);
         if (hero.Config.Config is null)
-            throw new ArgumentException($"Hero '{configId}' is announced, but nobody can have him yet");
+            throw new ArgumentException($"Hero '{configId}' is only announced and not available yet");
         if (level > hero.MaxLevel)
             throw new ArgumentException($"Hero '{configId}' not have upgrades for level '{level}'");
         storage.Add(hero);

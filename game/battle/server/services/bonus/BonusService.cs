@@ -26,7 +26,7 @@ public sealed class BonusService : NetComponent, IBonusService
                     ApplyEffects(config, collector);
                 break;
             default:
-                throw new ArgumentOutOfRangeException(nameof(config), config.Coverage, $"{config.Id} covers nobody known.");
+                throw new ArgumentOutOfRangeException(nameof(config), config.Coverage, $"{config.Id} has an unknown coverage.");
         }
     }
 

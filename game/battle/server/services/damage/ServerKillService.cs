@@ -42,7 +42,7 @@ public sealed class ServerKillService(World world, IDamageService damageService,
     {
         if (world.Network.ServerActive)
             return true;
-        world.Log.Warning($"{operation} is for a server, and none is active here. Nothing was done.", nameof(ServerKillService));
+        world.Log.Warning($"{operation} only works while a server is active. Nothing was done.", nameof(ServerKillService));
         return false;
     }
 }

@@ -17,7 +17,7 @@ public sealed class MoveToPointActivityClientHandler : ActivityClientHandler<Mov
         {
             case ActivityStatus.Inactive or ActivityStatus.Completed: Hide(); break;
             case ActivityStatus.Active: Show(); break;
-            default: throw new ArgumentOutOfRangeException(nameof(taskSceneData), state.Status, "Nobody knows such a status.");
+            default: throw new ArgumentOutOfRangeException(nameof(taskSceneData), state.Status, "Unknown status.");
         }
     }
 

@@ -12,7 +12,7 @@ public sealed class MoveToPointActivityTask(MoveToPointTaskSceneData taskSceneDa
     {
         MoveToPointActivityConfig.MoveToPointActivityType.Any => true,
         MoveToPointActivityConfig.MoveToPointActivityType.All => _caughtUnits.Count >= _objectCatcher.World.Network.Server.Peers.Count,
-        _ => throw new ArgumentOutOfRangeException(nameof(config), _moveToPointType, "Nobody knows how many have to come."),
+        _ => throw new ArgumentOutOfRangeException(nameof(config), _moveToPointType, "Unknown type: it decides how many players have to reach the point."),
     };
 
     protected override void OnActivated()
