@@ -44,6 +44,7 @@ public sealed class PlayerUnitInput : SceneComponent
         _inputs.Add(input.RerollCards, () => UnitInput.RerollCards());
         UpdateLook();
         UpdateVisibility();
+        TakeHeldMove();
     }
 
     protected override void Frame()
@@ -69,7 +70,7 @@ public sealed class PlayerUnitInput : SceneComponent
 
     private void UpdateVisibility() => _uiInput.SetActive(!_unit.UnitNetworkState.IsDead);
 
-    /// <summary>A stunned unit ignores keys. Those that are still held afterwards take effect then.</summary>
+    /// <summary>A unit that is stunned or not there yet ignores keys. Those that are still held afterwards take effect then.</summary>
     private void TakeHeldMove()
     {
         var held = _input.HeldMove;

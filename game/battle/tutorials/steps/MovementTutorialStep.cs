@@ -14,6 +14,8 @@ public sealed class MovementTutorialStep : InputTutorialStep
         if (stick.Get<CanvasGroup>() is { } group)
             group.Alpha = 1;
         Subscriptions.Add(PlayerInput.Move, _ => Perform());
+        if (PlayerInput.HeldMove != Vector2.Zero)
+            Perform();
         ShowArrow(stick, _tipTerm, TipPlace.UpperRight);
         await WaitUntilPerformed(token, ReadingTime);
     }

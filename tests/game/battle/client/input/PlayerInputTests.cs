@@ -90,6 +90,17 @@ public sealed class PlayerInputTests
         });
     }
 
+    [Fact]
+    public void KeysThatWereHeldBeforeTheHeroCameCountToo()
+    {
+        using var game = TestGame.InMenu();
+        game.Run(() => game.World.Input.Write("<Keyboard>/w", true));
+        game.Host();
+        game.RunUntil(() => game.IsPlaying);
+        game.RunTicks(10);
+        Assert.Equal(Vector2.UnitY, TestBattle.Hero(game).UnitNetworkInput.Move);
+    }
+
     [Theory]
     [InlineData(0.1, "pressed ability", "tapped: it is cast")]
     [InlineData(61, "pressed canceled", "held for ever: it is not")]
