@@ -51,6 +51,28 @@ public sealed class ControlsTests : IDisposable
         });
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheStickGoesWhenTheKeysAreKnownUnlessAThumbNeedsIt(bool isPhone)
+    {
+        ((TestDevice)_game.World.Device).IsMobile = isPhone;
+        var stick = _panel.MoveJoystick.Get<CanvasGroup>()!;
+        var usual = stick.Alpha;
+        Walk(2);
+        _battle.Run(5);
+        Assert.Equal(usual, stick.Alpha);
+        Walk(5);
+        Assert.Equal(isPhone ? usual : 0, stick.Alpha);
+
+        void Walk(double seconds)
+        {
+            _game.Run(() => _game.World.Input.Write("<Keyboard>/w", true));
+            _battle.Run(seconds);
+            _game.Run(() => _game.World.Input.Write("<Keyboard>/w", false));
+        }
+    }
+
     [Fact]
     public void TwoQuickTapsBesideTheButtonsAreADodge()
     {
