@@ -30,10 +30,10 @@ internal static class Effects
         yield return ("battle/heal", Bells(1.1, 0.075, 0.3, 72, 76, 79, 84).Room(1.2, 0.9).Finish(0.65));
         yield return ("battle/pickup", Bells(0.5, 0.06, 0.12, 83, 90).Finish(0.6));
         yield return ("battle/dodge", new Sound(0.3).Noise(Swell(0.04, 0.3, 0.24), 6).Filter(Pass.Band, Glide(2600, 500, 0.1), 1.2).Finish(0.35));
-        yield return ("battle/wave", Horn(2.4, (0, 50, 0.5), (0.45, 57, 1.2)).Room(1.8, 0.9).Finish(0.45, 0.6));
+        yield return ("battle/wave", Horn(2.4, (0, 52, 0.5), (0.45, 59, 1.2)).Room(1.8, 0.9).Finish(0.45, 0.6));
         yield return ("battle/alarm", new Sound(1).Tone(t => t % 0.5 < 0.25 ? 660 : 495, Swell(0.02, 1, 0.1), Square).Filter(Pass.Low, 2200).Finish(0.35));
         yield return ("battle/victory", Victory());
-        yield return ("battle/defeat", Horn(3.2, (0, 57, 0.9), (0.6, 53, 0.9), (1.2, 50, 2)).Filter(Pass.Low, Glide(1400, 300, 1.2)).Room(2.4, 1).Finish(0.4, 0.5));
+        yield return ("battle/defeat", Horn(3.2, (0, 59, 0.9), (0.6, 55, 0.9), (1.2, 52, 2)).Filter(Pass.Low, Glide(1400, 300, 1.2)).Room(2.4, 1).Finish(0.4, 0.5));
 
         // Interface. Short and quiet: they are heard a thousand times.
         yield return ("interface/press", new Sound(0.07).Tone(Glide(900, 420, 0.012), Fall(0.014), Triangle).Noise(Fall(0.002, 0.25), 2).Finish(0.4));
@@ -44,7 +44,7 @@ internal static class Effects
         yield return ("interface/upgrade", new Sound(1.1).Tone(t => 200 + 500 * t, Swell(0.3, 0.5, 0.15, 0.25), Saw).Filter(Pass.Low, t => 300 + 4000 * t).Add(Bells(0.8, 0.06, 0.3, 74, 78, 81, 86), 0.3).Room(0.9, 0.7).Finish(0.6));
         yield return ("interface/card", new Sound(0.2).Noise(Fall(0.03), 9).Filter(Pass.Band, Glide(4200, 1400, 0.03), 1).Finish(0.4));
         yield return ("interface/case", new Sound(1.6).Noise(t => t < 0.7 ? 0.15 + 0.2 * t : 0, 4).Filter(Pass.Low, t => 300 + 1500 * t).Add(Hit(0), 0.7, 1.4).Add(Bells(0.9, 0.05, 0.35, 72, 76, 79, 84, 88), 0.72).Room(1.2, 0.8).Finish(0.7));
-        yield return ("interface/level", Bells(1.6, 0.09, 0.4, 69, 73, 76, 81, 85).Add(Horn(1.4, (0.1, 57, 1.1)), 0, 0.4).Room(1.4, 0.8).Finish(0.65));
+        yield return ("interface/level", Bells(1.6, 0.09, 0.4, 67, 71, 74, 79, 83).Add(Horn(1.4, (0.1, 55, 1.1)), 0, 0.4).Room(1.4, 0.8).Finish(0.65));
     }
 
     /// <summary>A crack, the body of the blast, a push in the chest, and what comes back from the walls.</summary>
@@ -91,11 +91,12 @@ internal static class Effects
 
     private static Sound Victory()
     {
-        // A rising fifth and the major chord above it, drums beneath.
-        var sound = Horn(3.4, (0, 57, 0.18), (0.18, 57, 0.18), (0.36, 57, 0.18), (0.54, 64, 0.5), (0.54, 61, 0.5), (1.1, 62, 0.3), (1.1, 66, 0.3), (1.45, 69, 1.9), (1.45, 64, 1.9), (1.45, 61, 1.9), (1.45, 45, 1.9));
-        foreach (var at in (double[])[0, 0.54, 1.45])
+        // Three calls and three steps up to G major, in the battle's tempo: its music ends beneath the calls.
+        const double beat = 60.0 / 132;
+        var sound = Horn(3.4, (0, 62, 0.14), (beat / 3, 62, 0.14), (beat * 2 / 3, 62, 0.14), (beat, 67, 0.5), (beat, 59, 0.5), (beat * 7 / 3, 69, 0.25), (beat * 7 / 3, 66, 0.25), (beat * 3, 71, 1.9), (beat * 3, 67, 1.9), (beat * 3, 62, 1.9), (beat * 3, 43, 1.9));
+        foreach (var at in (double[])[0, beat, beat * 3])
             sound.Add(new Sound(0.5).Tone(Glide(160, 52, 0.03), Fall(0.14)), at, 0.5);
-        return sound.Add(Bells(1.6, 0.07, 0.4, 81, 85, 88, 93), 1.45, 0.45).Room(1.7, 0.8).Finish(0.5, 0.6);
+        return sound.Add(Bells(1.6, 0.07, 0.4, 79, 83, 86, 91), beat * 3, 0.45).Room(1.7, 0.8).Finish(0.5, 0.6);
     }
 
     /// <summary>One bell after the other, by the numbers of their keys.</summary>

@@ -1,20 +1,14 @@
+using static Gallery.Making.Instruments;
 using static Gallery.Making.Waves;
 
 namespace Gallery.Making;
 
-/// <summary>The loops behind menu and battle, far quieter than what happens before them. Whatever rings on beyond the end is heard at the beginning, so no seam is.</summary>
-internal sealed class Music
+/// <summary>
+/// The loops behind menu and battle, far quieter than what happens before them. All are at home in E minor and its neighbour
+/// G major, as are the calls at a battle's end, so one may follow or cover the other.
+/// </summary>
+internal static class Music
 {
-    private readonly Sound _left, _right;
-    private readonly double _beat;
-
-    private Music(double beatsPerMinute, int bars)
-    {
-        _beat = 60 / beatsPerMinute;
-        _left = new Sound(bars * 4 * _beat);
-        _right = new Sound(bars * 4 * _beat);
-    }
-
     public static IEnumerable<(string Name, Sound[] Channels)> All()
     {
         yield return ("music/menu", Menu());
@@ -24,190 +18,383 @@ internal sealed class Music
         yield return ("music/harbour", Harbour());
     }
 
-    /// <summary>Calm and hopeful: wide chords, a plucked figure that wanders, a light beat from the second part on.</summary>
+    /// <summary>Calm and hopeful: wide chords and a plucked figure that wanders; a low flute, an answer, a breath, and the flute again from further up.</summary>
     private static Sound[] Menu()
     {
-        int[][] chords =
+        int[][] arrival = [[40, 55, 59, 62, 67], [36, 55, 59, 64, 67], [31, 55, 59, 62, 67], [38, 54, 57, 62, 69]];
+        int[][] verse =
         [
-            [50, 57, 62, 65, 69], [46, 58, 62, 65, 69], [53, 57, 60, 65, 67], [48, 55, 60, 64, 67],
-            [50, 57, 62, 65, 69], [46, 58, 62, 65, 72], [43, 58, 62, 65, 70], [45, 57, 60, 64, 67],
+            [40, 55, 59, 62, 67], [36, 55, 60, 64, 67], [43, 55, 59, 62, 67], [38, 54, 57, 62, 69], [40, 55, 59, 64, 67], [36, 55, 60, 64, 71],
+            [33, 55, 60, 64, 69], [35, 54, 57, 62, 69],
         ];
-        int[] figure = [1, 3, 2, 4, 3, 2, 4, 3];
-        (double Beat, int Key, double Length)[] melody =
+        int[][] answer =
         [
-            (0, 81, 1.5), (1.5, 79, 0.5), (2, 77, 2), (4, 74, 1.5), (5.5, 77, 0.5), (6, 79, 2), (8, 81, 1), (9, 84, 1), (10, 79, 2), (12, 76, 3),
-            (16, 81, 1.5), (17.5, 82, 0.5), (18, 81, 1), (19, 77, 1), (20, 74, 3), (24, 74, 1), (25, 77, 1), (26, 82, 1), (27, 81, 1), (28, 79, 3),
+            [36, 55, 60, 64, 67], [38, 54, 57, 62, 69], [35, 54, 57, 62, 66], [40, 55, 59, 64, 67], [36, 55, 60, 64, 67], [35, 55, 59, 62, 67],
+            [33, 55, 60, 64, 67], [38, 55, 57, 62, 67],
         ];
-        var music = new Music(88, 16);
-        for (var bar = 0; bar < 16; bar++)
+        int[][] breath = [[36, 55, 59, 64, 67], [35, 55, 59, 62, 67], [33, 55, 60, 64, 71], [38, 54, 57, 62, 64]];
+        int[][] chords = [.. arrival, .. verse, .. answer, .. breath, .. verse];
+        (double Beat, int Key, double Length)[] theme =
+        [
+            (0, 71, 1.5), (1.5, 69, 0.5), (2, 67, 2), (4, 64, 1.5), (5.5, 67, 0.5), (6, 69, 2), (8, 71, 1), (9, 74, 1), (10, 69, 2), (12, 66, 3),
+            (16, 71, 1.5), (17.5, 72, 0.5), (18, 71, 1), (19, 67, 1), (20, 64, 3), (24, 64, 1), (25, 67, 1), (26, 72, 1), (27, 71, 1), (28, 69, 3),
+        ];
+        (double Beat, int Key, double Length)[] reply =
+        [
+            (0, 76, 1), (1, 79, 1), (2, 84, 2), (4, 81, 1.5), (5.5, 79, 0.5), (6, 78, 2), (8, 78, 3), (11, 74, 1), (12, 79, 1.5), (13.5, 78, 0.5), (14, 76, 2),
+            (16, 76, 0.5), (16.5, 79, 0.5), (17, 84, 1.5), (18.5, 83, 0.5), (19, 79, 1), (20, 74, 2), (22, 79, 2), (24, 81, 1), (25, 79, 1), (26, 76, 1), (27, 72, 1), (28, 74, 3),
+        ];
+        (double Beat, int Key, double Length)[] beneath =
+        [
+            (2.5, 62, 0.5), (3, 64, 1), (4, 67, 2), (6, 64, 2), (8, 67, 2), (10, 66, 1), (11, 64, 1), (13, 62, 1), (14, 66, 1), (15, 69, 1),
+            (16, 67, 2), (18, 64, 1), (19, 62, 1), (21, 60, 1), (22, 64, 1), (23, 67, 1), (24, 69, 2), (26, 64, 2), (28, 62, 1.5), (29.5, 64, 0.5), (30, 66, 2),
+        ];
+
+        var music = new Piece(88, chords.Length) { Swing = 0.12 };
+        for (var voice = 1; voice <= 4; voice++)
         {
-            var chord = chords[bar % 8];
-            var at = bar * 4;
-            for (var i = 1; i < chord.Length; i++)
-                music.Play(Pad(chord[i], 4.4 * music._beat, 900), at, 0.11, i % 2 == 0 ? -0.7 : 0.7);
-            music.Play(Bass(chord[0] - 12, 2.6 * music._beat), at, 0.32);
-            music.Play(Bass(chord[0] - 12, 1.1 * music._beat), at + 2.5, 0.26);
-            for (var i = 0; i < 8; i++)
-                music.Echo(Pluck(chord[figure[i]] + 12, 0.22), at + i * 0.5, 0.13 + 0.03 * (i % 4 == 0 ? 1 : 0), i % 2 == 0 ? -0.4 : 0.4);
-            if (bar < 8)
-                continue;
-            music.Play(Kick(0.8), at, 0.5);
-            music.Play(Kick(0.8), at + 2.5, 0.4);
-            music.Play(Snap(), at + 2, 0.16, 0.15);
-            for (var i = 0; i < 8; i++)
-                music.Play(Hat(0.02 + 0.02 * (i % 2), bar * 8 + i), at + i * 0.5, i % 2 == 0 ? 0.03 : 0.06, 0.3);
+            music.Play(
+                [
+                    new(0, 4, 0.08, 0.12, "x..............."), new(4, 20, 0.11, 0.11, "x..............."), new(20, 24, 0.13, 0.1, "x..............."),
+                    new(24, 32, 0.1, 0.12, "x..............."),
+                ],
+                (bar, _, length) => Pad(chords[bar][voice], length * 1.1, 900), voice % 2 == 0 ? 0.7 : -0.7);
         }
 
-        foreach (var (beat, key, length) in melody)
-            music.Echo(Flute(key, length * music._beat), 32 + beat, 0.16, 0.1);
+        music.Play(
+            [
+                new(0, 4, 0.18, 0.24, "1..............."), new(4, 12, 0.26, 0.26, "1.........1...>.|1.........5....."),
+                new(12, 20, 0.26, 0.27, "1.....1...5...>.|1.....8...5.....|1...5.....1...8."), new(20, 24, 0.22, 0.19, "1..............."),
+                new(24, 32, 0.26, 0.27, "1.....1.5.....>.|1...5.....8.5..."),
+            ],
+            (bar, sign, length) => Bass(Root(chords, bar, sign), length * 0.95));
+        music.Play(
+            [
+                new(0, 4, 0.081, 0.18, "1...3...2...4...|1...3...4.2.3..."), new(4, 12, 0.19, 0.19, "1.3.2.4.3.2.4.3.|2.4.3.1.4.3.2.3.|1.2.4.3.2.4...3."),
+                new(12, 20, 0.16, 0.19, "1...4.3...2.4...|3...2.4...3.1.2.|2...3.1...4...3."), new(20, 24, 0.2, 0.14, "8...7...6...4...|7.....8...5.....|6...8...7...3...|5.....6........."),
+                new(24, 32, 0.16, 0.2, "1.3.5.4.3.2.4.3.|4.3.2.1.3.5.4.2.|2.3.4.6.5.4.3.2."),
+            ],
+            (bar, sign, _) => Pluck(Voice(chords, bar, sign) + 12, 0.22), 0.4, echoes: true);
+
+        music.Play([new(8, 20, 0.35, 0.5, "x.........x.....|x.........x..o.."), new(24, 32, 0.5, 0.5, "x.....o...x.....|x..o......x.....")], (_, _, _) => Kick(0.8));
+        music.Play([new(8, 20, 0.1, 0.16, "........x......."), new(24, 32, 0.16, 0.16, "........x......o|....o...x.......")], (_, _, _) => Snap(), 0.15);
+        music.Play(
+            [
+                new(4, 12, 0.028, 0.084, "..x...x...x...x."), new(12, 20, 0.084, 0.084, "o.x.o.x.o.x.o.xo|o.x.o.xoo.x.o.x."), new(24, 31, 0.07, 0.084, "o.xoo.x.o.xoo.xo|oox.o.x.oox.o.x."),
+            ],
+            (_, sign, _) => Hat(sign == 'x' ? 0.035 : 0.02, music.Roll()), 0.3);
+
+        music.Sing(4, theme, Flute, 0.19, 0.1);
+        music.Sing(12, reply, Flute, 0.14, -0.15);
+        music.Sing(24, theme, Flute, 0.14, 0.1, higher: 12);
+        music.Sing(24, beneath, Flute, 0.1, -0.4);
         return music.Finish(1.8, 0.35, 0.25);
     }
 
-    /// <summary>Drives on: a pulsing bass, short strings, drums that call. The second half lifts the theme over it.</summary>
+    /// <summary>
+    /// Drives on: a pulsing bass, short strings, drums that call. The theme, its answer, a brighter side; then hardly more than a
+    /// pulse, and the theme returns above a second voice.
+    /// </summary>
     private static Sound[] Battle()
     {
-        int[][] chords = [[40, 64, 67, 71], [40, 64, 67, 71], [36, 64, 67, 72], [38, 62, 66, 69], [40, 64, 67, 71], [43, 62, 67, 71], [45, 64, 69, 72], [47, 63, 66, 71]];
-        int[] strings = [1, 2, 3, 2, 1, 3, 2, 3, 1, 2, 3, 2, 3, 2, 1, 2];
+        int[][] start = [[28, 59, 64, 67], [28, 60, 64, 67], [28, 60, 64, 69], [35, 59, 63, 66]];
+        int[][] verse = [[40, 59, 64, 67], [38, 59, 64, 67], [36, 60, 64, 67], [38, 57, 62, 66], [40, 59, 64, 67], [31, 59, 62, 67], [33, 60, 64, 67], [35, 59, 63, 69]];
+        int[][] answer = [[36, 60, 64, 67], [38, 60, 62, 66], [35, 59, 62, 66], [40, 59, 64, 67], [33, 60, 64, 69], [36, 60, 64, 67], [38, 57, 62, 66], [35, 57, 63, 66]];
+        int[][] brighter = [[43, 59, 62, 67], [42, 57, 62, 66], [40, 55, 59, 64], [38, 54, 59, 62], [36, 55, 60, 64], [35, 55, 59, 62], [33, 57, 60, 64], [38, 57, 62, 66]];
+        int[][] darker = [[36, 60, 64, 67], [38, 60, 62, 66], [35, 59, 62, 67], [40, 59, 64, 67], [33, 60, 64, 69], [31, 59, 64, 67], [30, 60, 64, 69], [35, 59, 63, 69]];
+        int[][] pulse = [[28, 59, 64, 66], [28, 59, 64, 67], [36, 59, 64, 67], [36, 60, 64, 67], [33, 60, 64, 67], [33, 60, 64, 69], [35, 59, 64, 66], [35, 59, 63, 66]];
+        int[][] end = [[40, 59, 64, 67], [36, 60, 64, 67], [33, 60, 64, 69], [35, 59, 63, 69]];
+        int[][] chords = [.. start, .. verse, .. answer, .. brighter, .. darker, .. pulse, .. verse, .. answer, .. end];
         (double Beat, int Key, double Length)[] theme =
         [
-            (0, 76, 1.5), (1.5, 78, 0.5), (2, 79, 2), (4, 83, 1.5), (5.5, 81, 0.5), (6, 79, 1), (7, 78, 1), (8, 79, 2), (10, 76, 2), (12, 74, 1.5), (13.5, 78, 2.5),
-            (16, 76, 1.5), (17.5, 78, 0.5), (18, 79, 2), (20, 83, 1.5), (21.5, 86, 0.5), (22, 83, 2), (24, 84, 1.5), (25.5, 83, 0.5), (26, 81, 2), (28, 78, 1), (29, 81, 1), (30, 83, 2),
+            (0, 64, 1.5), (1.5, 66, 0.5), (2, 67, 2), (4, 71, 1.5), (5.5, 69, 0.5), (6, 67, 1), (7, 66, 1), (8, 67, 2), (10, 64, 2), (12, 62, 1.5), (13.5, 66, 2.5),
+            (16, 67, 1.5), (17.5, 69, 0.5), (18, 71, 2), (20, 74, 1), (21, 71, 1), (22, 67, 2), (24, 72, 1.5), (25.5, 71, 0.5), (26, 69, 2), (28, 66, 1), (29, 69, 1), (30, 71, 2),
         ];
-        var music = new Music(132, 24);
-        for (var bar = 0; bar < 24; bar++)
-        {
-            var chord = chords[bar % 8];
-            var at = bar * 4;
-            for (var i = 0; i < 8; i++)
-                music.Play(Growl(chord[0] - (i == 7 ? 0 : 12), 0.4 * music._beat), at + i * 0.5, i % 2 == 0 ? 0.34 : 0.26);
-            for (var i = 0; i < 16; i++)
-                music.Play(Bow(chord[strings[i]] + (i % 8 == 6 ? 12 : 0)), at + i * 0.25, i % 4 == 0 ? 0.13 : 0.08, i % 2 == 0 ? -0.5 : 0.5);
-            if (bar >= 8)
-            {
-                for (var i = 1; i < chord.Length; i++)
-                    music.Play(Pad(chord[i], 4.2 * music._beat, 1500), at, 0.07, (i - 2) * 0.8);
-            }
+        (double Beat, int Key, double Length)[] reply =
+        [
+            (0, 67, 1), (1, 76, 2), (3, 74, 1), (4, 74, 1.5), (5.5, 72, 0.5), (6, 69, 2), (8, 71, 1), (9, 74, 1), (10, 78, 2), (12, 76, 1.5), (13.5, 74, 0.5), (14, 71, 2),
+            (16, 69, 1.5), (17.5, 71, 0.5), (18, 72, 2), (20, 76, 2), (22, 74, 0.5), (22.5, 72, 1.5), (24, 74, 1), (25, 76, 1), (26, 78, 2), (28, 75, 3),
+        ];
+        (double Beat, int Key, double Length)[] hope =
+        [
+            (0, 71, 1), (1, 74, 1), (2, 79, 2), (4, 78, 1.5), (5.5, 76, 0.5), (6, 74, 2), (8, 76, 1), (9, 79, 1), (10, 83, 2), (12, 81, 1.5), (13.5, 79, 0.5), (14, 78, 2),
+            (16, 76, 3), (19, 79, 1), (20, 74, 3), (23, 71, 1), (24, 72, 1), (25, 76, 1), (26, 74, 1), (27, 72, 1), (28, 74, 1.5), (29.5, 76, 0.5), (30, 78, 2),
+            (32, 76, 2), (34, 79, 2), (36, 78, 1), (37, 79, 1), (38, 81, 2), (40, 83, 3), (43, 81, 1), (44, 79, 1.5), (45.5, 78, 0.5), (46, 76, 2),
+            (48, 81, 1), (49, 79, 1), (50, 76, 1), (51, 72, 1), (52, 71, 2), (54, 76, 2), (56, 72, 1.5), (57.5, 74, 0.5), (58, 76, 1), (59, 78, 1), (60, 78, 2), (62, 75, 1.75),
+        ];
+        (double Beat, int Key, double Length)[] farOff =
+        [
+            (2, 71, 1), (3, 76, 1), (4, 78, 3), (10, 79, 1), (11, 76, 1), (12, 74, 3), (18, 72, 1), (19, 76, 1), (20, 71, 3), (24, 76, 2), (26, 78, 2), (28, 75, 3.5),
+        ];
+        (double Beat, int Key, double Length)[] beneath =
+        [
+            (2, 71, 1), (3, 69, 1), (4, 67, 3), (7, 62, 1), (8, 64, 2), (10, 67, 1), (11, 69, 1), (12, 69, 2), (14, 62, 1), (15, 64, 1),
+            (18, 67, 1), (19, 66, 1), (20, 62, 2), (22, 71, 1), (23, 67, 1), (24, 69, 1.5), (25.5, 67, 0.5), (26, 64, 2), (28, 66, 2), (30, 63, 1.75),
+        ];
 
-            foreach (var beat in (double[])[0, 1.5, 2.5])
-                music.Play(Kick(1), at + beat, 0.62);
-            music.Play(Snare(bar), at + 1, 0.3, 0.1);
-            music.Play(Snare(bar + 50), at + 3, 0.34, 0.1);
-            for (var i = 0; i < 16; i++)
-                music.Play(Hat(i % 4 == 2 ? 0.05 : 0.015, bar * 16 + i), at + i * 0.25, i % 4 == 2 ? 0.07 : 0.035, -0.3);
-            if (bar % 8 != 7)
-                continue;
-            for (var i = 0; i < 6; i++)
-                music.Play(Tom(125 - 12 * i), at + 2.5 + i * 0.25, 0.34, -0.6 + 0.24 * i);
+        var music = new Piece(132, chords.Length) { Swing = 0.06 };
+        for (var voice = 1; voice <= 3; voice++)
+        {
+            music.Play(
+                [
+                    new(0, 4, 0.04, 0.1, "x..............."), new(12, 20, 0.03, 0.07, "x..............."), new(20, 36, 0.08, 0.08, "x..............."),
+                    new(36, 44, 0.11, 0.07, "x..............."), new(52, 64, 0.07, 0.1, "x..............."),
+                ],
+                (bar, _, length) => Pad(chords[bar][voice], length * 1.05, 1500), (2 - voice) * 0.8);
         }
 
-        foreach (var round in (int[])[32, 64])
-        {
-            foreach (var (beat, key, length) in theme)
-            {
-                music.Echo(Lead(key - 12, length * music._beat), round + beat, 0.17, 0.15);
-                if (round == 64)
-                    music.Play(Lead(key, length * music._beat), round + beat, 0.08, -0.4);
-            }
-        }
+        music.Play(
+            [
+                new(0, 4, 0.14, 0.21, "1...1...1...1..."), new(4, 12, 0.22, 0.24, "1.1.1.1.1.1.1.8.|1.1.1.5.1.1.5.>.|1.1.8.1.1.1.5.1."),
+                new(12, 20, 0.24, 0.24, "1..11.1.8.1.5.>.|1..11.5.1..18.5."), new(20, 28, 0.22, 0.22, "1.....1.5...8...|1.....1.8...5.>."),
+                new(28, 36, 0.22, 0.24, "1.1.8.1.1.5.1.>.|1.1.5.1.8.1.5.1."), new(36, 42, 0.18, 0.14, "1..............."), new(42, 44, 0.14, 0.21, "1.1.1.1.1.1.1.1."),
+                new(44, 52, 0.24, 0.24, "1.8.1.8.1.8.5.>.|1.8.1.8.1.5.8.5.|1.8.1.5.1.8.1.>."), new(52, 60, 0.24, 0.24, "1..11.1.5.1.8.>.|1..11.8.1..15.5."),
+                new(60, 64, 0.24, 0.17, "1.....1.....1...|1.....1.....5.>."),
+            ],
+            (bar, sign, length) => Growl(Root(chords, bar, sign), length * 0.85));
+        music.Play(
+            [
+                new(2, 4, 0.052, 0.13, "1.2.3.2.1.2.3.2.|1.2.3.2.12323232"), new(4, 12, 0.14, 0.16, "1232132312323212|1323212313213232|2132312323123231"),
+                new(12, 20, 0.16, 0.16, "1.231.231.23..32|2.312.313.21..23|3.213.212.31..21"), new(28, 36, 0.1, 0.17, "..1...2...3...2.|..3.1.2...3.2.1.|..2...3.1.2...3."),
+                new(44, 52, 0.16, 0.16, "4231423142314321|3241324132414231|1432143214324323"), new(52, 60, 0.16, 0.17, "1231231231231234|3213213213213214|2132132132132132"),
+                new(60, 64, 0.16, 0.052, "1.2.3.4.3.2.1.2."),
+            ],
+            (bar, sign, _) => Bow(Voice(chords, bar, sign)), 0.5);
+        music.Play([new(36, 44, 0.14, 0.21, "1..3..2..4..3...|2..4..3..1....5.|..3..2..4..1..3.")], (bar, sign, _) => Pluck(Voice(chords, bar, sign) + 12, 0.16), 0.5, echoes: true);
 
-        return music.Finish(1.1, 0.22, 0.28);
+        music.Play(
+            [
+                new(0, 4, 0.4, 0.55, "x.......x......."), new(4, 12, 0.6, 0.6, "x.....x...x.....|x.....x...x..x.."), new(12, 20, 0.6, 0.6, "x..x......x.....|x..x..x...x....o"),
+                new(20, 28, 0.6, 0.6, "x.........x.....|x......x..x....."), new(28, 36, 0.6, 0.62, "x.....x...x.....|x..x......x...x."), new(36, 42, 0.4, 0.3, "x..............."),
+                new(44, 52, 0.55, 0.6, "x...x...x...x...|x...x...x...x.x."), new(52, 60, 0.62, 0.62, "x..x..x...x.....|x..x..x...x..x.."), new(60, 64, 0.6, 0.4, "x.....x.....x..."),
+            ],
+            (_, _, _) => Kick(1));
+        music.Play(
+            [
+                new(4, 20, 0.32, 0.34, "....x.......x...|....x..o....x..o|....x.......x.o.|....x..o.o..x..."), new(20, 28, 0.34, 0.34, "........x.......|........x.....o."),
+                new(28, 35, 0.32, 0.35, "....x.......x..o|....x..o....x..."), new(42, 44, 0.05, 0.28, "x.x.x.x.x.x.x.x.|xoxoxoxoxoxoxxxx"),
+                new(44, 59, 0.32, 0.35, "....x..o....x...|....x....o..x.oo|....x..o.o..x..."), new(60, 63, 0.3, 0.2, "....x..........."),
+            ],
+            (_, _, _) => Snare(music.Roll()), 0.1);
+        music.Play(
+            [
+                new(0, 4, 0.045, 0.11, "x...x...x...x..."), new(4, 12, 0.11, 0.11, "oox.oox.oox.ooxo"), new(12, 20, 0.11, 0.11, "o.xoo.xoo.xoo.xo"),
+                new(20, 28, 0.11, 0.11, "x...x...x...x.o."), new(28, 36, 0.11, 0.12, "o.x.o.x.o.x.o.xo|o.xoo.x.o.xoo.x."), new(36, 42, 0.075, 0.06, "....x.......x...|....x.......x..o"),
+                new(44, 52, 0.12, 0.12, "..x...x...x...x.|..x..ox...x..ox."), new(52, 60, 0.12, 0.12, "ooxoooxoooxoooxo"), new(60, 64, 0.11, 0.045, "x...x...x...x..."),
+            ],
+            (_, sign, _) => Hat(sign == 'x' ? 0.05 : 0.015, music.Roll()), 0.3);
+        music.Play(
+            [
+                new(4, 5, 0.18, 0.18, "x"), new(20, 21, 0.18, 0.18, "x"), new(36, 37, 0.15, 0.15, "x"), new(44, 45, 0.2, 0.2, "x"), new(60, 61, 0.15, 0.15, "x"),
+            ],
+            (_, _, _) => Hat(0.4, music.Roll()), 0.3);
+        // Each call of the drums is another one.
+        music.Play(
+            [
+                new(3, 4, 0.34, 0.34, "........1..2..3."), new(11, 12, 0.34, 0.34, "..........123456"), new(19, 20, 0.34, 0.34, "......1.1.3.3.55"),
+                new(27, 28, 0.3, 0.3, "............4.2."), new(35, 36, 0.36, 0.36, "1..2..3..4..5.6."), new(43, 44, 0.3, 0.38, "6.5.4.3.2.2.1111"),
+                new(51, 52, 0.34, 0.34, "........3.13.135"), new(59, 60, 0.36, 0.36, "11.33.55.66.4.2."), new(60, 64, 0.3, 0.2, "......4...5.....|....6.....3...1."),
+            ],
+            (_, sign, _) => Tom(137 - 12 * (sign - '0')), 0.4);
+
+        music.Sing(4, theme, Lead, 0.24, 0.15);
+        music.Sing(12, reply, Lead, 0.21, 0.15);
+        music.Sing(20, hope, Flute, 0.23, -0.1);
+        music.Sing(20, hope, Lead, 0.13, 0.3, higher: -12);
+        music.Sing(36, farOff, Flute, 0.16, -0.3);
+        music.Sing(44, theme, Lead, 0.22, 0.15, higher: 12);
+        music.Sing(44, beneath, Lead, 0.17, -0.35, higher: -12);
+        music.Sing(52, reply, Lead, 0.24, 0.15, higher: -12);
+        music.Sing(52, reply, Flute, 0.11, -0.3);
+        return music.Finish(1.1, 0.22, 0.31);
     }
 
-    /// <summary>Waits more than it drives: a pulse, a figure that never quite arrives, a flute far off. For the Night Shift.</summary>
+    /// <summary>Waits more than it drives: an inner voice that never quite arrives, a flute far off, fingers that snap where a bass walks alone. For the Night Shift.</summary>
     private static Sound[] Night()
     {
-        int[][] chords = [[38, 57, 62, 65, 68], [38, 57, 62, 65, 68], [34, 58, 62, 65, 69], [33, 57, 61, 64, 67], [38, 57, 62, 65, 68], [41, 56, 60, 65, 68], [43, 58, 62, 67, 70], [45, 57, 61, 64, 70]];
-        (double Beat, int Key, double Length)[] melody = [(0, 74, 2.5), (3, 77, 1), (4, 76, 3), (8, 74, 1.5), (10, 70, 2), (12, 69, 3.5), (16, 74, 2.5), (19, 80, 1), (20, 77, 3), (24, 79, 1.5), (26, 77, 1), (27, 74, 1), (28, 73, 3.5)];
-        int[] figure = [1, 4, 2, 3, 1, 4, 3, 2];
-        var music = new Music(112, 16);
-        for (var bar = 0; bar < 16; bar++)
-        {
-            var chord = chords[bar % 8];
-            var at = bar * 4;
-            for (var i = 1; i < chord.Length; i++)
-                music.Play(Pad(chord[i] - 12, 4.3 * music._beat, 620), at, 0.1, i % 2 == 0 ? -0.8 : 0.8);
-            for (var i = 0; i < 8; i++)
-            {
-                music.Play(Growl(chord[0] - 12, 0.3 * music._beat), at + i * 0.5, i % 4 == 0 ? 0.3 : 0.17);
-                music.Echo(Pluck(chord[figure[i]] + 12, 0.1), at + i * 0.5, i % 4 == 2 ? 0.13 : 0.07, i % 2 == 0 ? -0.6 : 0.6);
-                music.Play(Hat(0.012 + 0.02 * (i % 2), bar * 8 + i), at + i * 0.5, 0.045, 0.4);
-            }
+        int[][] waiting = [[40, 52, 55, 59, 64], [40, 52, 55, 60, 64], [40, 52, 55, 61, 64], [40, 52, 55, 60, 64]];
+        int[][] verse = [.. waiting, [33, 52, 57, 60, 64], [31, 52, 57, 60, 64], [30, 54, 57, 60, 64], [35, 54, 57, 59, 63]];
+        int[][] answer =
+        [
+            [36, 52, 55, 60, 64], [35, 54, 57, 59, 63], [40, 52, 55, 59, 64], [37, 52, 57, 61, 64], [36, 52, 55, 60, 64], [35, 50, 55, 59, 62],
+            [30, 52, 54, 57, 60], [35, 51, 54, 57, 59],
+        ];
+        int[][] walk =
+        [
+            [40, 52, 55, 59, 64], [38, 52, 55, 59, 64], [36, 52, 55, 60, 64], [35, 54, 57, 59, 63], [33, 52, 57, 60, 64], [31, 50, 55, 59, 62],
+            [30, 52, 54, 57, 60], [35, 51, 54, 57, 59],
+        ];
+        int[][] end = [[33, 52, 57, 60, 64], [36, 52, 55, 60, 64], [30, 52, 57, 60, 66], [35, 51, 57, 59, 66]];
+        int[][] chords = [.. waiting, .. verse, .. answer, .. walk, .. verse, .. end];
+        (double Beat, int Key, double Length)[] theme =
+        [
+            (0, 76, 2.5), (3, 79, 1), (4, 78, 3), (8, 76, 1.5), (10, 73, 2), (12, 71, 3.5), (16, 76, 2.5), (19, 81, 1), (20, 79, 3), (24, 81, 1.5), (26, 78, 1), (27, 76, 1), (28, 75, 3.5),
+        ];
+        (double Beat, int Key, double Length)[] reply =
+        [
+            (0, 67, 1), (1, 72, 1), (2, 76, 2), (4, 75, 1.5), (5.5, 78, 0.5), (6, 71, 2), (8, 83, 2), (10.5, 79, 1.5), (12, 76, 1), (13, 73, 1), (14, 69, 2),
+            (16, 72, 1.5), (17.5, 74, 0.5), (18, 76, 2), (20, 74, 1), (21, 71, 1), (22, 67, 2), (24, 69, 1), (25, 72, 1), (26, 76, 2), (28, 78, 1.5), (29.5, 76, 0.5), (30, 75, 2),
+        ];
+        (double Beat, int Key, double Length)[] above =
+        [
+            (2, 83, 0.5), (2.5, 79, 1.5), (6, 84, 0.5), (6.5, 83, 1.5), (9.5, 85, 0.5), (10, 79, 2), (14.5, 83, 1.5), (18, 88, 1), (22, 84, 1), (23, 81, 1), (25, 84, 1), (30, 83, 2),
+        ];
 
-            music.Play(Kick(1), at, 0.55);
-            music.Play(Kick(0.8), at + 1.75, 0.3);
-            music.Play(Snap(), at + 2, 0.2, -0.1);
-            if (bar % 4 != 3)
-                continue;
-            for (var i = 0; i < 4; i++)
-                music.Play(Tom(92 - 9 * i), at + 3 + i * 0.25, 0.3, 0.5 - 0.3 * i);
+        var music = new Piece(112, chords.Length) { Swing = 0.25 };
+        for (var voice = 1; voice <= 4; voice++)
+        {
+            music.Play(
+                [
+                    new(0, 4, 0.06, 0.11, "x..............."), new(4, 20, 0.1, 0.1, "x..............."), new(20, 28, 0.03, 0.05, "x..............."),
+                    new(28, 40, 0.09, 0.11, "x..............."),
+                ],
+                (bar, _, length) => Pad(chords[bar][voice], length * 1.1, 620), voice % 2 == 0 ? 0.8 : -0.8);
         }
 
-        foreach (var (beat, key, length) in melody)
-            music.Echo(Flute(key, length * music._beat), 32 + beat, 0.13, -0.2);
-        return music.Finish(2.2, 0.4, 0.26);
+        music.Play(
+            [
+                new(0, 4, 0.12, 0.19, "1.......1.......|1.............1.|1.......5......."), new(4, 12, 0.2, 0.2, "1.1...1.1...1.5.|1.1...1.1.5...>.|1.....1.1.1.8.5."),
+                new(12, 20, 0.2, 0.22, "1.....1...5.8...|1.....1...8.5.>.|1...1...5...1.8."), new(20, 28, 0.23, 0.23, "1...5...8...>...|1...8...5..1>...|1..15...8.5.>..."),
+                new(28, 36, 0.2, 0.22, "1.1.1.5.1.1.8.>.|1.1.8.1.1.5.1.1.|1...1.8.1.1.5.>."), new(36, 40, 0.2, 0.13, "1.......1.....>."),
+            ],
+            (bar, sign, length) => Growl(Root(chords, bar, sign), length * 0.8));
+        music.Play(
+            [
+                new(0, 4, 0.075, 0.17, "1...4...3.......|......3...4.....|4.....3........."), new(4, 12, 0.15, 0.18, "1.4.2.3.1.4.3.2.|2.4.3...1.4.3.5.|..4.3.2...4.5.3."),
+                new(12, 20, 0.14, 0.17, "4.....3...2.....|..3...4.....5...|....2.....4.3..."),
+                new(22, 28, 0.15, 0.18, "..........5.4...|................|......6...5.....|............4.6.|................"),
+                new(28, 36, 0.18, 0.18, "3.5.4.2.3.6.5.4.|4.3.5...6.4.2.3.|2.3.4.5...3.4.6."), new(36, 40, 0.15, 0.06, "5...4...3...2..."),
+            ],
+            (bar, sign, _) => Pluck(Voice(chords, bar, sign) + 12, 0.1), 0.6, echoes: true);
+
+        music.Play(
+            [
+                new(2, 4, 0.3, 0.4, "x..............."), new(4, 20, 0.55, 0.55, "x......o........|x......o..x....."), new(28, 36, 0.55, 0.55, "x.....x....o....|x..o......x....."),
+                new(36, 40, 0.5, 0.3, "x..............."),
+            ],
+            (_, _, _) => Kick(1));
+        music.Play(
+            [
+                new(4, 20, 0.3, 0.3, "........x......."), new(20, 28, 0.3, 0.33, "....x.......x...|....x.......x..o|....x..o....x..."),
+                new(28, 36, 0.3, 0.3, "........x......o|....o...x......."),
+            ],
+            (_, _, _) => Snap(), 0.1);
+        music.Play(
+            [
+                new(4, 20, 0.063, 0.07, "o.x.o.x.o.x.o.xo|o.x.o.x.o.xoo.x."), new(20, 28, 0.042, 0.07, "x...x..ox...x..o"), new(28, 40, 0.077, 0.042, "o.xoo.x.o.xoo.x.|o.x.o.xoo.x.oox."),
+            ],
+            (_, sign, _) => Hat(sign == 'x' ? 0.032 : 0.012, music.Roll()), 0.4);
+        music.Play(
+            [
+                new(3, 4, 0.26, 0.26, "............3.2."), new(11, 12, 0.3, 0.3, "............1234"), new(19, 20, 0.3, 0.3, "........4..2..1."), new(27, 28, 0.3, 0.3, "..........2.2.33"),
+                new(35, 36, 0.3, 0.3, "......1..3..4.2."),
+            ],
+            (_, sign, _) => Tom(101 - 9 * (sign - '0')), 0.4);
+
+        music.Sing(4, theme, Flute, 0.16, -0.2);
+        music.Sing(12, reply, Flute, 0.16, 0.2);
+        music.Sing(28, theme, Lead, 0.16, -0.2, higher: -12);
+        music.Sing(28, above, Flute, 0.084, 0.4);
+        return music.Finish(2.2, 0.4, 0.2);
     }
 
     /// <summary>
     /// A march of officials: low brass that insists, a drum that counts, a typewriter and its bell. They state their case, look
-    /// at it from the other side, and state it again, louder.
+    /// at it from the other side, put it on file, state it again, grant a point, and insist all the louder.
     /// </summary>
     private static Sound[] Boss()
     {
-        int[][] march = [[40, 52, 55, 59], [40, 52, 55, 59], [41, 53, 57, 60], [40, 52, 55, 59], [45, 52, 57, 60], [43, 50, 55, 59], [41, 53, 57, 60], [47, 54, 57, 63]];
-        int[][] otherSide = [[45, 52, 57, 60], [45, 52, 57, 60], [41, 53, 57, 60], [43, 50, 55, 59], [48, 55, 60, 64], [47, 54, 57, 63], [45, 52, 57, 60], [47, 54, 57, 63]];
-        int[][] chords = [.. march, .. otherSide, .. march];
+        int[][] march = [[28, 52, 55, 59], [28, 52, 55, 59], [29, 53, 57, 60], [28, 52, 55, 59], [33, 52, 57, 60], [31, 50, 55, 59], [29, 53, 57, 60], [35, 54, 57, 63]];
+        int[][] otherSide = [[33, 52, 57, 60], [33, 52, 57, 60], [29, 53, 57, 60], [31, 50, 55, 59], [36, 52, 55, 60], [35, 54, 57, 63], [33, 52, 57, 60], [35, 54, 57, 63]];
+        int[][] file = [[28, 52, 55, 59], [29, 53, 57, 60], [31, 50, 55, 59], [29, 53, 57, 60], [33, 52, 57, 60], [31, 50, 55, 59], [29, 53, 57, 60], [35, 54, 57, 63]];
+        int[][] point = [[36, 52, 55, 60], [31, 50, 55, 59], [33, 52, 57, 60], [28, 52, 55, 59], [29, 53, 57, 60], [36, 52, 55, 60], [30, 54, 57, 60], [35, 54, 57, 63]];
+        int[][] chords = [.. march, .. otherSide, .. file, .. march, .. point, .. march];
         (double Beat, int Key, double Length)[] theme =
         [
             (0, 52, 0.75), (1, 52, 0.75), (2, 55, 0.75), (3, 53, 0.75), (4, 52, 1.5), (6, 47, 1.5), (8, 53, 0.75), (9, 53, 0.75), (10, 57, 0.75), (11, 55, 0.75), (12, 52, 3),
             (16, 57, 0.75), (17, 57, 0.75), (18, 60, 0.75), (19, 59, 0.75), (20, 55, 1.5), (22, 59, 1.5), (24, 60, 1), (25, 57, 1), (26, 53, 1), (27, 57, 1), (28, 54, 3),
-
-            (32, 57, 1.5), (33.5, 60, 0.5), (34, 64, 1.75), (36, 62, 0.75), (37, 60, 0.75), (38, 57, 1.5), (40, 60, 1.5), (41.5, 57, 0.5), (42, 53, 1.75), (44, 59, 0.75), (45, 62, 0.75), (46, 55, 1.5),
-            (48, 64, 1.5), (49.5, 67, 0.5), (50, 60, 1.75), (52, 63, 0.75), (53, 59, 0.75), (54, 54, 1.5), (56, 60, 0.75), (57, 64, 0.75), (58, 69, 1.5), (60, 66, 1), (61, 63, 1), (62, 59, 1.75),
-
-            (64, 52, 0.75), (65, 52, 0.75), (66, 55, 0.75), (67, 59, 0.75), (68, 64, 1.5), (70, 59, 1.5), (72, 65, 0.75), (73, 60, 0.75), (74, 57, 0.75), (75, 60, 0.75), (76, 59, 3),
-            (80, 60, 1.5), (81.5, 57, 0.5), (82, 64, 1.75), (84, 62, 0.75), (85, 59, 0.75), (86, 67, 1.5), (88, 65, 0.75), (89, 60, 0.75), (90, 57, 0.75), (91, 53, 0.75), (92, 54, 1.5), (93.5, 59, 0.5), (94, 63, 1.75),
         ];
-        var music = new Music(126, 24);
-        for (var bar = 0; bar < 24; bar++)
+        (double Beat, int Key, double Length)[] objection =
+        [
+            (0, 57, 1.5), (1.5, 60, 0.5), (2, 64, 1.75), (4, 62, 0.75), (5, 60, 0.75), (6, 57, 1.5), (8, 60, 1.5), (9.5, 57, 0.5), (10, 53, 1.75), (12, 59, 0.75), (13, 62, 0.75), (14, 55, 1.5),
+            (16, 64, 1.5), (17.5, 67, 0.5), (18, 60, 1.75), (20, 63, 0.75), (21, 59, 0.75), (22, 54, 1.5), (24, 60, 0.75), (25, 64, 0.75), (26, 69, 1.5), (28, 66, 1), (29, 63, 1), (30, 59, 1.75),
+        ];
+        (double Beat, int Key, double Length)[] question =
+        [
+            (0, 52, 0.75), (1, 53, 0.75), (2, 55, 1.5), (8, 55, 0.75), (9, 57, 0.75), (10, 59, 1.5), (16, 60, 0.75), (17, 59, 0.75), (18, 57, 1.5), (24, 57, 0.75), (25, 53, 0.75),
+            (26, 57, 1.5),
+        ];
+        (double Beat, int Key, double Length)[] clerk =
+        [
+            (5, 77, 0.5), (5.5, 72, 0.5), (6, 69, 1.5), (13, 69, 0.5), (13.5, 72, 0.5), (14, 77, 1.5), (21, 79, 0.5), (21.5, 74, 0.5), (22, 71, 1.5), (28, 75, 1), (29, 78, 1),
+            (30, 83, 1.5),
+        ];
+        (double Beat, int Key, double Length)[] granted =
+        [
+            (0, 67, 1.5), (1.5, 64, 0.5), (2, 60, 1.75), (4, 62, 1.5), (5.5, 59, 0.5), (6, 55, 1.75), (8, 64, 0.75), (9, 60, 0.75), (10, 57, 1.75), (12, 59, 0.75), (13, 55, 0.75), (14, 52, 1.75),
+            (16, 57, 0.75), (17, 60, 0.75), (18, 65, 1.75), (20, 64, 1.5), (21.5, 62, 0.5), (22, 60, 1.75), (24, 57, 0.75), (25, 60, 0.75), (26, 66, 1.75), (28, 63, 1.5), (29.5, 66, 0.5), (30, 71, 1.75),
+        ];
+        (double Beat, int Key, double Length)[] verdict =
+        [
+            (0, 52, 0.75), (1, 52, 0.75), (2, 55, 0.75), (3, 59, 0.75), (4, 64, 1.5), (6, 59, 1.5), (8, 65, 0.75), (9, 60, 0.75), (10, 57, 0.75), (11, 60, 0.75), (12, 59, 3),
+            (16, 60, 1.5), (17.5, 57, 0.5), (18, 64, 1.75), (20, 62, 0.75), (21, 59, 0.75), (22, 67, 1.5), (24, 65, 0.75), (25, 60, 0.75), (26, 57, 0.75), (27, 53, 0.75), (28, 54, 1.5), (29.5, 59, 0.5), (30, 63, 1.75),
+        ];
+
+        var music = new Piece(126, chords.Length);
+        music.Play(
+            [
+                new(0, 16, 0.42, 0.42, "1...5...1...5...|1...5...1...5.>.|1...5...1.1.8..."), new(16, 24, 0.3, 0.34, "1.......5.......|1.........5....."),
+                new(24, 32, 0.42, 0.42, "1...5...1.1.5...|1...5...8...5.>.|1.1.5...1...5..."), new(32, 40, 0.4, 0.42, "1.....1.5...8..."),
+                new(40, 48, 0.43, 0.43, "1.1.5...1.1.5.>.|1.1.5...1.1.8.5.|1...5.1.1...5.>."),
+            ],
+            (bar, sign, length) => Growl(Root(chords, bar, sign), length * 0.7));
+        for (var voice = 1; voice <= 3; voice++)
         {
-            var chord = chords[bar];
-            var at = bar * 4;
-            for (var beat = 0; beat < 4; beat++)
-            {
-                music.Play(Growl(beat % 2 == 0 ? chord[0] - 12 : chord[0] - 5, 0.7 * music._beat), at + beat, 0.42);
-                for (var i = 1; i < chord.Length; i++)
-                    music.Play(Bow(chord[i] + 12), at + beat + 0.5, 0.13, (i - 2) * 0.6);
-                music.Play(Kick(1.2), at + beat, beat % 2 == 0 ? 0.7 : 0.4);
-            }
-
-            foreach (var (beat, gain) in ((double, double)[])[(1, 0.34), (2.5, 0.14), (2.75, 0.18), (3, 0.36), (3.5, 0.16), (3.75, 0.2)])
-                music.Play(Snare(bar * 6 + (int)(beat * 4)), at + beat, gain, 0.1);
-            if (bar >= 8)
-            {
-                // Somebody writes it all down.
-                for (var i = 0; i < 14; i++)
-                    music.Play(Snap(), at + i * 0.25, i % 3 == 0 ? 0.1 : 0.05, -0.6 + 0.08 * i);
-            }
-
-            if (bar % 4 == 3)
-                music.Play(Pluck(100, 0.3), at + 3.5, 0.2, 0.6);
+            music.Play(
+                [
+                    new(0, 16, 0.13, 0.13, "..x...x...x...x."), new(24, 32, 0.13, 0.13, "..x...x...x..xx."), new(32, 40, 0.13, 0.13, "..x..x....x..x.."),
+                    new(40, 48, 0.14, 0.14, "..x...x...x...x.|..xx..x...xx..x."),
+                ],
+                (bar, _, _) => Bow(chords[bar][voice] + 12), (2 - voice) * 0.6);
         }
 
-        foreach (var (beat, key, length) in theme)
+        music.Play(
+            [
+                new(0, 16, 0.7, 0.7, "x...o...x...o..."), new(16, 24, 0.4, 0.5, "x..............."), new(24, 32, 0.7, 0.7, "x...o...x...o.o."), new(32, 40, 0.7, 0.7, "x.....o.x......."),
+                new(40, 48, 0.7, 0.7, "x...x...x...x..."),
+            ],
+            (_, _, _) => Kick(1.2));
+        music.Play(
+            [
+                new(0, 16, 0.36, 0.36, "....x.....oox.oo|....x.....oox..."), new(23, 24, 0.3, 0.3, "o.o.o.o.xoxoxxxx"), new(24, 32, 0.36, 0.36, "....x.....oox.oo|....x..o..x.x..."),
+                new(32, 40, 0.34, 0.36, "....x.......x.oo"), new(40, 48, 0.36, 0.36, "..oox...oo..x.oo"),
+            ],
+            (_, _, _) => Snare(music.Roll()), 0.1);
+        // Somebody writes it all down.
+        music.Play(
+            [
+                new(8, 16, 0.1, 0.1, "xooxooxooxooxo..|xoxooxo..xooxo.."), new(16, 24, 0.2, 0.22, "xooxoxooxooxoo..|..xooxo...xoxoo.|xoxooxooxoxoxo.."),
+                new(32, 48, 0.1, 0.1, "xooxooxooxooxo..|..xooxoxooxoxo.."),
+            ],
+            (_, _, _) => Snap(), 0.5);
+        music.Play([new(0, 48, 0.2, 0.2, "................|................|................|..............x.")], (_, _, _) => Pluck(100, 0.3), 0.6);
+
+        foreach (var (bar, melody, louder) in ((int, (double, int, double)[], double)[])[(0, theme, 1), (8, objection, 1), (16, question, 0.8), (24, theme, 1), (32, granted, 1), (40, verdict, 1)])
         {
-            music.Play(Lead(key, length * music._beat), beat, 0.26, -0.2);
-            music.Play(Lead(key - 12, length * music._beat), beat, 0.22, 0.2);
-            if (beat >= 64)
-                music.Echo(Lead(key + 12, length * music._beat), beat, 0.12, 0.4);
+            music.Sing(bar, melody, Lead, 0.26 * louder, -0.2, echoes: false);
+            music.Sing(bar, melody, Lead, 0.22 * louder, 0.2, higher: -12, echoes: false);
         }
 
-        return music.Finish(1.2, 0.25, 0.28);
+        music.Sing(16, clerk, Flute, 0.16, 0.4);
+        music.Sing(24, theme, Lead, 0.1, 0.4, higher: 12);
+        music.Sing(40, verdict, Lead, 0.12, 0.4, higher: 12);
+        return music.Finish(1.2, 0.25, 0.33);
     }
 
     /// <summary>Wind over water, a far-off bell buoy.</summary>
     private static Sound[] Harbour()
     {
-        var music = new Music(60, 6);
+        var music = new Piece(60, 6);
         for (var i = 0; i < 4; i++)
         {
             // Gusts overlap each other, so the wind never stops and never begins.
@@ -226,77 +413,26 @@ internal sealed class Music
         return music.Finish(2.5, 0.5, 0.2);
     }
 
-    // ---- instruments
-
-    private static Sound Pad(int key, double length, double brightness)
+    /// <summary>A voice of a bar's chord by its digit; those beyond the last are the first ones an octave up.</summary>
+    private static int Voice(int[][] chords, int bar, char digit)
     {
-        var sound = new Sound(length + 0.6);
-        foreach (var detune in (double[])[-0.08, 0.07])
-            sound.Tone(At(Key(key + detune)), Swell(0.5, length + 0.6, 0.9, 0.5), Saw);
-        return sound.Filter(Pass.Low, t => brightness * (0.6 + 0.4 * Math.Sin(t * 1.3)));
+        var (octave, voice) = Math.DivRem(digit - '1', chords[bar].Length - 1);
+        return chords[bar][voice + 1] + 12 * octave;
     }
 
-    private static Sound Pluck(int key, double ring) => new Sound(ring * 4)
-        .Tone(At(Key(key)), Fall(ring, 0.7), Triangle).Tone(At(Key(key) * 2.003), Fall(ring * 0.4, 0.3)).Noise(Fall(0.002, 0.2), key);
-
-    private static Sound Bass(int key, double length) => new Sound(length + 0.05)
-        .Tone(At(Key(key)), Swell(0.01, length + 0.05, 0.15), Triangle).Tone(At(Key(key) * 2), Fall(0.25, 0.25), Triangle);
-
-    private static Sound Growl(int key, double length) => new Sound(length + 0.03)
-        .Tone(At(Key(key)), Swell(0.004, length + 0.03, 0.04), Saw).Tone(At(Key(key)), Swell(0.004, length + 0.03, 0.04, 0.4))
-        .Filter(Pass.Low, Glide(1500, 260, 0.09), 1.3).Drive(1.3).Filter(Pass.High, 45);
-
-    private static Sound Bow(int key) => new Sound(0.2)
-        .Tone(At(Key(key)), Fall(0.07, 0.6, 0.008), Saw).Tone(At(Key(key + 0.1)), Fall(0.07, 0.6, 0.008), Saw).Filter(Pass.Low, Glide(3600, 900, 0.06));
-
-    private static Sound Flute(int key, double length) => new Sound(length + 0.3)
-        .Tone(t => Key(key) * (1 + 0.004 * Math.Sin(t * 30) * Math.Min(t, 1)), Swell(0.06, length + 0.25, 0.3), Triangle)
-        .Noise(Swell(0.03, length, 0.2, 0.05), key).Filter(Pass.Low, 2600);
-
-    private static Sound Lead(int key, double length) => new Sound(length + 0.2)
-        .Tone(t => Key(key) * (1 + 0.004 * Math.Sin(t * 34) * Math.Min(t * 2, 1)), Swell(0.02, length + 0.15, 0.15, 0.6), Saw)
-        .Tone(At(Key(key + 0.09)), Swell(0.02, length + 0.15, 0.15, 0.5), Saw).Filter(Pass.Low, t => 900 + 2200 * Math.Exp(-t / 0.5), 0.9);
-
-    private static Sound Kick(double weight) => new Sound(0.4).Tone(Glide(150, 46, 0.028), Fall(0.11 * weight)).Noise(Fall(0.003, 0.3), 1);
-
-    private static Sound Snare(int seed) => new Sound(0.3).Noise(Fall(0.06), seed).Filter(Pass.High, 1200).Tone(Glide(260, 170, 0.02), Fall(0.05, 0.8));
-
-    private static Sound Snap() => new Sound(0.15).Noise(t => Math.Exp(-t / 0.02) * (t % 0.011 < 0.006 || t > 0.025 ? 1 : 0.2), 3).Filter(Pass.Band, 1900, 1.2);
-
-    private static Sound Hat(double ring, int seed) => new Sound(ring * 5).Noise(Fall(ring), seed).Filter(Pass.High, 7500);
-
-    private static Sound Tom(double pitch) => new Sound(0.4).Tone(Glide(pitch * 1.6, pitch, 0.03), Fall(0.12)).Noise(Fall(0.01, 0.3), 2).Drive(1.3);
-
-    // ---- the mix
-
-    /// <param name="side">-1 is all to the left, 1 all to the right.</param>
-    private void Play(Sound sound, double beat, double gain, double side = 0)
+    /// <summary>What the bass plays at a sign of <see cref="Line.Figures"/>.</summary>
+    private static int Root(int[][] chords, int bar, char sign)
     {
-        var angle = (side + 1) * Math.PI / 4;
-        _left.Add(sound, beat * _beat, gain * Math.Cos(angle) * Math.Sqrt(2), wraps: true);
-        _right.Add(sound, beat * _beat, gain * Math.Sin(angle) * Math.Sqrt(2), wraps: true);
-    }
-
-    /// <summary>Played, and twice more from the other side, ever softer.</summary>
-    private void Echo(Sound sound, double beat, double gain, double side)
-    {
-        Play(sound, beat, gain, side);
-        Play(sound, beat + 0.75, gain * 0.4, -side * 1.5);
-        Play(sound, beat + 1.5, gain * 0.17, side * 1.5);
-    }
-
-    private Sound[] Finish(double roomSeconds, double room, double peak)
-    {
-        _left.Room(roomSeconds, room, wraps: true);
-        _right.Room(roomSeconds * 1.07, room, wraps: true);
-        // Both by one measure, or the middle would wander; a soft ceiling keeps single peaks from deciding it.
-        var loudest = Math.Max(_left.Samples.Max(Math.Abs), _right.Samples.Max(Math.Abs));
-        foreach (var channel in (Sound[])[_left, _right])
+        var (root, next) = (chords[bar][0], chords[(bar + 1) % chords.Length][0]);
+        return sign switch
         {
-            for (var i = 0; i < channel.Samples.Length; i++)
-                channel.Samples[i] = (float)(peak * Math.Tanh(1.5 * channel.Samples[i] / loudest) / Math.Tanh(1.5));
-        }
-
-        return [_left, _right];
+            '5' => root + (chords[bar].Any(key => (key - root) % 12 == 6) ? 6 : 7),
+            '8' => root + 12,
+            '>' => next > root ? Step(next, -1) : Step(next, 1),
+            _ => root,
+        };
     }
+
+    /// <summary>The neighbour of a key in G major.</summary>
+    private static int Step(int key, int way) => (key + way) % 12 is 0 or 2 or 4 or 6 or 7 or 9 or 11 ? key + way : key + 2 * way;
 }

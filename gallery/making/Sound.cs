@@ -95,33 +95,34 @@ internal sealed class Sound(double seconds)
     public Sound Room(double seconds, double amount, bool wraps = false)
     {
         var wet = new float[Samples.Length];
+        // A loop hears the end of its own last round.
+        var from = wraps ? -Samples.Length : 0;
         foreach (var delay in (int[])[1557, 1617, 1491, 1422, 1277, 1356])
         {
             var feedback = Math.Pow(0.001, delay / (seconds * Rate));
             var line = new double[delay];
             var dull = 0.0;
-            // A loop hears the end of its own last round.
-            for (var round = wraps ? 0 : 1; round < 2; round++)
+            for (var i = from; i < Samples.Length; i++)
             {
-                for (var i = 0; i < Samples.Length; i++)
-                {
-                    var echo = line[i % delay];
-                    dull += (echo - dull) * 0.6;
-                    line[i % delay] = Samples[i] + dull * feedback;
-                    if (round == 1)
-                        wet[i] += (float)(echo / 6);
-                }
+                var place = (i + Samples.Length) % delay;
+                var echo = line[place];
+                dull += (echo - dull) * 0.6;
+                line[place] = Samples[i < 0 ? i + Samples.Length : i] + dull * feedback;
+                if (i >= 0)
+                    wet[i] += (float)(echo / 6);
             }
         }
 
         foreach (var delay in (int[])[225, 556])
         {
             var line = new double[delay];
-            for (var i = 0; i < wet.Length; i++)
+            for (var i = from; i < wet.Length; i++)
             {
-                var echo = line[i % delay];
-                line[i % delay] = wet[i] + echo * 0.5;
-                wet[i] = (float)(echo - wet[i] * 0.5);
+                var place = (i + wet.Length) % delay;
+                var (echo, dry) = (line[place], wet[i < 0 ? i + wet.Length : i]);
+                line[place] = dry + echo * 0.5;
+                if (i >= 0)
+                    wet[i] = (float)(echo - dry * 0.5);
             }
         }
 

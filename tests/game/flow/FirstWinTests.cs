@@ -35,6 +35,8 @@ public sealed class FirstWinTests
         using (var next = new TestPlayer(profile))
             Assert.Equal(1, next.Get<CampaignService>().GetProgress().CurrentMission.Index);
         game.RunUntil(() => game.World.Scenes.All<UIWinPanelMediator>().Count > 0);
+        // The battle's music ends beneath the fanfare.
+        game.RunUntil(() => game.World.Container.Resolve<AudioService>().Music.Get<SoundSource>()!.Clip!.Name == "menu");
         game.Press("Exit");
         game.RunUntilScreen<UIMainScreen>();
 
