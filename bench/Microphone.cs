@@ -21,7 +21,7 @@ internal sealed unsafe class Microphone : ISoundCard
     /// <summary>How far to the side each sound of the world was when it started.</summary>
     public List<float> Sides { get; } = [];
 
-    public bool IsThere() => true;
+    public bool Update() => true;
 
     public IVoice NewVoice(SoundClip clip, bool loops)
     {

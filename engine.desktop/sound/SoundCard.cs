@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -17,54 +18,71 @@ internal sealed unsafe class SoundCard : ISoundCard, IDisposable
     /// <summary>Seconds that the program waits for it at its end: the library waits for a card that is gone for ever.</summary>
     private const double Farewell = 1;
 
-    private readonly TimeProvider _time = TimeProvider.System;
-    private readonly ClipSounds _sounds = new();
-    private readonly short[] _silence = new short[LongSound.Piece];
+    private static readonly short[] Silence = new short[LongSound.Piece];
 
-    // Opening and closing take longer than a frame.
+    private readonly ClipSounds _sounds = new();
+    private readonly Stopwatch _sinceUpdate = Stopwatch.StartNew();
+    private State _state = State.Opening;
+
+    /// <summary>Opening and closing take longer than a frame.</summary>
     private Task _work;
-    private long _askedAt, _lookedAt;
+
+    /// <summary>Seconds since the state began or the card last took silence.</summary>
+    private double _waited;
+
+    private int _failedSearches;
 
     /// <summary>
     /// The library doesn't tell when a card has gone. So it is always given silence to play: a card that is
     /// there keeps asking for more.
     /// </summary>
-    private AudioStream _beat;
-
-    private double _still;
-    private bool _isGone;
+    private AudioStream _silentStream;
 
     public SoundCard() => _work = Task.Run(Open);
 
-    public bool IsThere()
+    private enum State
     {
-        if (!_work.IsCompleted)
-            return false;
-        if (_isGone)
-        {
-            (_isGone, _work) = (false, Task.Run(Close));
-            return false;
-        }
+        Missing,
+        Opening,
+        Playing,
 
-        if (!Raylib.IsAudioDeviceReady())
-        {
-            if (_time.GetElapsedTime(_askedAt).TotalSeconds > Pause)
-                (_askedAt, _work) = (_time.GetTimestamp(), Task.Run(Open));
-            return false;
-        }
+        /// <summary>For one frame, in which all voices are given back before the card is closed.</summary>
+        Gone,
 
+        Closing,
+    }
+
+    public bool Update()
+    {
         // A single long frame does not mean that the card has gone.
-        _still += Math.Min(_time.GetElapsedTime(_lookedAt).TotalSeconds, 0.1);
-        _lookedAt = _time.GetTimestamp();
-        if (Raylib.IsAudioStreamProcessed(_beat))
+        _waited += Math.Min(_sinceUpdate.Elapsed.TotalSeconds, 0.1);
+        _sinceUpdate.Restart();
+        switch (_state)
         {
-            _still = 0;
-            fixed (short* silence = _silence)
-                Raylib.UpdateAudioStream(_beat, silence, _silence.Length);
+            // On Linux without a sound server each search leaves a file open, so they become ever rarer.
+            case State.Missing when _waited > (OperatingSystem.IsLinux() ? Pause * _failedSearches : Pause):
+            case State.Closing when _work.IsCompleted:
+                Enter(State.Opening, Open);
+                break;
+            case State.Opening when _work.IsCompleted:
+                var isFound = (bool)Raylib.IsAudioDeviceReady();
+                _failedSearches = isFound ? 0 : _failedSearches + 1;
+                Enter(isFound ? State.Playing : State.Missing);
+                break;
+            case State.Playing when Raylib.IsAudioStreamProcessed(_silentStream):
+                _waited = 0;
+                fixed (short* silence = Silence)
+                    Raylib.UpdateAudioStream(_silentStream, silence, Silence.Length);
+                break;
+            case State.Playing when _waited > Patience:
+                Enter(State.Gone);
+                break;
+            case State.Gone:
+                Enter(State.Closing, Close);
+                break;
         }
 
-        _isGone = _still > Patience;
-        return !_isGone;
+        return _state == State.Playing;
     }
 
     public IVoice NewVoice(SoundClip clip, bool loops) =>
@@ -79,21 +97,27 @@ internal sealed unsafe class SoundCard : ISoundCard, IDisposable
             Task.Run(Close).Wait(TimeSpan.FromSeconds(Farewell));
     }
 
+    private void Enter(State state, Action? work = null)
+    {
+        (_state, _waited) = (state, 0);
+        if (work is not null)
+            _work = Task.Run(work);
+    }
+
     private void Open()
     {
         Raylib.SetAudioStreamBufferSizeDefault(LongSound.Piece);
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
             return;
-        _beat = Raylib.LoadAudioStream(44100, 16, 1);
-        Raylib.PlayAudioStream(_beat);
-        _still = 0;
+        _silentStream = Raylib.LoadAudioStream(44100, 16, 1);
+        Raylib.PlayAudioStream(_silentStream);
     }
 
     private void Close()
     {
         _sounds.Dispose();
-        Raylib.UnloadAudioStream(_beat);
+        Raylib.UnloadAudioStream(_silentStream);
         Raylib.CloseAudioDevice();
     }
 }

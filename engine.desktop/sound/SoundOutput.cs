@@ -25,7 +25,7 @@ internal sealed class SoundOutput(World world, ISoundCard card) : IDisposable
 
     public void Update()
     {
-        if (!card.IsThere())
+        if (!card.Update())
         {
             Forget();
             return;

@@ -90,7 +90,7 @@ public sealed class SoundOutputTests : IDisposable
         public int Voices { get; private set; }
         public float Side { get; private set; }
 
-        public bool IsThere() => IsHere;
+        public bool Update() => IsHere;
 
         public IVoice NewVoice(SoundClip clip, bool loops)
         {
