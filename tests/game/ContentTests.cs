@@ -18,6 +18,21 @@ public sealed class ContentTests
         Assert.Empty(terms[0].Except(terms[1]).Concat(terms[1].Except(terms[0])));
     }
 
+    /// <summary>A button that costs something gives the player time to read its price. Of several prices side by side one has to name the button.</summary>
+    [Fact]
+    public void EveryPriceHasAButton()
+    {
+        var forgotten =
+            from address in GameContent.All.Addresses
+            where address.StartsWith("screens/", StringComparison.Ordinal)
+            let screen = GameContent.All.LoadNow<object>(address) as SceneObject
+            where screen is not null
+            from price in screen.GetAllBelow<CurrencyLabel>(inactive: true)
+            where !price.SceneObject.Parent!.GetAllBelow<CurrencyLabel>(inactive: true).Exists(one => one.Buttons.Count > 0)
+            select $"{address}: {price} is on no button, and its 'buttons' are empty.";
+        Assert.True(!forgotten.Any(), string.Join("\n", forgotten));
+    }
+
     /// <summary>
     /// Abilities take the objects that they create from pools, which have files of their own: without its pool, a cast
     /// fails.

@@ -6,13 +6,14 @@ public abstract class CurrencyLabel : SceneComponent
     [Authored] private Image _currencyIcon = null!;
     [Authored] private Text _priceText = null!;
 
-    /// <summary>
-    /// The buttons that cost this price, if they are beside the label. Otherwise it is the button that the label is on.
-    /// </summary>
+    /// <summary>Only set for a label that is beside its buttons, not on one.</summary>
     [Authored] private Button[] _buttons = [];
 
     private CurrencyService _currencyService = null!;
     private string? _currencyId;
+
+    /// <summary>The buttons that cost this price.</summary>
+    public IReadOnlyList<Button> Buttons => _buttons.Length == 0 && GetAbove<Button>(inactive: true) is { } own ? [own] : _buttons;
 
     [Inject]
     public void Constructor(CurrencyService currencyService) => _currencyService = currencyService;
@@ -53,9 +54,7 @@ public abstract class CurrencyLabel : SceneComponent
 
     private void TellButtons(string? cost)
     {
-        if (_buttons.Length == 0 && GetAbove<Button>(inactive: true) is { } own)
-            _buttons = [own];
-        foreach (var button in _buttons)
+        foreach (var button in Buttons)
         {
             // Another price may have been set meanwhile.
             if (cost is not null || button.Cost == _currencyId)
