@@ -8,8 +8,7 @@ internal static class Cursor
 {
     public static void Put(Vector2 place)
     {
-        var display = OperatingSystem.IsLinux() ? X11.OpenDisplay(null) : 0;
-        if (display == 0)
+        if (X11.Display == 0)
         {
             Raylib.SetMousePosition((int)place.X, (int)place.Y);
             return;
@@ -21,10 +20,13 @@ internal static class Cursor
         Raylib.SetMousePosition(Raylib.GetScreenWidth() / 2, 0);
         // This call waits for an answer from the system, so the step above has been made by then.
         place += Raylib.GetWindowPosition();
-        _ = XWarpPointer(display, 0, X11.DefaultRootWindow(display), 0, 0, 0, 0, (int)place.X, (int)place.Y);
-        _ = X11.CloseDisplay(display);
+        _ = XWarpPointer(X11.Display, 0, X11.DefaultRootWindow(X11.Display), 0, 0, 0, 0, (int)place.X, (int)place.Y);
+        _ = XSync(X11.Display, 0);
     }
 
     [DllImport(X11.Library)]
     private static extern int XWarpPointer(nint display, nuint from, nuint to, int x, int y, uint width, uint height, int toX, int toY);
+
+    [DllImport(X11.Library)]
+    private static extern int XSync(nint display, int forgetsEvents);
 }

@@ -16,29 +16,18 @@ internal static unsafe class KeyLetters
         var found = new Dictionary<char, char>();
         if (OperatingSystem.IsWindows())
             Ask(found, static key => MapVirtualKeyW(MapVirtualKeyW((uint)key, KeyToMeaning), MeaningToLetter) & 0xFFFF);
-        else if (OperatingSystem.IsLinux())
+        else if (X11.Display != 0)
             AskX11(found);
         return found;
     }
 
     private static void AskX11(Dictionary<char, char> found)
     {
-        try
-        {
-            var display = X11.OpenDisplay(null);
-            if (display == 0)
-                return;
-            // More than the state takes; its first byte is the layout that is chosen.
-            var state = stackalloc byte[64];
-            _ = XkbGetState(display, CoreKeyboard, state);
-            var layout = state[0];
-            Ask(found, key => (uint)XkbKeycodeToKeysym(display, (byte)(key + 8), layout, 0));
-            _ = X11.CloseDisplay(display);
-        }
-        catch (DllNotFoundException)
-        {
-            // Without a screen nobody looks at captions either.
-        }
+        // More than the state takes; its first byte is the layout that is chosen.
+        var state = stackalloc byte[64];
+        _ = XkbGetState(X11.Display, CoreKeyboard, state);
+        var layout = state[0];
+        Ask(found, key => (uint)XkbKeycodeToKeysym(X11.Display, (byte)(key + 8), layout, 0));
     }
 
     private static void Ask(Dictionary<char, char> found, Func<int, uint> letterOf)

@@ -2,46 +2,47 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>Listens to the devices on a connection and a thread of its own.</summary>
+/// <summary>Counts what the X server reports of all mice, whichever window it is for.</summary>
 internal sealed unsafe class X11Presses : MousePresses
 {
     private const int AllMasters = 1, GenericEvent = 35, RawButtonPress = 15;
 
     private readonly int[] _counts = new int[3];
-    private readonly nint _display;
     private int _turned;
 
     public X11Presses()
     {
-        _display = X11.OpenDisplay(null);
         int major = 2, minor = 2;
-        if (_display == 0 || XQueryExtension(_display, "XInputExtension", out _, out _, out _) == 0 || XIQueryVersion(_display, ref major, ref minor) != 0)
+        if (X11.Display == 0 || XQueryExtension(X11.Display, "XInputExtension", out _, out _, out _) == 0 || XIQueryVersion(X11.Display, ref major, ref minor) != 0)
             throw new PlatformNotSupportedException("The X server doesn't support events of input devices (XInput 2).");
         var bits = stackalloc byte[4];
         bits[RawButtonPress / 8] = 1 << RawButtonPress % 8;
         var mask = new EventMask { Device = AllMasters, Length = 4, Bits = bits };
-        _ = XISelectEvents(_display, X11.DefaultRootWindow(_display), ref mask, 1);
-        _ = XFlush(_display);
-        new Thread(Listen) { IsBackground = true, Name = "Mouse" }.Start();
+        _ = XISelectEvents(X11.Display, X11.DefaultRootWindow(X11.Display), ref mask, 1);
     }
 
-    public override int Count(int button) => Volatile.Read(ref _counts[button]);
+    /// <summary>As far as it was when the presses were last counted.</summary>
+    public override float? Turned => _turned;
 
-    public override float? Turned => Volatile.Read(ref _turned);
+    public override int Count(int button)
+    {
+        ReadEvents();
+        return _counts[button];
+    }
 
-    private void Listen()
+    private void ReadEvents()
     {
         // More than the largest event takes.
         var buffer = stackalloc long[32];
         var next = (Cookie*)buffer;
-        while (true)
+        while (XPending(X11.Display) > 0)
         {
-            _ = XNextEvent(_display, next);
-            if (next->Type != GenericEvent || XGetEventData(_display, next) == 0)
+            _ = XNextEvent(X11.Display, next);
+            if (next->Type != GenericEvent || XGetEventData(X11.Display, next) == 0)
                 continue;
             if (next->Kind == RawButtonPress)
                 Note(next->Data->Button);
-            XFreeEventData(_display, next);
+            XFreeEventData(X11.Display, next);
         }
     }
 
@@ -49,12 +50,12 @@ internal sealed unsafe class X11Presses : MousePresses
     {
         switch (button)
         {
-            case 1: Interlocked.Increment(ref _counts[Left]); break;
-            case 2: Interlocked.Increment(ref _counts[Middle]); break;
-            case 3: Interlocked.Increment(ref _counts[Right]); break;
+            case 1: _counts[Left]++; break;
+            case 2: _counts[Middle]++; break;
+            case 3: _counts[Right]++; break;
             // Each notch of the wheel is a press too.
-            case 4: Interlocked.Increment(ref _turned); break;
-            case 5: Interlocked.Decrement(ref _turned); break;
+            case 4: _turned++; break;
+            case 5: _turned--; break;
         }
     }
 
@@ -93,7 +94,7 @@ internal sealed unsafe class X11Presses : MousePresses
     private static extern int XQueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
 
     [DllImport(X11.Library)]
-    private static extern int XFlush(nint display);
+    private static extern int XPending(nint display);
 
     [DllImport(X11.Library)]
     private static extern int XNextEvent(nint display, Cookie* next);
