@@ -48,7 +48,10 @@ internal sealed unsafe class X11Presses : MousePresses
 
     private void Note(int button)
     {
-        switch (button)
+        // The server reports the physical button. A left-handed player may have swapped their meanings.
+        var meanings = stackalloc byte[256];
+        _ = XGetPointerMapping(X11.Display, meanings, 256);
+        switch (meanings[button - 1])
         {
             case 1: _counts[Left]++; break;
             case 2: _counts[Middle]++; break;
@@ -92,6 +95,9 @@ internal sealed unsafe class X11Presses : MousePresses
 
     [DllImport(X11.Library)]
     private static extern int XQueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
+
+    [DllImport(X11.Library)]
+    private static extern int XGetPointerMapping(nint display, byte* meanings, int length);
 
     [DllImport(X11.Library)]
     private static extern int XPending(nint display);
