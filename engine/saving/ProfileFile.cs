@@ -1,5 +1,4 @@
 using Microsoft.Data.Sqlite;
-using SQLitePCL;
 
 namespace Engine;
 
@@ -9,99 +8,26 @@ namespace Engine;
 /// </summary>
 public sealed class ProfileFile : IDisposable
 {
-    private const string Layout = """
-        CREATE TABLE IF NOT EXISTS saved (key TEXT PRIMARY KEY, value) WITHOUT ROWID;
-
-        -- What lives online for players elsewhere.
-        CREATE TABLE IF NOT EXISTS players (id TEXT PRIMARY KEY, name TEXT, account TEXT UNIQUE, remembered INTEGER NOT NULL DEFAULT 0) WITHOUT ROWID;
-        CREATE TABLE IF NOT EXISTS data (player TEXT, key TEXT, json TEXT NOT NULL, PRIMARY KEY (player, key)) WITHOUT ROWID;
-        CREATE TABLE IF NOT EXISTS items (player TEXT, id TEXT, definition TEXT NOT NULL, json TEXT NOT NULL, PRIMARY KEY (player, id));
-        CREATE TABLE IF NOT EXISTS balances (player TEXT, currency TEXT, count INTEGER NOT NULL, PRIMARY KEY (player, currency));
-        """;
-
-    private const string Memory = ":memory:";
-
     private readonly Lock _order = new();
     private readonly SqliteConnection _connection;
     private readonly string _path;
-    private readonly bool _inMemory;
     private Task _last = Task.CompletedTask;
     private JointWork? _gathered;
     private volatile ProfileTrouble[] _troubles = [];
 
-    /// <param name="copied">A file in memory begins as this one.</param>
-    private ProfileFile(string path, Log? log, string? copied = null)
-    {
-        _path = path;
-        _inMemory = path == Memory;
-        Log = log;
-        _connection = Connect(path);
-        var patience = _connection.DefaultTimeout;
-        try
-        {
-            // The player sees nothing until the file is open, so the wait for a locked one is short.
-            _connection.DefaultTimeout = 3;
-            _connection.Open();
-            if (copied is not null)
-                Copy(copied);
-            if ((!_inMemory || copied is not null) && (string)_connection.Read("PRAGMA quick_check(1)")! is var found && found != "ok")
-                throw new SqliteException(found, raw.SQLITE_CORRUPT);
-            if (raw.sqlite3_db_readonly(_connection.Handle, "main") == 1)
-                throw new SqliteException("The file is write-protected.", raw.SQLITE_READONLY);
-            // Written aside and forced to the disk, a transaction survives the end of the process and of the power.
-            _connection.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
-            // Reading works while another program has the file; only a transaction tells whether writing does.
-            using var transaction = _connection.BeginTransaction();
-            _connection.Run(Layout);
-            transaction.Commit();
-            _connection.DefaultTimeout = patience;
-        }
-        catch
-        {
-            _connection.Dispose();
-            throw;
-        }
-    }
+    internal ProfileFile(SqliteConnection connection, string path, Log? log = null) => (_connection, _path, Log) = (connection, path, log);
 
     /// <summary>All that the player has to know, each once. Any thread may add to it.</summary>
     public IReadOnlyList<ProfileTrouble> Troubles => _troubles;
 
     internal Log? Log { get; }
 
-    /// <summary>
-    /// Opens or makes the file. Nothing about it stops the program: a damaged one is set aside, and where none can be
-    /// written the player goes on with what can be read, in memory.
-    /// </summary>
-    public static ProfileFile Open(string path, Log log)
-    {
-        ProfileFile file;
-        string? aside = null;
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            try
-            {
-                return new ProfileFile(path, log);
-            }
-            catch (SqliteException damage) when (damage.SqliteErrorCode is raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB)
-            {
-                aside = SetAside(path);
-                log.Warning($"The player's file {path} is damaged ({damage.Message}). It was renamed to {aside}, and a new one was started.");
-                file = new ProfileFile(path, log);
-            }
-        }
-        catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
-        {
-            log.Error($"The player's file {path} can't be opened: {failure.Message} Progress will not be saved. Check the permissions of its folder and the free disk space.");
-            file = OpenInMemory(path, log);
-        }
+    private bool IsInMemory => _path == ProfileOpener.Memory;
 
-        if (aside is not null)
-            file.Report(ProfileFault.Damaged, aside);
-        return file;
-    }
+    /// <inheritdoc cref="ProfileOpener"/>
+    public static ProfileFile Open(string path, Log log) => ProfileOpener.Open(path, log);
 
-    public static ProfileFile InMemory() => new(Memory, null);
+    public static ProfileFile InMemory() => new(ProfileOpener.OpenDatabase(ProfileOpener.Memory), ProfileOpener.Memory);
 
     /// <param name="path">Another file than this one.</param>
     public void Report(ProfileFault fault, string? path = null)
@@ -116,7 +42,7 @@ public sealed class ProfileFile : IDisposable
     /// <summary>Runs work in a transaction of its own, after all that was given before.</summary>
     internal Task<T> Run<T>(Func<SqliteConnection, T> work)
     {
-        if (_inMemory)
+        if (IsInMemory)
         {
             var done = new Task<T>(() => Commit(work));
             done.RunSynchronously();
@@ -138,7 +64,7 @@ public sealed class ProfileFile : IDisposable
     /// </summary>
     internal Task Change(Action<SqliteConnection> change)
     {
-        if (_inMemory || SynchronizationContext.Current is not { } loop)
+        if (IsInMemory || SynchronizationContext.Current is not { } loop)
         {
             return Run(db =>
             {
@@ -196,55 +122,7 @@ public sealed class ProfileFile : IDisposable
 
     private void NoteFailure(SqliteException? failure)
     {
-        if (failure is not null && !_inMemory)
+        if (failure is not null && !IsInMemory)
             Report(ProfileFault.NotKept);
-    }
-
-    private void Copy(string path)
-    {
-        using var source = Connect(path, SqliteOpenMode.ReadOnly);
-        source.Open();
-        source.BackupDatabase(_connection);
-    }
-
-    /// <summary>Without a pool the file is free as soon as it is closed.</summary>
-    private static SqliteConnection Connect(string path, SqliteOpenMode mode = SqliteOpenMode.ReadWriteCreate) =>
-        new(new SqliteConnectionStringBuilder { DataSource = path, Mode = mode, Pooling = false }.ToString());
-
-    private static ProfileFile OpenInMemory(string path, Log log)
-    {
-        var isLost = File.Exists(path);
-        ProfileFile? file = null;
-        // The second way needs no room beside the file, but knows nothing of what a killed program has left there.
-        foreach (var way in isLost ? (string[])[path, $"{new Uri(Path.GetFullPath(path)).AbsoluteUri}?immutable=1"] : [])
-        {
-            try
-            {
-                file = new ProfileFile(Memory, log, copied: way);
-                isLost = false;
-                break;
-            }
-            catch (SqliteException failure)
-            {
-                log.Warning($"{way} can't be read: {failure.Message}");
-            }
-        }
-
-        file ??= new ProfileFile(Memory, log);
-        file.Report(isLost ? ProfileFault.NeitherReadNorKept : ProfileFault.NotKept, path);
-        return file;
-    }
-
-    private static string SetAside(string path)
-    {
-        var aside = path + ".damaged";
-        for (var i = 2; File.Exists(aside); i++)
-            aside = $"{path}.damaged{i}";
-        File.Move(path, aside);
-        // The half-written rest belongs to the damaged file and would damage the new one.
-        if (File.Exists(path + "-wal"))
-            File.Move(path + "-wal", aside + "-wal", overwrite: true);
-        File.Delete(path + "-shm");
-        return aside;
     }
 }
