@@ -96,6 +96,8 @@ public sealed class UnitNetworkInput : NetComponent
         }
     }
 
+    public bool WantsToWalk => !Move.Near(Vector2.Zero);
+
     /// <summary>Degrees.</summary>
     public float YRotation
     {

@@ -6,12 +6,6 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// </summary>
 public sealed class UnitNetworkPosition : NetComponent
 {
-    /// <summary>Seconds without moving after which a unit that wants to walk counts as stuck.</summary>
-    private const float UntilStuck = 0.1f;
-
-    /// <summary>Seconds without input to walk after which it is released.</summary>
-    private const float UntilFree = 0.5f;
-
     /// <summary>
     /// Seconds that a glide on a host is already under way when it begins: players report so often that it would hardly
     /// start otherwise.
@@ -32,6 +26,8 @@ public sealed class UnitNetworkPosition : NetComponent
     [Authored, Fill(From.Own)] private UnitNetwork _unitNetwork = null!;
 
     private OwnersWord? _ownersWord;
+    private StuckCheck? _stuckCheck;
+    private StuckCopy? _stuckCopy;
     private Routine? _lerpRoutine;
     private Routine? _checkRoutine;
     private Vector3 _lastPosition;
@@ -41,21 +37,10 @@ public sealed class UnitNetworkPosition : NetComponent
     /// </summary>
     private float _glided;
 
-    /// <summary>On the server: where the unit stands still. On a client: the last position that it received.</summary>
-    private Vector3 _rest;
-
-    /// <summary>Seconds for which it has stayed there; on a client, seconds without input to walk.</summary>
-    private float _restsFor;
-
-    /// <summary>
-    /// On a client: the server has sent the same position twice, so the unit stands there, though its input says that
-    /// it walks.
-    /// </summary>
-    public bool IsHeld { get; private set; }
+    /// <summary>On a client: the server's unit is stuck, so this copy has to stand, though its input says that it walks.</summary>
+    public bool IsHeld => _stuckCopy is { IsHeld: true };
 
     private OwnersWord OwnersWord => _ownersWord ??= new(this, _unitNetwork);
-
-    private bool Walks => !_unitNetwork.UnitNetworkInput.Move.Near(Vector2.Zero);
 
     /// <summary>Applies a position from the server. On the server itself it does nothing.</summary>
     public void TeleportClientTo(Vector3 position, bool useLerp)
@@ -114,19 +99,23 @@ public sealed class UnitNetworkPosition : NetComponent
             TeleportClientTo(position, useLerp: true);
     }
 
+    /// <param name="stays">The unit does not move on from there, even if its input says that it walks.</param>
     [ClientCall(ExceptOwner = true)]
-    public void SendTeleportToOtherClient(Vector3 position)
+    public void SendTeleportToOtherClient(Vector3 position, bool stays = false)
     {
-        if (Relay(position) || !IsClientOnly)
+        if (Relay(position, stays))
             return;
-        IsHeld = (IsHeld || Walks) && Vector3.Distance(position, _rest) < _accuracy;
-        _rest = position;
+        if (stays)
+            _stuckCopy?.HoldAt(position);
+        else
+            _stuckCopy?.Release();
         TeleportClientTo(position, useLerp: true);
     }
 
     protected override void WhenServerStarts()
     {
         _lastPosition = Transform.Position;
+        _stuckCheck = new(_unitNetwork, _accuracy);
         _checkRoutine = this.Run(token => SyncPosition(_serverSyncInterval, SendTeleportToOtherClient, token));
     }
 
@@ -136,10 +125,10 @@ public sealed class UnitNetworkPosition : NetComponent
     {
         if (!IsClientOnly)
             return;
-        _lastPosition = _rest = Transform.Position;
-        IsHeld = false;
+        _lastPosition = Transform.Position;
+        _stuckCopy = new(_unitNetwork, _accuracy);
         if (IsLocalPlayer)
-            _checkRoutine = this.Run(token => SyncPosition(_clientSyncInterval, SendTeleportToServer, token));
+            _checkRoutine = this.Run(token => SyncPosition(_clientSyncInterval, (position, _) => SendTeleportToServer(position), token));
     }
 
     protected override void WhenClientStops()
@@ -150,22 +139,10 @@ public sealed class UnitNetworkPosition : NetComponent
 
     protected override void FixedStep()
     {
-        if (IsClientOnly)
-            Hold();
-        if (!IsServer)
-            return;
-        (_rest, _restsFor) = Vector3.Distance(Transform.Position, _rest) < _accuracy ? (_rest, _restsFor + World.Clock.FixedStep) : (Transform.Position, 0);
-        OwnersWord.Step(World.Clock.FixedStep);
-    }
-
-    private void Hold()
-    {
-        // A stuck unit stays held when its input pauses for a moment. One that leaps or is thrown is released.
-        _restsFor = Walks ? 0 : _restsFor + World.Clock.FixedStep;
-        IsHeld &= _restsFor < UntilFree && _unitNetwork.CanMove && _unitNetwork.UnitMovement.SwitchedOn;
-        // In a crowd other units would push it away, for they don't stand quite where they do on the server.
-        if (IsHeld && Vector3.Distance(Transform.Position, _rest) >= _accuracy)
-            Transform.Position = _rest;
+        _stuckCopy?.Step(World.Clock.FixedStep);
+        _stuckCheck?.Step(World.Clock.FixedStep);
+        if (IsServer)
+            OwnersWord.Step(World.Clock.FixedStep);
     }
 
     private void StopRoutines()
@@ -179,22 +156,20 @@ public sealed class UnitNetworkPosition : NetComponent
     /// Sends the unit's position while it moves, and once more when it stands: the other side may have let it walk on a
     /// little before it heard of the stop.
     /// </summary>
-    private async Task SyncPosition(float interval, Action<Vector3> action, CancellationToken token)
+    /// <param name="send">Gets the position, and whether the unit stays there.</param>
+    private async Task SyncPosition(float interval, Action<Vector3, bool> send, CancellationToken token)
     {
         for (var wasMoving = false; ;)
         {
             await Wait.Seconds(interval, token);
             var isMoving = Vector3.Distance(Transform.Position, _lastPosition) >= _accuracy;
-            var isStuck = IsServer && _restsFor >= UntilStuck && Walks && _unitNetwork.CanMove;
+            var isStuck = _stuckCheck is { IsStuck: true };
             if (isMoving || wasMoving || isStuck)
             {
                 _lastPosition = Transform.Position;
-                action(_lastPosition);
+                send(_lastPosition, isStuck || !isMoving);
             }
 
-            // Sent twice, the same position means that the unit stands; otherwise the others would let it walk on.
-            if (isMoving && isStuck)
-                action(_lastPosition);
             wasMoving = isMoving;
         }
     }
