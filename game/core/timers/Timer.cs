@@ -12,8 +12,11 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
     /// <summary>A countdown that is replaced or restarted at once goes on in the same routine: bars do so with each hit.</summary>
     private bool _isRoutineRunning;
 
-    /// <summary>The listeners are being called: the countdown ends after the last of them.</summary>
-    private bool _isTelling;
+    /// <summary>The number of the current countdown: a listener may end the one that it is called for and start the next.</summary>
+    private int _number = 1;
+
+    /// <summary>The number of the countdown whose listeners are being called; 0 at other times.</summary>
+    private int _toldNumber;
 
     /// <summary>Made when <see cref="Task"/> is first read, which is rare.</summary>
     private TaskCompletionSource? _end;
@@ -109,7 +112,7 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
     private void Tell(Action? listeners, bool isOver)
     {
         Exception? failure = null;
-        _isTelling = true;
+        _toldNumber = _number;
         try
         {
             listeners?.Invoke();
@@ -120,9 +123,9 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
             World.Current.Log.Exception(failure);
         }
 
-        var goesOn = _isTelling;
-        _isTelling = false;
-        if (!goesOn)
+        var isEnded = _number != _toldNumber;
+        _toldNumber = 0;
+        if (isEnded)
         {
             Complete(_toldEnd, failure);
             _toldEnd = null;
@@ -155,11 +158,11 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
 
     private void EndCountdown()
     {
-        _startedIn = null;
-        if (_isTelling)
-            (_isTelling, _toldEnd) = (false, _end);
+        if (_number == _toldNumber)
+            _toldEnd = _end;
         else
             _end?.TrySetResult();
-        _end = null;
+        (_startedIn, _end) = (null, null);
+        _number++;
     }
 }
