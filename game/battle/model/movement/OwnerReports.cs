@@ -77,30 +77,24 @@ public sealed class OwnerReports
             _refilledFor += seconds;
     }
 
-    /// <summary>
-    /// Call it before a report is judged too: the report replaces the position, and what the server moved the unit
-    /// until then has to be counted first.
-    /// </summary>
-    public void Follow(Vector3 position)
+    /// <param name="position">Where the server has the unit.</param>
+    /// <param name="reported">Where its client has it.</param>
+    public ReportVerdict Judge(Vector3 position, Vector3 reported)
     {
-        _moved += Vector3.Distance(position, _stood);
-        _stood = position;
-    }
-
-    public ReportVerdict Judge(Vector3 position)
-    {
+        // The report may replace the position, so what the server moved the unit until then is counted first.
+        Follow(position);
         if (_awaited is { } place)
         {
-            if (!(Vector3.Distance(place, position) <= NearTeleport))
+            if (!(Vector3.Distance(place, reported) <= NearTeleport))
                 return _awaitedFor < Patience ? ReportVerdict.Late : ReportVerdict.Wrong;
             _awaited = null;
         }
 
-        var way = Vector3.Distance(_accepted, position);
-        if (!(way <= _store) || !PositionHelper.TrySamplePosition(position, out var ground) || position.Y - ground.Y is < -Deepest or > Highest)
+        var way = Vector3.Distance(_accepted, reported);
+        if (!(way <= _store) || !PositionHelper.TrySamplePosition(reported, out var ground) || reported.Y - ground.Y is < -Deepest or > Highest)
             return ReportVerdict.Wrong;
         _store -= way;
-        Stand(position);
+        Stand(reported);
         _footing = ground;
         return ReportVerdict.Right;
     }
@@ -117,6 +111,12 @@ public sealed class OwnerReports
 
     /// <summary>Puts the unit back to the last accepted report.</summary>
     public Vector3 Return() => _stood = _accepted;
+
+    private void Follow(Vector3 position)
+    {
+        _moved += Vector3.Distance(position, _stood);
+        _stood = position;
+    }
 
     private void Stand(Vector3 position) => _accepted = _stood = position;
 }

@@ -34,8 +34,7 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
     public void Hear(Vector3 place)
     {
         Listen();
-        _reports.Follow(unit.Position);
-        var verdict = float.IsFinite(place.LengthSquared()) ? _reports.Judge(place) : ReportVerdict.Wrong;
+        var verdict = float.IsFinite(place.LengthSquared()) ? _reports.Judge(unit.Position, place) : ReportVerdict.Wrong;
         _isAstray |= verdict == ReportVerdict.Wrong;
         if (verdict != ReportVerdict.Right)
             return;

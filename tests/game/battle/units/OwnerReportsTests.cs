@@ -25,7 +25,7 @@ public sealed class OwnerReportsTests
             client.X += Speed * times * Step;
             if (step % together == 0)
             {
-                verdicts.Add(reports.Judge(client));
+                verdicts.Add(reports.Judge(server, client));
                 server = client;
             }
         }
@@ -39,9 +39,9 @@ public sealed class OwnerReportsTests
         using var ground = new Ground();
         var reports = new OwnerReports();
         reports.Await(new(20, 0, 0));
-        Assert.Equal(ReportVerdict.Late, reports.Judge(new(0.2f, 0, 0)));
-        Assert.Equal(ReportVerdict.Right, reports.Judge(new(20.2f, 0, 0)));
-        Assert.Equal(ReportVerdict.Wrong, reports.Judge(new(0.2f, 0, 0)));
+        Assert.Equal(ReportVerdict.Late, reports.Judge(new(20, 0, 0), new(0.2f, 0, 0)));
+        Assert.Equal(ReportVerdict.Right, reports.Judge(new(20, 0, 0), new(20.2f, 0, 0)));
+        Assert.Equal(ReportVerdict.Wrong, reports.Judge(new(20.2f, 0, 0), new(0.2f, 0, 0)));
     }
 
     /// <summary>The client may have moved on during a long frame, or never got the message. Either way it has to be told again.</summary>
@@ -52,9 +52,9 @@ public sealed class OwnerReportsTests
         var reports = new OwnerReports();
         reports.Await(new(20, 0, 0));
         reports.Step(new(20, 0, 0), Speed, 1);
-        Assert.Equal(ReportVerdict.Late, reports.Judge(new(23, 0, 0)));
+        Assert.Equal(ReportVerdict.Late, reports.Judge(new(20, 0, 0), new(23, 0, 0)));
         reports.Step(new(20, 0, 0), Speed, 1);
-        Assert.Equal(ReportVerdict.Wrong, reports.Judge(new(23, 0, 0)));
+        Assert.Equal(ReportVerdict.Wrong, reports.Judge(new(20, 0, 0), new(23, 0, 0)));
     }
 
     [Theory]
@@ -67,7 +67,7 @@ public sealed class OwnerReportsTests
         using var ground = new Ground();
         var reports = new OwnerReports();
         reports.Begin(new(0, 0, 99));
-        Assert.True(isBelieved == (reports.Judge(new(0, y, z)) == ReportVerdict.Right), where);
+        Assert.True(isBelieved == (reports.Judge(new(0, 0, 99), new(0, y, z)) == ReportVerdict.Right), where);
     }
 
     /// <summary>A hero that has walked through a wall into the water.</summary>
@@ -96,12 +96,12 @@ public sealed class OwnerReportsTests
         {
             reports.Step(place, Speed, Step);
             var leap = place + new Vector3(i % 3 == 0 ? 50 : 4.9f, 0, 0);
-            if (reports.Judge(leap) == ReportVerdict.Right)
+            if (reports.Judge(place, leap) == ReportVerdict.Right)
                 place = leap;
             else
                 reports.Await(place);
             // The client reports that it has followed.
-            reports.Judge(place);
+            reports.Judge(place, place);
         }
 
         Assert.InRange(place.X, 0, 300 * Step * (Speed + 1) + 10);
