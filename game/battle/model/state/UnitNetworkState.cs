@@ -50,8 +50,8 @@ public sealed class UnitNetworkState
     private bool _isUnitInitialized;
     private bool _isNetworkInitialized;
 
-    /// <summary>The random numbers were reset before the health had been read.</summary>
-    private bool _isSeedDue;
+    /// <summary>The state and the config at the last reset of the random numbers. A change of either resets them.</summary>
+    private (BehaviourState, UnitConfig?) _seededFor;
 
     public UnitNetworkState()
     {
@@ -344,7 +344,7 @@ public sealed class UnitNetworkState
     public void SyncRandom()
     {
         Random ??= new UnitRandom(_randomConfig);
-        _isSeedDue = false;
+        _seededFor = (BehaviourState, UnitConfig);
         Random.Sync(float.IsFinite(Health) ? (int)Math.Clamp(Health, 0, _randomConfig.Max) : 0);
     }
 
@@ -356,12 +356,14 @@ public sealed class UnitNetworkState
             return;
         // Values that are sent after the config were still missing when it arrived.
         SharedInit();
+        SyncRandom();
         StartNetwork();
     }
 
     protected override void WhenChangesAreRead()
     {
-        if (_isSeedDue)
+        // Not earlier: the seed is the health, which arrives together with the change.
+        if (_seededFor != (BehaviourState, UnitConfig))
             SyncRandom();
     }
 
@@ -392,7 +394,6 @@ public sealed class UnitNetworkState
 
     private void SharedInit()
     {
-        SyncRandom();
         _propertiesProvider?.Dispose();
         _propertiesProvider = null;
         if (UnitConfig is not { } config)
@@ -478,8 +479,8 @@ public sealed class UnitNetworkState
 
     private void OnBehaviourStateChanged(BehaviourState old, BehaviourState now)
     {
-        SyncRandom();
-        _isSeedDue = true;
+        if (World.Network.ServerActive)
+            SyncRandom();
         if (old == BehaviourState.Reload)
             _reloaded += World.Clock.Now - _reloadsSince;
         _reloadsSince = World.Clock.Now;
@@ -531,7 +532,6 @@ public sealed class UnitNetworkState
         if (old?.UnitPhaseConfig?.UnitConfig != now)
             _firstPhase = now;
         SharedInit();
-        _isSeedDue = true;
         if (World.Network.ServerActive && _propertiesProvider is { } properties)
         {
             PatronsCount = MaxPatrons;
