@@ -15,7 +15,7 @@ public sealed class FloorTests
     {
         var usings = Directory.GetFiles(_root, "Vortane.GlobalUsings.g.cs", SearchOption.AllDirectories).MaxBy(File.GetLastWriteTime)!;
         var files = Directory.GetFiles(_root, "*.cs", SearchOption.AllDirectories).Where(file => !Place(file).StartsWith("obj/"));
-        var libraries = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator).Where(file => Path.GetFileName(file) != "Vortane.dll");
+        var libraries = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator).Where(file => Path.GetFileName(file) != "Vortane.Game.dll");
         _game = CSharpCompilation.Create("game")
             .AddSyntaxTrees(files.Append(usings).AsParallel().Select(file => CSharpSyntaxTree.ParseText(File.ReadAllText(file), path: file)))
             .AddReferences(libraries.Select(file => MetadataReference.CreateFromFile(file)));
