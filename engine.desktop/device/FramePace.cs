@@ -41,7 +41,13 @@ public sealed class FramePace(IDevice device, bool isExact = true)
     /// The wanted rate, or as little more as lets all pictures stay equally long: of 60 a second a screen of 75 would show every
     /// fourth twice as long as the others.
     /// </summary>
-    internal static double EvenRate(int wanted, int screen) => screen > wanted ? screen / Math.Floor((double)screen / wanted) : wanted;
+    internal static double EvenRate(int wanted, int screen)
+    {
+        // Windows rounds down: it reports 119 for 119.88.
+        if (screen % 30 == 29)
+            screen++;
+        return screen > wanted ? screen / Math.Floor((double)screen / wanted) : wanted;
+    }
 
     private TimeSpan Remaining => Stopwatch.GetElapsedTime(Stopwatch.GetTimestamp(), _due);
 }

@@ -7,6 +7,7 @@ public sealed class FramePaceTests
     [InlineData(59, 60)]
     [InlineData(60, 60)]
     [InlineData(75, 75)]
+    [InlineData(119, 60)]
     [InlineData(144, 72)]
     [InlineData(165, 82.5)]
     [InlineData(240, 60)]
