@@ -64,8 +64,14 @@ public abstract class SmoothActivator : SceneComponent, ISmoothActivator
             SceneObject.Active = false;
         });
 
-    /// <summary>Delays a fade that was started in this frame.</summary>
-    public void Postpone(double seconds) => _fade?.Delayed(seconds);
+    /// <summary>Delays a fade that was started in this frame. Until it begins, nothing in it can be pressed.</summary>
+    public void Postpone(double seconds)
+    {
+        if (_fade is not { } fade || Target is not CanvasGroup group)
+            return;
+        group.CatchesPointer = false;
+        fade.Delayed(seconds).OnStep(() => group.CatchesPointer = true);
+    }
 
     protected override void WhenStarted()
     {

@@ -38,13 +38,14 @@ public sealed class DownTests : IDisposable
         Fall(Hero);
         Assert.Equal(["Player", "Player"], other.World.Scenes.All<UIWinPlayerCard>().Select(card => card.Data.UserName));
         Assert.True(other.World.Scenes.All<UIWinPlayerCard>()[1].Data.IsLocalPlayer);
+        _battle.Run(1);
         other.Press("Exit");
         other.RunUntilScreen<UIMainScreen>();
         Assert.True(IsSeen<UIWinPanelMediator>());
 
         // Players who join after the end see it, too.
         var late = _battle.Join();
-        _battle.Run(1);
+        _battle.Run(2);
         Assert.NotEmpty(late.World.Scenes.All<UIWinPlayerCard>());
         late.Press("Exit");
         late.RunUntilScreen<UIMainScreen>();
@@ -152,6 +153,10 @@ public sealed class DownTests : IDisposable
         Fall(Hero);
         _battle.RunUntil(IsSeen<UIWinPanelMediator>);
         Assert.Equal("Waves passed: 0", Game.World.Scenes.All<Text>().Single(text => text.SceneObject is { Name: "Count", Parent.Name: "Waves" }).Content);
+        // The result appears after the fall. Until then, its buttons are invisible.
+        Game.Press("Exit");
+        _battle.Run(2);
+        Assert.True(IsSeen<UIWinPanelMediator>());
         Game.Press("Exit");
         Game.RunUntilScreen<UIMainScreen>();
         Game.Host();
