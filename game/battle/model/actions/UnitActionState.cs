@@ -107,8 +107,14 @@ public sealed class UnitActionState : NetComponent
         _rigidbody.MoveTo(Transform.Position + Transform.Forward * way);
         Transform.EulerAngles = new(0, _unitAngleY, 0);
         _time += step;
-        if (_time > action.Duration)
-            Reset();
+        if (_time <= action.Duration)
+            return;
+        Reset();
+        // Heroes turn back at once, because an ability that the player wanted meanwhile follows now, and goes where the
+        // hero looks. Robots turn back within three steps.
+        var unit = _unitNetworkState.UnitNetwork;
+        if (_unitNetworkState.UnitType == BattleUnitType.Player && unit.CanRotate)
+            Transform.EulerAngles = new(0, unit.UnitNetworkInput.YRotation, 0);
     }
 
     private void Begin(UnitActionConfig actionConfig, float unitAngleY)

@@ -180,16 +180,17 @@ public sealed class PlayerInputTests
     {
         using var battle = new TestBattle();
         var (game, hero) = (battle.Server, TestBattle.Hero(battle.Server));
-        var heard = 0;
-        hero.UnitNetworkInput.AbilityExecuting += _ => heard++;
-        game.Run(() => hero.TryExecuteUnitAction(UnitActionTypes.UltraDamage, 0));
+        var looks = new List<float>();
+        hero.UnitNetworkInput.AbilityExecuting += _ => looks.Add(hero.Transform.EulerAngles.Y);
+        game.Run(() => hero.TryExecuteUnitAction(UnitActionTypes.UltraDamage, 180));
         battle.Run(0.8 - left);
         game.Run(() => game.World.Input.Write("<Keyboard>/3", true));
         game.RunTicks(1);
         game.Run(() => game.World.Input.Write("<Keyboard>/3", false));
         game.RunTicks(1);
-        Assert.Equal(0, heard);
+        Assert.Empty(looks);
         battle.Run(1);
-        Assert.Equal(casts, heard);
+        // It goes where the player looks, not where the push has turned the hero.
+        Assert.Equal(Enumerable.Repeat(hero.UnitNetworkInput.YRotation, casts), looks);
     }
 }
