@@ -202,5 +202,5 @@ global using Vortane.Services;
 global using Vortane.Services.Auth;
 global using Vortane.Services.DGS;
 global using Vortane.Services.Matchmaking;
-// Activities call something else so.
+// Activities have another class with this name.
 global using Mine = Vortane.Core.Battle.Shared.Mine;

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Gives the interface its words.</summary>
+/// <summary>Sets the texts of the interface.</summary>
 public sealed class TextsInstaller : SceneInstaller
 {
     [Authored] private TextSource _texts = null!;

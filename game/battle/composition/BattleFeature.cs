@@ -3,7 +3,7 @@ namespace Vortane.Core;
 /// <summary>
 /// One feature of a battle, such as the mines, with everything that it adds to each side. Every battle runs the
 /// features pass by pass, each pass in the order of <see cref="BattleFeatures"/>. One object serves all battles of the
-/// program, so it has no state of its own: what it makes belongs in the container or in the argument of the method.
+/// program, so it has no state of its own: what it makes is stored in the container or in the side that it is given.
 /// </summary>
 public abstract class BattleFeature
 {

@@ -16,7 +16,7 @@ public abstract class BattleLogic(NetworkController networkController, Container
     /// <summary>None until <see cref="Resolve"/>.</summary>
     protected BattleInstaller BattleInstaller { get; private set; } = null!;
 
-    /// <summary>Creates an object by the container that is disposed with this side of the battle.</summary>
+    /// <summary>Lets the container create an object, and disposes it with this side of the battle.</summary>
     public T Register<T>(params object[] extraArgs) where T : IDisposable => Keep(Container.Create<T>(extraArgs));
 
     /// <summary>Disposes an object with this side of the battle.</summary>

@@ -15,7 +15,7 @@ public sealed class HudMediator : SceneComponent, IHudMediator
     [Authored, Fill(From.Children, inactive: true)] private UIActivityPanel _activityPanel = null!;
     [Authored, Fill(From.Children, inactive: true)] private UIActivityDescriptionPanel _activityDescription = null!;
 
-    /// <summary>Fades all of it.</summary>
+    /// <summary>Fades the whole display.</summary>
     public ISmoothActivator SmoothActivator => _smoothActivator;
 
     public ITeamPanel TeamPanel => _teamPanel;

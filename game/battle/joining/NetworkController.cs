@@ -20,7 +20,7 @@ public sealed class NetworkController : NetManager
     public DisconnectReason? Error { get; private set; }
 
     /// <summary>Without a port the transport's own one is taken.</summary>
-    /// <exception cref="ArgumentException">The address is none.</exception>
+    /// <exception cref="ArgumentException">The address is invalid.</exception>
     public void StartClient(string serverAddress, int? serverPort)
     {
         if (serverPort is < 1 or > ushort.MaxValue)

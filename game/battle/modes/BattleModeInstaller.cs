@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Base;
 
-/// <summary>Brings a mode's settings and its state from the scene to both sides.</summary>
+/// <summary>Binds a mode's settings and its state, which are in the scene, on both sides.</summary>
 public abstract class BattleModeInstaller<TGlobalConfig, TState> : CustomSceneInstaller
     where TGlobalConfig : BattleModeGlobalConfig
     where TState : BattleModeState

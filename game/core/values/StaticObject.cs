@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>One global object for each type, such as what a reconnect needs.</summary>
+/// <summary>One object for each type and world, reachable from everywhere, such as what a reconnect needs.</summary>
 public static class StaticObject<T> where T : class
 {
     /// <summary>Setting null clears it. Reading it when there is none is an error: check <see cref="HasValue"/> first.</summary>

@@ -6,7 +6,7 @@ public sealed class StartFailure(IUIService uiService, World world)
     /// <summary>Reset when the player asks for another try.</summary>
     public Exception? Cause { get; private set; }
 
-    /// <summary>It happened when there was no window that could have told the player.</summary>
+    /// <summary>The player has not been told yet: the program says why when it ends.</summary>
     public bool IsUntold { get; private set; }
 
     /// <summary>Shows the failure to the player, with a button to try again.</summary>

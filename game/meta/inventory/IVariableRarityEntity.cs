@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Common.Model;
 
-/// <summary>Something that is to be had in several rarities.</summary>
+/// <summary>Something that exists in several rarities.</summary>
 public interface IVariableRarityEntity
 {
     EntityRarity Rarity { get; }

@@ -49,8 +49,8 @@ public sealed class RewardPickerService(IRandom random)
         reward = default;
         if (items.Count == 0)
             return false;
-        // The last item loses the smallest weight from its share, because the draw begins there. Shuffling spreads that
-        // over all items.
+        // The last item's share is shorter by the smallest weight, because the shares begin there instead of at 0.
+        // Shuffling spreads that over all items.
         var shuffled = items.ToArray();
         shuffled.Shuffle();
         var sum = 0f;

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Analytics.AttributionIntegration;
 
-/// <summary>The application's keys at the first attribution service, and which events it is told.</summary>
+/// <summary>The application's keys at the first attribution service, and the events that are sent there.</summary>
 public sealed class AttributionScriptableConfig : ScriptableConfig
 {
     [Authored] private AttributionCredentialsConfigData _defaultCredentials = new();

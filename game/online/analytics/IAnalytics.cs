@@ -9,6 +9,6 @@ public interface IAnalytics
 
     void SendAdRevenue(AdImpressionData data);
 
-    /// <summary>How long the player has been playing the game, in hours.</summary>
+    /// <summary>The player's lifetime in the game, in hours.</summary>
     void SetLifeTime(float value);
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure.Services.Analytics.Tracker;
 
-/// <summary>The application's token at the second attribution service, and which events it is told.</summary>
+/// <summary>The application's token at the second attribution service, and the events that are sent there.</summary>
 public sealed class TrackerScriptableConfig : ScriptableConfig
 {
     [Authored] private TrackerCredentialsConfigData _defaultCredentials = new();

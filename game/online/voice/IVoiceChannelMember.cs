@@ -10,7 +10,7 @@ public interface IVoiceChannelMember
 
     bool SpeechDetected { get; }
 
-    /// <summary>For the local player: the own microphone. For others: whether they are muted here.</summary>
+    /// <summary>For the local player: whether the microphone is off. For others: whether they are muted here.</summary>
     bool Mute { get; set; }
 
     bool IsSelf { get; }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
-/// <summary>Gives the target a share of all its health back.</summary>
+/// <summary>Heals the target by a share of its maximum health.</summary>
 public sealed class HealPercentAffectHandler(IHealingService healingService) : AffectHandler<IEffectAffectHealPercentData>
 {
     public override Task HandleAsync(

@@ -37,7 +37,7 @@ public sealed class EffectAffectData : IEffectAffectBuffData, IDetonationEffectA
 
     [field: Authored] public AffectType Type { get; init; }
 
-    /// <summary>The share of all health that is given back; 1 heals fully.</summary>
+    /// <summary>The share of the maximum health that is restored; 1 heals fully.</summary>
     [field: Authored] public float HealPercent { get; init; }
 
     [field: Authored] public ImpactPredictionData<ImpactAffectPredictionView> Prediction { get; init; }

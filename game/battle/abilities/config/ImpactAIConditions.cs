@@ -18,6 +18,6 @@ public sealed class ImpactAIConditions
     /// <summary>Above 0, a friend must need help; the value itself limits no distance.</summary>
     [field: Authored] public float AllyRadius { get; init; }
 
-    /// <summary>The share of health below which a friend needs help.</summary>
+    /// <summary>A friend needs help at this share of health and below.</summary>
     [field: Authored] public float AllyHealthMinLimit { get; init; } = 0.5f;
 }

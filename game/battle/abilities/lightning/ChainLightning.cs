@@ -117,7 +117,7 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
             _catcher.SceneObject.Active = true;
     }
 
-    /// <summary>Hits its target, or any unit on a straight flight. After a hit it looks for the next target.</summary>
+    /// <summary>Hits only its target, or any unit on a straight flight. Every unit on its way makes it choose its next target.</summary>
     private void OnCaught(Collider collider)
     {
         if (!CheckServer() || State.Config is not { } config || !_unitsByCollider.TryGet(collider, out var unit)

@@ -58,7 +58,7 @@ public sealed class LinkView : SceneComponent
             emitter.Stop();
     }
 
-    /// <summary>Each end is limited by the trim of the other one.</summary>
+    /// <summary>On a short line, each end is trimmed only as far as the other one leaves room.</summary>
     private (Vector3 Start, Vector3 End) Trim(Vector3 start, Vector3 end)
     {
         if (StartTrim <= 0 && EndTrim <= 0)

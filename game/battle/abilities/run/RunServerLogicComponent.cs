@@ -72,7 +72,7 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
             StandStill();
     }
 
-    /// <summary>A long run outlasts its cast, and then no interruption of the cast stops it.</summary>
+    /// <summary>A long run outlasts its cast. From then on only this stops it at a stun or death.</summary>
     private void OnBehaviourStateChanged()
     {
         if (_isRunning && Unit is { CurrentBehaviourStateAllowMove: false })

@@ -8,7 +8,7 @@ public sealed class AffectZoneSectorSize : AffectZoneShape
 {
     private const float ReferenceSize = 1;
 
-    /// <summary>How much wider the same angle becomes with each metre of radius.</summary>
+    /// <summary>The factor by which the x scale of the same angle grows with each metre of radius.</summary>
     private const float AspectMult = 1.63f;
 
     /// <summary>The angle in degrees that the model has at radius 1 and scale 1.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Input.UI;
 
-/// <summary>Takes the stick off the screen once the player has walked for a while with something else: then he knows his keys.</summary>
+/// <summary>Hides the stick when the player has walked for a while: the keys are known by then.</summary>
 public sealed class StickFader : SceneComponent
 {
     private const float LearningTime = 5, FadeDuration = 1;
@@ -15,7 +15,7 @@ public sealed class StickFader : SceneComponent
 
     protected override void Frame()
     {
-        // There a thumb needs it.
+        // On a touchscreen it is always needed.
         if (World.Device.IsMobile || _walked >= LearningTime || _input.HeldMove == Vector2.Zero)
             return;
         _walked += World.Clock.Delta;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>The rings of all kinds of units that have been seen, each built once for each world.</summary>
+/// <summary>The rings of all kinds of units that have been seen, each built once in each world.</summary>
 public sealed class DamageZoneMeshCache
 {
     private const float AngleStep = 10, InnerSize = 1.2f, OutSize = 1.3f, SelectedSize = 1.7f;

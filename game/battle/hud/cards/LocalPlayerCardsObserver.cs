@@ -7,7 +7,7 @@ public sealed class LocalPlayerCardsObserver(UIBattleCardsPanel cardsPanel) : Ob
     {
         // A player who comes back finds the offer that was open when they left.
         ShowOffer(hero.UnitNetworkCards);
-        // This may be another unit with the same cards.
+        // Cleared first: after a change of its config the same hero is set again, with the same cards.
         cardsPanel.UsedBattleCards.ClearCards();
         foreach (var card in hero.UnitNetworkCards.UsedCards.Values)
             OnStartUsingCard(card);

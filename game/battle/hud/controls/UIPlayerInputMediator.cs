@@ -20,7 +20,7 @@ public sealed class UIPlayerInputMediator : SceneComponent, IUIPlayerInputMediat
     [Authored] private VoiceChatButton _muteSelfButton = null!;
     [Authored, Fill(From.Children, inactive: true)] private FixedJoystick _moveJoystick = null!;
 
-    /// <summary>Fades all of it.</summary>
+    /// <summary>Fades the whole panel.</summary>
     public ISmoothActivator SmoothActivator => _smoothActivator;
 
     public IUltimateButton UltimateButton => _ultimateButton;

@@ -1,11 +1,11 @@
 namespace Vortane.Core.UI.Hud;
 
-/// <summary>How much energy an ultimate still needs, as a part of all of it.</summary>
+/// <summary>The energy that an ultimate still needs, as a share of its full energy.</summary>
 public interface IEnergyProgress
 {
     void ResetProgress();
 
-    /// <summary>At once.</summary>
+    /// <summary>Shows the value without an animation.</summary>
     void InitProgress(float ratio);
 
     void SetProgress(float ratio);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>A word that rises from a unit: blue shine for good news, red for bad.</summary>
+/// <summary>A word that rises from a unit: with a blue glow for good effects, a red one for bad ones.</summary>
 public sealed class UIEffectMessage : SceneComponent
 {
     private const string Strengthening = "Effect/Strengthening";

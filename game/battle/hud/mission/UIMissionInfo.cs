@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Mission;
 
-/// <summary>Shows the name of the place for a moment.</summary>
+/// <summary>Shows the names of the region and of the mission for a moment.</summary>
 public sealed class UIMissionInfo : SceneComponent
 {
     [Authored, Fill(From.Own)] private CanvasGroup _canvasGroup = null!;

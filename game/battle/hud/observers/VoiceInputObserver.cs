@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Client.Observing;
 
-/// <summary>Lets the player mute the own microphone, and choose which other players can be heard.</summary>
+/// <summary>Lets players mute their own microphone, and choose which other players can be heard.</summary>
 public sealed class VoiceInputObserver(IVoiceChannel voiceChannel, UIVoiceChatSettings voiceChatMenu) : ObjectObserver<PlayerInput>
 {
     protected override void Subscribe(PlayerInput input)

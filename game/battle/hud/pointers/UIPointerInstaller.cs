@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Pointing;
 
-/// <summary>Brings the pointers at the edge of the screen.</summary>
+/// <summary>Binds the pointers at the edge of the screen.</summary>
 public sealed class UIPointerInstaller : CustomSceneInstaller
 {
     /// <summary>One for each kind.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Shows a player whose hero is down that the hero waits for help, or how far it is up again.</summary>
+/// <summary>Shows a player whose hero is down that the hero waits for help, or the progress towards getting up.</summary>
 public sealed class UIReanimationMediator : SceneComponent, ISmoothActivation
 {
     [Authored, Fill(From.Own)] private UISmoothActivator _smoothActivator = null!;

@@ -6,7 +6,7 @@ public sealed class UITimerPanel : SceneComponent
     [Authored] private Text _minutes = null!;
     [Authored] private Text _seconds = null!;
 
-    /// <summary>All that is seen and hidden with it.</summary>
+    /// <summary>Shown and hidden with the countdown.</summary>
     [Authored, Fill(From.Children, inactive: true)] private Text[] _texts = null!;
 
     [Authored] private string _timeFormat = "00";

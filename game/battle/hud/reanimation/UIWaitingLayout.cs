@@ -7,7 +7,7 @@ public sealed class UIWaitingLayout : UILayout
     [Authored] private SceneObject _respawnEnabledElements = null!;
     [Authored] private SceneObject _respawnDisabledElements = null!;
 
-    /// <summary>Of the minutes and of the seconds.</summary>
+    /// <summary>The number format of the minutes and of the seconds.</summary>
     [Authored] private string _timeFormat = "00";
 
     [Authored] private UISmoothActivator _reanimationBackground = null!;

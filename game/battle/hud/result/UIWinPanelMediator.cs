@@ -53,7 +53,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
     /// <summary>How a battle can end for a player.</summary>
     public enum EndType : byte
     {
-        /// <summary>Lost, and nothing to take home.</summary>
+        /// <summary>Lost, without loot.</summary>
         Fail = 0,
 
         /// <summary>Lost, with loot.</summary>

@@ -23,7 +23,7 @@ public sealed class ReviveTimerUpdater : SceneComponent
         _timer.Elapsed.Add(() => TimerElapsed?.Invoke());
     }
 
-    /// <summary>The last countdown has disabled this component at its end.</summary>
+    /// <summary>The timer has switched itself off at the end of the last countdown.</summary>
     protected override void WhenEnabled()
     {
         if (!_timer.IsEnabled)

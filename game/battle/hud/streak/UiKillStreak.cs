@@ -30,7 +30,7 @@ public sealed class UiKillStreak : SceneComponent
 
     public void SetKillCount(int count) => _countText.Content = $"x{count}";
 
-    /// <summary>It is over.</summary>
+    /// <summary>Called when the streak is over.</summary>
     public void ShowResult()
     {
         StopAnimations();

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Hero.Service.Properties.Providing;
 
-/// <summary>A weapon in the rarity and with the level that its owner has brought it to.</summary>
+/// <summary>A weapon with its present rarity and level.</summary>
 public abstract class UpgradeableWeaponWrapper<TWeapon>(
     TWeapon weapon, IReadOnlyList<EquipmentRarityPropertiesConfig> rarityProperties, EntityRarity rarity, int level) : IWeapon, IUpgradeableEquipment
     where TWeapon : IWeapon

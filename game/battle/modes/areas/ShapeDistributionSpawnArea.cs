@@ -34,7 +34,7 @@ public sealed class ShapeDistributionSpawnArea : SpawnArea
         return Transform.Position + new Vector3(offset.X, 0, offset.Y);
     }
 
-    /// <summary>Its corners as they are met on the way round, from the front left one on.</summary>
+    /// <summary>Two sides of the rectangle, given by its corners at the front left, front right and back left.</summary>
     private readonly struct AreaRect
     {
         private readonly Vector3 _a, _b, _d;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.BotProgression.Server;
 
-/// <summary>Brings the levels of the robots.</summary>
+/// <summary>Binds the services for the levels of robots.</summary>
 public sealed class BotProgressionInstaller : IInstaller
 {
     public void Install(Container container)

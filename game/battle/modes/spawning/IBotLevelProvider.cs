@@ -2,6 +2,6 @@ namespace Vortane.Core.Features.EnemySpawn.Server;
 
 public interface IBotLevelProvider
 {
-    /// <summary>The level of a robot of that kind that comes now.</summary>
+    /// <summary>The level of a new robot of that kind.</summary>
     int GetLevel(UnitConfig botConfig);
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival;
 
-/// <summary>Brings what the waves need from the scene.</summary>
+/// <summary>Binds what the waves need from the scene.</summary>
 public sealed class SurvivalModeInstaller : BattleModeInstaller<SurvivalModeGlobalConfig, SurvivalModeState>
 {
     [Authored] private SurvivalWaveSpawnerCollection _enemySpawners = null!;

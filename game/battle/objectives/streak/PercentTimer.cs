@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>A countdown that tells how far it is.</summary>
+/// <summary>A countdown that reports its progress.</summary>
 public sealed class PercentTimer(TimeSpan interval, bool ignoreTimeScale) : Timer(interval, ignoreTimeScale)
 {
     /// <summary>0 at the start, 1 at the end, and a little more after the last frame.</summary>

@@ -39,7 +39,7 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
 
     public float NextRecalculateMoveTime { get; set; }
 
-    /// <summary>To the right or to the left, until then.</summary>
+    /// <summary>To the right or to the left, until <see cref="NextRecalculateMoveTime"/>.</summary>
     public Vector2 Sidestep { get; set; }
 
     public bool HasDodge { get; } = unit.UnitNetworkState.UnitConfig?.UnitActionRoster.Actions.Any(action => action.Type == UnitActionTypes.Dodge) == true;
@@ -137,7 +137,7 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
         foreach (var unit in VisibleUnits)
         {
             var way = unit.Position - Unit.Position;
-            // The unit itself can be in the list: it burns, which counts as being hurt by itself.
+            // The unit itself can be in the list, because damage by a status effect counts as an attack by itself.
             if (unit == Unit || !unit.IsFriendly(Unit) || way.LengthSquared() > 9 || Angles.Between(targetMoveDir, way) > 20)
                 continue;
             _bypassMoveDir = targetMoveDir.RotateY(BypassAngles[World.Random.Range(0, BypassAngles.Length)]);

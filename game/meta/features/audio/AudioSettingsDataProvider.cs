@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Vortane.Meta.Features.Audio.Data;
 
-/// <summary>A channel as it is kept.</summary>
+/// <summary>The stored settings of a channel.</summary>
 public readonly record struct AudioChannelSettingsEntity(float Volume, bool Mute);
 
 public sealed class AudioSettingsDataProvider(SavedValues saved)

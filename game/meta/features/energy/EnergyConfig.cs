@@ -6,7 +6,7 @@ public sealed class EnergyConfig : Asset
     /// <summary>Energy is a currency like any other.</summary>
     [field: Authored] public string CurrencyId { get; init; } = null!;
 
-    /// <summary>For one point.</summary>
+    /// <summary>The time to restore one point.</summary>
     [field: Authored] public int RecoveryTimeSeconds { get; init; }
 
     /// <summary>Energy is restored up to this amount.</summary>

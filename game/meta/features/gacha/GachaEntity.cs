@@ -1,9 +1,9 @@
 namespace Vortane.Meta.Features.Gacha;
 
-/// <summary>A gacha as it is kept.</summary>
+/// <summary>The stored progress in one gacha.</summary>
 public readonly record struct GachaEntity(string Id, int RewardRosterIndex, Dictionary<int, string> CollectedRewards);
 
-/// <summary>What stands under its identifier.</summary>
+/// <summary>The part of it that is stored under the gacha's identifier.</summary>
 public sealed class GachaEntityData
 {
     public int RewardRosterIndex;

@@ -1,4 +1,4 @@
 namespace Vortane.Meta.Features.Common.Config;
 
-/// <summary>What is kept in the inventory.</summary>
+/// <summary>Anything that the inventory stores.</summary>
 public abstract class InventoryItemConfig : RewardableEntityConfig;

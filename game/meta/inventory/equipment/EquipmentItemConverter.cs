@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Equipment;
 
-/// <summary>What is kept of an item besides what it is.</summary>
+/// <summary>The stored data of an item, besides its config.</summary>
 public struct EquipmentItemEntityData
 {
     public EntityRarity Rarity;

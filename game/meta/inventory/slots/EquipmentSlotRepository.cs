@@ -1,9 +1,9 @@
 namespace Vortane.Meta.Features.Inventory.Slot;
 
-/// <summary>A slot as it is kept.</summary>
+/// <summary>A stored slot.</summary>
 public readonly record struct EquipmentSlotEntity(EquipmentType Type, int Level, string EquipmentId);
 
-/// <summary>What stands under the name of its type.</summary>
+/// <summary>The part of it that is stored under the name of its type.</summary>
 public struct EquipmentSlotEntityData
 {
     public int Level;

@@ -4,7 +4,7 @@ namespace Vortane.Infrastructure.Services.Ads.Posters;
 /// The game's own posters in place of advertisements. One is always ready; closing it too soon gives no reward. It runs
 /// by the real clock, for the battle behind it may stand still.
 /// </summary>
-/// <param name="panel">Without one a poster passes unseen.</param>
+/// <param name="panel">Without one a poster counts as watched without being shown.</param>
 public sealed class PosterNetwork(World world, IReadOnlyList<Poster> posters, PosterPanel? panel = null) : IAdNetwork
 {
     /// <summary>How long one has to be watched, in seconds.</summary>

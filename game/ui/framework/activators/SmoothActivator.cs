@@ -1,8 +1,8 @@
 namespace Vortane.Core.UI;
 
 /// <summary>
-/// The fade behind <see cref="UISmoothActivator"/> and <see cref="UISmoothSpriteActivator"/>. A new one replaces
-/// the running one, whose end is never told: so an object that is shown again is not switched off by its old fade.
+/// The fade behind <see cref="UISmoothActivator"/> and <see cref="UISmoothSpriteActivator"/>. A new one replaces the
+/// running one, which then never completes: so an object that is shown again is not switched off by its old fade.
 /// </summary>
 public abstract class SmoothActivator : SceneComponent, ISmoothActivator
 {

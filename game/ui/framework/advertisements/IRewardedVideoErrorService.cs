@@ -1,6 +1,6 @@
 namespace Vortane.Core.Scripts.UI.RewardedVideoError;
 
-/// <summary>Says that there is no advertisement to be had.</summary>
+/// <summary>Says that no advertisement is available.</summary>
 public interface IRewardedVideoErrorService
 {
     /// <param name="closeCallback">Called when the player has read it.</param>

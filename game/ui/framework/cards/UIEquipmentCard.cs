@@ -9,7 +9,7 @@ public class UIEquipmentCard<T> : UIInventoryItemCard<T> where T : IInventoryIte
     {
         base.UpdateLayout();
         Type.SetData(Data.Rarity, Data.Type);
-        // Only what is made for one class shows which.
+        // Items for all classes show none.
         Class.SceneObject.Active = Data.Class is not null;
         if (Data.Class is { } heroClass)
             Class.SetData(Data.Rarity, heroClass);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Input.UI;
 
-/// <summary>Tells how a finger moves over it.</summary>
+/// <summary>Reports how a finger moves over it.</summary>
 public interface IDragArea
 {
     /// <summary>The way since the last event, in inches.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.HeroesMenu;
 
-/// <summary>Exchanges tokens of a hero's class for fragments of that hero.</summary>
+/// <summary>Exchanges fragments of a hero for tokens of the hero's class.</summary>
 public sealed class UIHeroFragmentExchangeModal : UIModalWindow
 {
     [Authored] private LocalText _exchangeRateParams = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Main;
 
-/// <summary>Lets stripes run over a button, from left to right and for ever.</summary>
+/// <summary>Moves stripes over a button from left to right, without a pause.</summary>
 public sealed class UIPlayButtonStrokeEffect : SceneComponent
 {
     [Authored] private List<UiRect> _objects = [];
@@ -8,7 +8,7 @@ public sealed class UIPlayButtonStrokeEffect : SceneComponent
     /// <summary>Units a second.</summary>
     [Authored] private float _speed = 100;
 
-    /// <summary>From one stripe to the next.</summary>
+    /// <summary>The distance between two stripes.</summary>
     [Authored] private float _spacing = 50;
 
     private float _startPosition;

@@ -15,7 +15,7 @@ public sealed class HostedShieldHandler : IDisposable
         WaitForEnd(_cts.Token).Forget();
     }
 
-    /// <summary>Once.</summary>
+    /// <summary>Raised once.</summary>
     public event Action<IShield>? LifecycleFinished;
 
     public void Dispose()

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Connects a trap with the unit that it holds: when one of them ends, the unit is free or the trap goes.</summary>
+/// <summary>Holds a unit as long as its trap stands, and destroys the trap when the unit is destroyed or respawned.</summary>
 public sealed class TrapHandler(
     ITrap trap, ILogger<TrapHandler> logger, IRespawnUnitService respawnService, ICaptureUnitService captureService,
     IReadOnlyObjectCollection<uint, UnitNetwork> units)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>The number of a hit: the harder the hit, the larger. Content can start an animation at each change.</summary>
+/// <summary>The number of a hit: larger for a weak spot and at short range. Content can start an animation at each change.</summary>
 public sealed class UiFxDamageComponent : AnimationFx, IUiFxDamageComponent
 {
     [Authored] public SceneEvent DamageValueChanged = new();
@@ -12,10 +12,10 @@ public sealed class UiFxDamageComponent : AnimationFx, IUiFxDamageComponent
     [Authored] private DamageIcon _criticalIcon = new();
     [Authored] private DamageIcon _replacementIcon = new();
 
-    /// <summary>How strongly the size depends on the damage of a strong hit.</summary>
+    /// <summary>How strongly the size follows the factor for zone and distance, while that is above 1.</summary>
     [Authored] private float _increaseScaleMultiplierStrength = 0.25f;
 
-    /// <inheritdoc cref="_increaseScaleMultiplierStrength"/>
+    /// <summary>The same for factors below 1.</summary>
     [Authored] private float _reducingScaleMultiplierStrength = 0.75f;
 
     [Authored] private float _minScaleMultiplier;

@@ -115,7 +115,7 @@ public sealed class LocalPlayerAbilityObserver(
         }
     }
 
-    /// <summary>On release: a cast ability shows itself, and an impossible one is no longer marked.</summary>
+    /// <summary>On release. The markings of an ability that is being cast stay; those of an impossible one are removed.</summary>
     private void OnInputAbilityPerformed()
     {
         if (_castIn != world.Clock.Frame)

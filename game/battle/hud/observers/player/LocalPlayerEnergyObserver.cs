@@ -22,7 +22,7 @@ public sealed class LocalPlayerEnergyObserver(IUIBattleMediator battleMediator) 
 
     protected override void Unsubscribe(UnitNetwork hero) => _answer?.Cancel();
 
-    /// <summary>As a part of all of it.</summary>
+    /// <summary>As a share of the full energy.</summary>
     private static float MissingEnergy(UnitNetworkState state) => state.MaxEnergy > 0 ? 1 - state.Energy / state.MaxEnergy : 1;
 
     private void InitButton(UnitNetworkState state)

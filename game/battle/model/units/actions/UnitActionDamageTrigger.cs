@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>Makes the target of a hit react, such as stagger.</summary>
+/// <summary>Makes the target of a hit react, such as by staggering.</summary>
 public sealed class UnitActionDamageTrigger : Asset
 {
     [field: Authored] public UnitActionTriggerTypes TriggerType { get; init; }

@@ -3,6 +3,6 @@ namespace Vortane.Core.Features.Cards.Shared;
 /// <summary>Reloads by dodging.</summary>
 public class ReloadWeaponByDodgeCardEffectAction : CardEffectAction
 {
-    /// <summary>Up to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     [field: Authored] public float Chance { get; init; }
 }

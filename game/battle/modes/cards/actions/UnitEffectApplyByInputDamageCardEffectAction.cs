@@ -3,7 +3,7 @@ namespace Vortane.Core.Features.Cards.Shared;
 /// <summary>Gives the unit an effect when it is hit.</summary>
 public sealed class UnitEffectApplyByInputDamageCardEffectAction : DamageCardEffectAction
 {
-    /// <summary>Up to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     [field: Authored] public float Chance { get; init; }
 
     [field: Authored("unitEffectConfig")] public UnitEffectConfig EffectConfig { get; init; } = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Client;
 
-/// <summary>Runs the mission's time while the waves run, and takes it at the end.</summary>
+/// <summary>Runs the mission's timer while the waves run, and stops it at the end.</summary>
 public sealed class MissionTimerController(SurvivalModeState modeState, SimulationTime simulationTime, UIMissionTimer missionTimer) : IDisposable
 {
     private readonly Subscriptions _subscriptions = new();

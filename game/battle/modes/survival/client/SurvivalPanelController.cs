@@ -63,7 +63,7 @@ public sealed class SurvivalPanelController(
     private void OnMatchmakingRemainTimeChanged(BattleModeState state, float old, float now)
     {
         MatchmakingTimer.SetCurrentTime(now);
-        // It has to be hidden when its last whole second is over, or it would show that the battle begins in no time.
+        // It has to be hidden when its last whole second is over, or it would show 0 while nothing begins yet.
         var end = 1 + modeGlobalConfig.MatchmakingTimerFadeDuration;
         if (old > end && now <= end)
             SetMatchmakingTimerActive(false);

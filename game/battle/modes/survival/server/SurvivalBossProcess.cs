@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Mode.Survival.Server;
 
-/// <summary>Brings a wave's boss, and the robots that it calls, through the gate nearest to where it points.</summary>
+/// <summary>Brings a wave's boss through a random gate, and the robots that it calls through the one nearest to where it points.</summary>
 public sealed class SurvivalBossProcess : ISurvivalTickable, IDisposable
 {
     private readonly UnitConfig _bossConfig;

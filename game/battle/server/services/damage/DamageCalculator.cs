@@ -12,7 +12,7 @@ public sealed class DamageCalculator(RandomSource random)
         if (zone.IsShield)
             return new(casterId, receiverId, IsBlocked: true, IsCritical: false, IsFatal: false, 0, source.Type, 0, 1);
 
-        // Only for bullets the multiplier of a zone applies; other damage is only stopped by a shield.
+        // The multiplier of a zone applies only to bullets; for other damage a zone matters only as a shield.
         var multiplier = source.Type == DamageType.Range ? zone.Multiplier : 1;
         multiplier *= damageReceiver.GetDamageMultiplier(source.Type);
         if (isCritical)

@@ -2,6 +2,6 @@ namespace Vortane.Core.Services;
 
 public interface IInvincibleService
 {
-    /// <summary>On the server. After several calls, the protection ends with the shortest duration.</summary>
+    /// <summary>On the server. After several calls, the protection ends as soon as one of the durations is over.</summary>
     void SetInvincible(IInvincible invincible, TimeSpan duration);
 }

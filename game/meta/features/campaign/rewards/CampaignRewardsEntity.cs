@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Campaign;
 
-/// <summary>What has been collected, as it is kept.</summary>
+/// <summary>The stored record of the collected rewards.</summary>
 public sealed class CampaignRewardsEntity
 {
     public CampaignRewardsMissionData[] Missions = [];

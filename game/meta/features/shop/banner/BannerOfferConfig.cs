@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Shop;
 
-/// <summary>A gift for beginners, to be had once, in one of several variants.</summary>
+/// <summary>A gift for beginners, available once, in one of several variants.</summary>
 public sealed class BannerOfferConfig : Asset, INormalised
 {
     public const int VariantsLimit = 3;

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Shop;
 
-/// <summary>A box out of which one thing is drawn.</summary>
+/// <summary>A case from which rewards are drawn.</summary>
 public sealed class CaseOfferConfig : OfferConfig
 {
     [field: Authored("caseType")] public CaseType Type { get; init; }
@@ -13,7 +13,7 @@ public sealed class CaseOfferConfig : OfferConfig
     /// <summary>The number of draws in a row when the player has keys for all of them.</summary>
     [field: Authored] public int MultiDrawsWithKeysCount { get; init; } = 10;
 
-    /// <summary>Gives one thing a draw.</summary>
+    /// <summary>Gives one reward for each draw.</summary>
     [field: Authored] public RewardSourceConfig Reward { get; init; } = null!;
 
     [field: Authored] public bool EnableFreeDraw { get; init; }

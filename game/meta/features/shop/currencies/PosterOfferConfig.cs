@@ -18,6 +18,6 @@ public abstract class PosterOfferConfig : CurrencyOfferConfig
 
     public bool ShowAdLimit => PurchaseMethod == PurchaseMethod.Advertising && LimitedAdPurchase;
 
-    /// <summary>What a new period begins with.</summary>
+    /// <summary>The number of advertisements in each period.</summary>
     public int AdPurchases => ShowAdLimit ? AdPurchaseLimit : 0;
 }

@@ -27,7 +27,7 @@ public abstract class PosterOfferModel(PosterOfferConfig config, PosterOfferEnti
     }
 }
 
-/// <summary>What is kept of it.</summary>
+/// <summary>The stored data of an offer.</summary>
 public abstract class PosterOfferEntity
 {
     public string Id = "";

@@ -5,5 +5,5 @@ public interface IDailyOffersSectionModel : IOffersSectionModel<IDailyOfferModel
     DateTime UpdateTime { get; }
 }
 
-/// <summary>Its offers stand in the order in which they were kept, new ones behind them.</summary>
+/// <summary>The offers are in the order in which they were stored, followed by new ones.</summary>
 public sealed class DailyOffersSectionModel : RefreshedOffersSectionModel<DailyOfferModel, IDailyOfferModel>, IDailyOffersSectionModel;

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Shop;
 
-/// <summary>One of the things that a place of the daily offers may show.</summary>
+/// <summary>One of the products that a slot of the daily offers can show.</summary>
 public sealed class OfferProductConfig
 {
     [field: Authored] public RewardableEntityQuantity<RewardableEntityConfig> Entity { get; init; } = null!;
@@ -9,6 +9,6 @@ public sealed class OfferProductConfig
 
     [field: Authored] public DiscountData Discount { get; init; } = new(OfferDiscountType.Regular, 50);
 
-    /// <summary>Two with the same one count as one.</summary>
+    /// <summary>Products with the same identifier count as one.</summary>
     public string Id => Entity.Entity.Id;
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Core.UI.Screens.HeroesMenu;
 
-/// <summary>The sign of an ability with its level. Pressed, it can tell more.</summary>
+/// <summary>The icon of an ability, with its level. When it is pressed, a tooltip can explain the ability.</summary>
 public sealed class UIAbilityInfo : SceneComponent, IPoolObject, ITooltipData
 {
     [Authored] private Image _icon = null!;

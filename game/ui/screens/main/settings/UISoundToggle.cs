@@ -1,4 +1,4 @@
 namespace Vortane.Core.UI.Screens.Main;
 
-/// <summary>Whether something is heard.</summary>
+/// <summary>Selected while a channel is not muted.</summary>
 public sealed class UISoundToggle : Toggle;

@@ -17,7 +17,7 @@ public abstract class UIOfferCardNotifierController : UINotifierTickableControll
     {
         if (OfferId is not { } offerId)
             return;
-        // The badge stays until the player has seen the card for the first time.
+        // Read before it is set, so that the badge is still shown when the player first sees the card.
         var wasViewed = IsViewed(offerId);
         if (ScrollRect is not null && ScrollRect.ViewportContainsRectCorners((UiRect)Transform))
             SetViewed(offerId);

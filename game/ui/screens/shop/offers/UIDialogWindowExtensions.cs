@@ -2,7 +2,7 @@ namespace Vortane.Core.UI.Screens;
 
 public static class UIDialogWindowExtensions
 {
-    /// <summary>Says that an advertisement was not to be had. The caller shows it.</summary>
+    /// <summary>Says that no advertisement was available. The caller shows the window.</summary>
     public static UIDialogWindow AdError(this UIDialogWindow dialog, Action onRetry) => dialog
         .SetTitle("Shop/Error/Advertising/Title")
         .SetDescription("Shop/Error/Advertising/Description")

@@ -7,7 +7,7 @@ public sealed class UIUpdateTimer : SceneComponent
 {
     [Authored] private LocalText _localize = null!;
 
-    /// <summary>For less than a day.</summary>
+    /// <summary>Used when less than a day remains.</summary>
     [Authored] private Term _dailyTerm;
 
     [Authored] private Term _weeklyTerm;

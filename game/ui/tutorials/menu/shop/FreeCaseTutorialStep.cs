@@ -39,7 +39,7 @@ public abstract class FreeCaseTutorialStep : MetaTutorialStep
                 FindLifted = FindCard,
                 Prepare = async inner =>
                 {
-                    // The shelf comes to rest.
+                    // Until the shelf has stopped scrolling.
                     await Wait.Seconds(0.3, inner);
                     ShopScreen?.SetScrollEnable(false);
                 },
