@@ -26,8 +26,8 @@ internal static class Overrides
             return read!(json, scope);
         if (value is null)
             return scope.Fail(json, $"can't be set: the value before '{path}' is missing.");
-        if (read is not null && value is Asset other)
-            return scope.Fail(json, $"would change {other} everywhere it is used. Make a new asset with \"from\" and refer to that.");
+        if (read is not null && value is Asset or ISceneThing)
+            return scope.Fail(json, $"would change {value} everywhere it is used. Make a new file with \"from\" and refer to that.");
         if (path[0] != '[')
             return ChangeField(value, path.TrimStart('.'), json, scope);
 

@@ -112,15 +112,18 @@ public class ContentTests
     [InlineData("changes that meet nothing", """{ "type": "TestUnit", "from": "sniper", "set": { "helth": 1, "rival.health": 1, "range[0]": 1, "range.min": "x" } }""",
         "x.json:1 set.helth: TestUnit has no field 'helth'. Known ones close to it: 'health'.\nx.json:1 set.rival.health: can't be set: the value before '.health' is missing.\nx.json:1 set.range[0]: looks for '[0]' in a TestRange, which is no list.\nx.json:1 set.range.min: should be a number, but is \"x\".")]
     [InlineData("a change to what others use too", """{ "type": "TestUnit", "from": "spotter", "set": { "rival.health": 1 } }""",
-        "x.json:1 set.rival.health: would change sniper everywhere it is used. Make a new asset with \"from\" and refer to that.")]
+        "x.json:1 set.rival.health: would change sniper everywhere it is used. Make a new file with \"from\" and refer to that.")]
+    [InlineData("a change to a template that others use too", """{ "type": "TestUnit", "from": "spotter", "set": { "renderer.sortingOrder": 1 } }""",
+        "x.json:1 set.renderer.sortingOrder: would change /body:MeshRenderer everywhere it is used. Make a new file with \"from\" and refer to that.")]
     public void FaultIsToldWithItsPlace(string why, string file, string errors)
     {
         var content = Read(new()
         {
             ["x.json"] = file,
             ["sniper.json"] = """{ "type": "TestUnit" }""",
-            ["spotter.json"] = """{ "type": "TestUnit", "rival": "sniper" }""",
+            ["spotter.json"] = """{ "type": "TestUnit", "rival": "sniper", "renderer": "body" }""",
             ["box.json"] = "{}",
+            ["body.json"] = """{ "components": [{ "type": "MeshRenderer" }] }""",
         });
         var failure = Assert.Throws<ContentException>(() => content.LoadNow<object>("x"));
         Assert.True(errors == failure.Message, $"{why}:\n{failure.Message}");
