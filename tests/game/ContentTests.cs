@@ -33,6 +33,22 @@ public sealed class ContentTests
         Assert.True(!forgotten.Any(), string.Join("\n", forgotten));
     }
 
+    /// <summary>A battle goes on without a gate that is missing, but all robots come through the others.</summary>
+    [Fact]
+    public async Task EveryPlaceHasTheGatesOfItsWaves()
+    {
+        var missions = await GameContent.All.LoadLabel<MissionConfig>("configs/missions/*");
+        var missing =
+            from mission in missions
+            let places = mission.Scenes.Select(scene => GameContent.All.LoadNow<SceneAsset>(scene.Scene.Address)).ToArray()
+            let gates = places.SelectMany(place => place.Roots).SelectMany(root => root.GetAllBelow<SurvivalWaveSpawner>(inactive: true)).Select(gate => gate.Id).ToHashSet()
+            from wave in ((SurvivalModeConfig)mission.BattleMode).Waves.Index()
+            from gate in wave.Item.Spawners
+            where !gates.Contains(gate)
+            select $"{mission.BattleMode}.json waves[{wave.Index}].spawners: {string.Join(", ", places.AsEnumerable())} has no gate '{gate}', only {string.Join(", ", gates)}.";
+        Assert.True(!missing.Any(), string.Join("\n", missing));
+    }
+
     /// <summary>
     /// Abilities take the objects that they create from pools, which have files of their own: without its pool, a cast
     /// fails.

@@ -73,7 +73,7 @@ internal sealed class Inspector
         catch (Exception failure)
         {
             // A refusal speaks for itself; any other exception is a fault in the hook, so its stack is told too.
-            _owner.Scope.Fail(_owner.Place, failure is InvalidOperationException or ArgumentException ? failure.Message : failure.ToString(), Path());
+            _owner.Scope.Refuse(_owner.Place, failure is InvalidOperationException or ArgumentException ? failure.Message : failure.ToString(), Path());
         }
     }
 

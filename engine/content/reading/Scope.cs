@@ -32,6 +32,19 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
         return Failed;
     }
 
+    /// <summary>
+    /// Reports something that is wrong although each of its values can be read. The fault of a template can come from a file
+    /// that contains it. So the error names that file too, if the template alone doesn't have the same error.
+    /// </summary>
+    public void Refuse(int place, string message, string below)
+    {
+        var own = File.Error(place, message, below);
+        var error = own;
+        for (var user = Outer; user is not null && !Loading.Errors.Contains(error); user = user.Outer)
+            error = own with { Path = $"{own.Path} in {user.File.Item.File}".TrimStart() };
+        Loading.Errors.Add(error);
+    }
+
     /// <summary>Tells that a value is missing, unless a worse fault of its place has been told.</summary>
     public void Miss(int place, string below)
     {

@@ -48,6 +48,21 @@ public class TemplateTests
     }
 
     [Fact]
+    public void FaultThatATemplateGetsFromOutsideNamesTheFileThatBringsIt()
+    {
+        var content = ContentTests.Read(new()
+        {
+            ["rack.json"] = """{ "components": [{ "type": "TestRack", "places": 2 }], "children": [{ "name": "Hat" }] }""",
+            ["hall.json"] = """{ "children": [{ "name": "Left", "from": "rack" }, { "name": "Right", "from": "rack", "set": { ":TestRack.places": 0 } }] }""",
+            ["house.json"] = """{ "objects": [{ "name": "Hall", "from": "hall" }] }""",
+            ["small.json"] = """{ "components": [{ "type": "TestRack" }], "children": [{ "name": "Hat" }] }""",
+            ["ship.json"] = """{ "objects": [{ "name": "Rack", "from": "small" }] }""",
+        });
+        Assert.Equal(["rack.json:1 components[0] in hall.json: 1 things for 0 places.", "small.json:1 components[0]: 1 things for 0 places."],
+            content.Check().Select(error => error.ToString()));
+    }
+
+    [Fact]
     public void WiredCallsReachTheCopyOfTheirObject()
     {
         var content = ContentTests.Read(new()

@@ -88,6 +88,18 @@ public sealed class TestLadder : Asset, INormalised
     }
 }
 
+/// <summary>Needs a place for each of its children.</summary>
+public sealed class TestRack : SceneComponent, INormalised
+{
+    [Authored] public int Places;
+
+    public void Normalise(string address)
+    {
+        if (SceneObject.Children.Count > Places)
+            throw new InvalidOperationException($"{SceneObject.Children.Count} things for {Places} places.");
+    }
+}
+
 public sealed class TestLimbs : SceneComponent, ITestTarget
 {
     [Authored] public SceneObject Hand = null!;

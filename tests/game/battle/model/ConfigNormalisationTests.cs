@@ -64,6 +64,9 @@ public sealed class ConfigNormalisationTests
           { "name": "Two", "from": "battle/gate", "set": { ":SurvivalWaveSpawner.id": "north" } }] }
         """, "Found spawner duplicate with Id 'north' at index '1'")]
     [InlineData("""
+        { "from": "battle/places/pier", "set": { "Gates/C:SurvivalWaveSpawner.id": "B" } }
+        """, "in new/wrong.json: Found spawner duplicate with Id 'B' at index '2'")]
+    [InlineData("""
         { "components": [{ "type": "CapturableAreaRoster" }], "children": [
           { "name": "One", "from": "battle/activities/area", "set": { ":CapturableArea.id": "north" } },
           { "name": "Two", "from": "battle/activities/area", "set": { ":CapturableArea.id": "north" } }] }
