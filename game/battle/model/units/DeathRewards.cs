@@ -1,7 +1,7 @@
 namespace Vortane.Core.Battle;
 
 /// <summary>What a defeated unit yields.</summary>
-public sealed class DeathRewards
+public sealed class DeathRewards : INormalised
 {
     public const int MinExp = 0;
     public const int MaxExp = 1000;
@@ -15,4 +15,10 @@ public sealed class DeathRewards
 
     /// <summary>What the loot grants.</summary>
     [field: Authored] public RewardSourceConfig? RewardSource { get; init; }
+
+    void INormalised.Normalise(string address)
+    {
+        if (Exp is < MinExp or > MaxExp)
+            throw new InvalidOperationException($"gives {Exp} experience; it has to be {MinExp} to {MaxExp}.");
+    }
 }

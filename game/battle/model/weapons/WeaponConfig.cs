@@ -69,6 +69,8 @@ public abstract class WeaponConfig : EquipmentItemConfig, IWeapon, INormalised
             throw new InvalidOperationException($"reaches {MaxDistance} m; it has to be more than 0 and at most {MaxAttackDistance}.");
         if (AttackAngle is <= 0 or > MaxAttackAngle)
             throw new InvalidOperationException($"has an attack angle of {AttackAngle}°; it has to be more than 0 and at most {MaxAttackAngle}.");
+        if (AttackOriginHalfSize is < 0 or > MaxAttackOriginHalfSize)
+            throw new InvalidOperationException($"hits {AttackOriginHalfSize} m to each side of its shoot point; it has to be 0 to {MaxAttackOriginHalfSize}.");
         if (Cooldown <= 0 || Cooldown < ShootTime)
             throw new InvalidOperationException($"has a cooldown of {Cooldown} s and hits after {ShootTime} s. The cooldown has to be more than 0 and not shorter than the time until the hit.");
     }
