@@ -11,23 +11,24 @@ public sealed class ProfileFile : IDisposable
     private readonly Lock _order = new();
     private readonly SqliteConnection _connection;
     private readonly string _path;
+    private readonly bool _isInMemory;
     private Task _last = Task.CompletedTask;
     private JointWork? _gathered;
     private volatile ProfileTrouble[] _troubles = [];
 
-    internal ProfileFile(SqliteConnection connection, string path, Log? log = null) => (_connection, _path, Log) = (connection, path, log);
+    /// <param name="isInMemory">The connection is to a copy, because the file can't be written.</param>
+    internal ProfileFile(SqliteConnection connection, string path, Log? log = null, bool isInMemory = false) =>
+        (_connection, _path, Log, _isInMemory) = (connection, path, log, isInMemory);
 
     /// <summary>All that the player has to know, each once. Any thread may add to it.</summary>
     public IReadOnlyList<ProfileTrouble> Troubles => _troubles;
 
     internal Log? Log { get; }
 
-    private bool IsInMemory => _path == ProfileOpener.Memory;
-
     /// <inheritdoc cref="ProfileOpener"/>
     public static ProfileFile Open(string path, Log log) => ProfileOpener.Open(path, log);
 
-    public static ProfileFile InMemory() => new(ProfileOpener.OpenDatabase(ProfileOpener.Memory), ProfileOpener.Memory);
+    public static ProfileFile InMemory() => new(ProfileOpener.OpenDatabase(ProfileOpener.Memory), ProfileOpener.Memory, isInMemory: true);
 
     /// <param name="path">Another file than this one.</param>
     public void Report(ProfileFault fault, string? path = null)
@@ -42,7 +43,7 @@ public sealed class ProfileFile : IDisposable
     /// <summary>Runs work in a transaction of its own, after all that was given before.</summary>
     internal Task<T> Run<T>(Func<SqliteConnection, T> work)
     {
-        if (IsInMemory)
+        if (_isInMemory)
         {
             var done = new Task<T>(() => Commit(work));
             done.RunSynchronously();
@@ -64,7 +65,7 @@ public sealed class ProfileFile : IDisposable
     /// </summary>
     internal Task Change(Action<SqliteConnection> change)
     {
-        if (IsInMemory || SynchronizationContext.Current is not { } loop)
+        if (_isInMemory || SynchronizationContext.Current is not { } loop)
         {
             return Run(db =>
             {
@@ -122,7 +123,7 @@ public sealed class ProfileFile : IDisposable
 
     private void NoteFailure(SqliteException? failure)
     {
-        if (failure is not null && !IsInMemory)
+        if (failure is not null && !_isInMemory)
             Report(ProfileFault.NotKept);
     }
 }

@@ -31,13 +31,13 @@ internal static class ProfileOpener
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
             try
             {
-                return new ProfileFile(OpenDatabase(path), path, log);
+                return new ProfileFile(OpenFile(path), path, log);
             }
             catch (SqliteException damage) when (damage.SqliteErrorCode is raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB)
             {
                 aside = SetAside(path);
                 log.Warning($"The player's file {path} is damaged ({damage.Message}). It was renamed to {aside}, and a new one was started.");
-                file = new ProfileFile(OpenDatabase(path), path, log);
+                file = new ProfileFile(OpenFile(path), path, log);
             }
         }
         catch (Exception failure) when (failure is SqliteException or IOException or UnauthorizedAccessException)
@@ -49,6 +49,30 @@ internal static class ProfileOpener
         if (aside is not null)
             file.Report(ProfileFault.Damaged, aside);
         return file;
+    }
+
+    /// <summary>
+    /// A new database is an empty file until its first write, and stays one if the program is killed before. Meanwhile a
+    /// second file marks it as new: without this mark, an empty file has lost its content.
+    /// </summary>
+    private static SqliteConnection OpenFile(string path)
+    {
+        var mark = path + ".new";
+        if (!File.Exists(path))
+            File.WriteAllBytes(mark, []);
+        else if (new FileInfo(path).Length == 0 && !File.Exists(mark))
+            throw new SqliteException("It is empty.", raw.SQLITE_NOTADB);
+        var database = OpenDatabase(path);
+        try
+        {
+            File.Delete(mark);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // Another program, such as a virus scanner, can hold a file for a moment. The next start deletes it.
+        }
+
+        return database;
     }
 
     /// <param name="copied">A database in memory begins as this file.</param>
@@ -114,8 +138,8 @@ internal static class ProfileOpener
             }
         }
 
-        var file = new ProfileFile(database ?? OpenDatabase(Memory), Memory, log);
-        file.Report(isLost ? ProfileFault.NeitherReadNorKept : ProfileFault.NotKept, path);
+        var file = new ProfileFile(database ?? OpenDatabase(Memory), path, log, isInMemory: true);
+        file.Report(isLost ? ProfileFault.NeitherReadNorKept : ProfileFault.NotKept);
         return file;
     }
 

@@ -68,6 +68,7 @@ public sealed class SavedValuesTests : IDisposable
     [Theory]
     [InlineData("no database at all", 0, 4096)]
     [InlineData("a page in its middle", 4096, 4096)]
+    [InlineData("nothing left in it", 0, 0)]
     public void ADamagedFileIsSetAside(string why, int from, int length)
     {
         using (var file = Open())
@@ -79,6 +80,8 @@ public sealed class SavedValuesTests : IDisposable
         }
 
         var bytes = File.ReadAllBytes(_path);
+        if (length == 0)
+            bytes = [];
         bytes.AsSpan(from, length).Fill(0xAB);
         File.WriteAllBytes(_path, bytes);
         using (var file = Open())
@@ -94,6 +97,18 @@ public sealed class SavedValuesTests : IDisposable
         Assert.Equal(LogType.Warning, Assert.Single(_recorder.Entries).Type);
         using var again = Open();
         Assert.Equal(1, new SavedValues(again).GetInt("number"));
+    }
+
+    [Fact]
+    public void AFileThatWasNeverFilledIsNotDamaged()
+    {
+        Directory.CreateDirectory(_path + "-journal");
+        using (var file = Open())
+            Assert.Equal([new ProfileTrouble(ProfileFault.NotKept, _path)], file.Troubles);
+        Assert.Empty(File.ReadAllBytes(_path));
+        Directory.Delete(_path + "-journal");
+        using var again = Open();
+        Assert.Empty(again.Troubles);
     }
 
     [Theory]
@@ -131,7 +146,8 @@ public sealed class SavedValuesTests : IDisposable
             saved.Set("number", 1);
             saved.Save();
             Assert.Equal((1, isRead), (saved.GetInt("number"), saved.Has("old")));
-            Assert.Equal([new ProfileTrouble(fault, _path)], file.Troubles);
+            file.Report(ProfileFault.PartlyDamaged);
+            Assert.Equal([new ProfileTrouble(fault, _path), new ProfileTrouble(ProfileFault.PartlyDamaged, _path)], file.Troubles);
         }
 
         Assert.Equal(LogType.Error, _recorder.Entries[0].Type);
