@@ -114,6 +114,7 @@ public sealed class SavedValuesTests : IDisposable
     [Theory]
     [InlineData("no folder", ProfileFault.NotKept, false)]
     [InlineData("a folder in place of the file", ProfileFault.NotKept, false)]
+    [InlineData("another program keeps it locked", ProfileFault.NotKept, true)]
     [InlineData("no place beside the file", ProfileFault.NotKept, true)]
     [InlineData("no place beside a damaged file", ProfileFault.NeitherReadNorKept, false)]
     public void WithoutAFilePlayerGoesOnWithWhatCanBeRead(string why, ProfileFault fault, bool isRead)
@@ -137,9 +138,12 @@ public sealed class SavedValuesTests : IDisposable
 
             if (!isRead)
                 File.WriteAllText(_path, new string('x', 9999));
-            Directory.CreateDirectory(_path + "-wal");
+            if (why != "another program keeps it locked")
+                Directory.CreateDirectory(_path + "-wal");
         }
 
+        using var other = why == "another program keeps it locked" ? ProfileOpener.OpenDatabase(_path) : null;
+        using var transaction = other?.BeginTransaction();
         using (var file = Open())
         {
             var saved = new SavedValues(file);
