@@ -33,7 +33,7 @@ public sealed class CodeAhead
     {
         foreach (var type in _assemblies.SelectMany(assembly => assembly.GetTypes()))
             Add(type);
-        // Methods found on the way come last: so the least is missing when the first battle begins before all is compiled.
+        // Methods found on the way come last, so that little is missing if the first battle begins before the end.
         while (_next.TryDequeue(out var method))
             Compile(method);
     }

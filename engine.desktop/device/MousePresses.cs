@@ -5,7 +5,7 @@ namespace Engine.Desktop;
 /// <summary>
 /// How often the buttons of the mouse have been pressed and how far its wheel has been turned, as the system counts it.
 /// The window's library only tells which are down, and so nothing of a click that is shorter than a frame, and the last
-/// of several turns. Where the system can't count them, the numbers stay the same.
+/// of several turns. Where the system can't count the presses, their number stays 0.
 /// </summary>
 internal abstract class MousePresses
 {

@@ -20,8 +20,8 @@ internal sealed unsafe class GlyphAtlas : IDisposable
     private const int MostSets = 400;
 
     /// <summary>
-    /// Free pixels around each letter. A letter drawn larger or smaller runs out into the first one, where the second
-    /// one is mixed in; without that, remains of letters thrown away would show.
+    /// Free pixels around each letter. A letter that is drawn larger or smaller also shows the first of them, blended
+    /// with the second; without the second, remains of discarded letters would be visible.
     /// </summary>
     private const int Margin = 2;
 

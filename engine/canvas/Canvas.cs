@@ -31,7 +31,7 @@ public sealed class Canvas : SceneComponent
         set => _order = value;
     }
 
-    /// <summary>For a canvas below another one: it stands by its own number among all.</summary>
+    /// <summary>Whether a canvas below another one has its own place among all canvases, by its <see cref="Order"/>.</summary>
     public bool OverridesOrder
     {
         get => _overridesOrder;

@@ -54,7 +54,7 @@ internal sealed class CommandTree
         }
     }
 
-    /// <summary>Adds the folders that the command before does not stand in.</summary>
+    /// <summary>Adds the folders of a command, except those that it shares with the command before it.</summary>
     private void AddFolders(string[] parts, string[] before, bool isSearch)
     {
         for (var depth = 0; depth < parts.Length - 1; depth++)

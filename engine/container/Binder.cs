@@ -106,7 +106,7 @@ public sealed class Binder<T>
         var made = _binding.Given?.GetType() ?? _binding.Target;
         // What a method gives, and an abstract class that is still to be replaced, can't be checked yet.
         if (_binding.Method is null && !made.IsAbstract && !_binding.IsOpen && _binding.Contracts.FirstOrDefault(contract => !contract.IsAssignableFrom(made)) is { } wrong)
-            throw new InvalidOperationException($"{made.Spoken()} can't be bound to {wrong.Spoken()}, because it isn't derived from it.");
+            throw new InvalidOperationException($"{wrong.Spoken()} can't be bound to {made.Spoken()}, which isn't derived from it.");
         _container.Register(_binding);
         return this;
     }

@@ -59,8 +59,8 @@ public class NetManager : SceneComponent
     protected internal virtual void OnClientError(DisconnectReason error, string reason) { }
 
     /// <summary>
-    /// Never called. It would mean that the server makes the client wait for a change of scenes,
-    /// which the game does itself.
+    /// For a server that makes its clients wait while it changes scenes. Never called: the game
+    /// changes its scenes itself.
     /// </summary>
     protected internal virtual void OnClientNotReady() { }
 

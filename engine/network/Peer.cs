@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A client as the server sees it.</summary>
 public sealed class Peer
 {
-    /// <summary>So many complaints are logged in each interval; of the others only their number.</summary>
+    /// <summary>The most complaints about a client that are logged in each interval; the rest are only counted.</summary>
     private const int MostComplaints = 5;
     private const double ComplaintInterval = 10;
 

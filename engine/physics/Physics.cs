@@ -256,7 +256,7 @@ public sealed class Physics : IDisposable
         if (!volume.IsSomewhere)
         {
             // One such number in the tree, and nothing would be found any more.
-            _world.Log.Error($"{collider} was not moved, because its object has no valid pose or size: it is at {collider.Transform.Position}.");
+            _world.Log.Error($"{collider} was not moved, because its object has no valid pose or size: it is at {collider.Transform.Position}. Check the code that sets them.");
             return;
         }
 

@@ -28,8 +28,8 @@ internal static class NetNames
         $"{method.ReturnType} {method.DeclaringType}::{method.Name}({string.Join(',', method.GetParameters().Select(parameter => parameter.ParameterType))})";
 
     /// <summary>
-    /// The signature of the method with a name in a class or in the nearest of its base classes; the bare
-    /// name where there is none.
+    /// The signature of the method with this name in a class, or in the nearest base class that has one;
+    /// the bare name where there is none.
     /// </summary>
     public static string Signature(Type type, string name)
     {
