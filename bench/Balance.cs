@@ -37,7 +37,7 @@ internal static class Balance
         var missions = content.LoadLabel<MissionConfig>("configs/missions/*").Result;
         if (missions.All(known => known.Id != mission))
         {
-            Console.Error.WriteLine($"There is no mission '{mission}', but {string.Join(", ", missions.Select(known => known.Id))}.");
+            Console.Error.WriteLine($"There is no mission '{mission}'. Choose one of {string.Join(", ", missions.Select(known => known.Id))}.");
             return 1;
         }
 
@@ -117,15 +117,15 @@ internal static class Balance
         var hiders = battles.SelectMany(battle => battle.Hidden.Hiders).GroupBy(hider => hider).OrderByDescending(group => group.Count()).ToArray();
         var hidden = hiders.Sum(group => group.Count());
         var looked = (hidden + battles.Sum(battle => battle.Hidden.Seen)) / 100f;
-        return string.Create(culture, $"{mission} at {level}: won {wins} of {battles.Length}, {battles.Average(battle => battle.Seconds):0} s, waves {battles.Average(battle => battle.Waves):0.0}, each fought for {string.Join(", ", fights)} s\n")
-            + string.Create(culture, $"  a hero: downs {battles.Average(battle => battle.Downs) / heroes:0.0}, ultimates {battles.Average(battle => battle.Ultimates) / heroes:0.0}, damage a wave {hurt * 100:0} % of full health\n")
-            + string.Create(culture, $"  alive 20 s after the last of a wave came: {late.Select(wave => wave.Length).DefaultIfEmpty().Average():0.0}, at most {late.Select(wave => wave.Length).DefaultIfEmpty().Max()}: {string.Join(", ", stayed)}\n")
+        return string.Create(culture, $"{mission} at level {level}: won {wins} of {battles.Length}, {battles.Average(battle => battle.Seconds):0} s, waves {battles.Average(battle => battle.Waves):0.0}, which took {string.Join(", ", fights)} s\n")
+            + string.Create(culture, $"  each hero: downs {battles.Average(battle => battle.Downs) / heroes:0.0}, ultimates {battles.Average(battle => battle.Ultimates) / heroes:0.0}, damage taken in a wave {hurt * 100:0} % of full health\n")
+            + string.Create(culture, $"  robots alive 20 s after the last one of a wave appeared: {late.Select(wave => wave.Length).DefaultIfEmpty().Average():0.0}, at most {late.Select(wave => wave.Length).DefaultIfEmpty().Max()}: {string.Join(", ", stayed)}\n")
             // Only known for an idle player: the AI never sends help to heroes that it controls itself.
             + (idle ? string.Create(culture, $"  Fenna was down {falls.Length} times while team-mates were up: {falls.DefaultIfEmpty().Average():0.0} s, at most {falls.DefaultIfEmpty().Max():0.0}; {falls.Count(seconds => seconds > 15)} times over 15 s; she fell {stood.ElementAtOrDefault(stood.Length / 2):0.0} s after full health, {stood.ElementAtOrDefault(stood.Length / 10):0.0} s in the worst tenth\n") : "")
-            + string.Create(culture, $"  hidden by scenery, of the robots within 8 m: {hidden / looked:0.0} %, most by {string.Join(", ", hiders.Take(4).Select(group => $"{group.Key} {group.Count() / looked:0.0}"))}\n")
-            + string.Create(culture, $"  coins: {Average(won)} where won, {Average(lost)} where lost\n")
-            + $"  seconds from the first hit to the end (of them under fire): {string.Join(", ", kills)}\n"
-            + $"  taken: {Shares(battles.SelectMany(battle => battle.Taken))}\n  dealt: {Shares(battles.SelectMany(battle => battle.Dealt))}\n  by: {Shares(battles.SelectMany(battle => battle.By))}";
+            + string.Create(culture, $"  robots within 8 m that scenery hides: {hidden / looked:0.0} %, most by {string.Join(", ", hiders.Take(4).Select(group => $"{group.Key} {group.Count() / looked:0.0}"))}\n")
+            + string.Create(culture, $"  coins: {Average(won)} in won battles, {Average(lost)} in lost ones\n")
+            + $"  seconds from a robot's first hit to its end (under fire): {string.Join(", ", kills)}\n"
+            + $"  damage taken from: {Shares(battles.SelectMany(battle => battle.Taken))}\n  damage dealt by: {Shares(battles.SelectMany(battle => battle.Dealt))}\n  its types: {Shares(battles.SelectMany(battle => battle.By))}";
 
         static float Median(IEnumerable<float> values) => values.Order().ElementAt(values.Count() / 2);
 
@@ -141,10 +141,10 @@ internal static class Balance
 
     private sealed class Battle
     {
-        /// <summary>By the unit that has done it.</summary>
+        /// <summary>The damage that heroes have taken and dealt, by the kind of unit that has done it.</summary>
         public readonly Dictionary<string, double> Taken = [], Dealt = [];
 
-        /// <summary>Damage of the heroes, by its kind.</summary>
+        /// <summary>The damage that heroes have dealt, by its type.</summary>
         public readonly Dictionary<string, double> By = [];
 
         /// <summary>

@@ -30,7 +30,7 @@ internal static class ContentReading
             var (alone, content) = (Median(times, 0), Median(times, 1));
             Console.WriteLine($"{Files} files of {folder.GetFiles().Average(file => file.Length):0} bytes: JSON reader alone {alone:0.0} ms, content {content:0.0} ms; " +
                 $"once warm {Median(times, 2):0.0} and {Median(times, 3):0.0} ms");
-            return [new("first reading of 2,000 content files, beside the JSON reader alone", content / alone, 3, " times")];
+            return [new("first reading of 2,000 content files, compared with only parsing them", content / alone, 3, " times")];
         }
         finally
         {

@@ -35,8 +35,8 @@ internal static class Evening
         Console.WriteLine($"first battle after {waits[0]:0.00} s, later ones after {waits.Skip(1).Order().ElementAt(Battles / 2):0.00} s; memory after battle {First}: {memory[First]:0.0} MB, after battle {Battles}: {memory[^1]:0.0} MB");
         return
         [
-            new("from PLAY to the hero answering to the keys, first battle", waits[0], 1.5, " s"),
-            new("memory after a hundred battles against after ten", memory[^1] / memory[First], 1.02, " times"),
+            new("from PLAY until the hero can be controlled, first battle", waits[0], 1.5, " s"),
+            new("memory after a hundred battles, compared with after ten", memory[^1] / memory[First], 1.02, " times"),
         ];
     }
 

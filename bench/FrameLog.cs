@@ -34,7 +34,7 @@ internal sealed class FrameLog
         {
             var times = Of(name);
             Console.WriteLine($"{name}: {times.Length} frames, {times.Length / times.Sum() * 1000:0} a second; median {times[times.Length / 2]:0.0} ms, 99 % {times[times.Length * 99 / 100]:0.0} ms");
-            Console.WriteLine($"  on the average {Parts([.. Enumerable.Range(0, frames[0].Length).Select(part => frames.Average(frame => frame[part]))])}");
+            Console.WriteLine($"  average {Parts([.. Enumerable.Range(0, frames[0].Length).Select(part => frames.Average(frame => frame[part]))])}");
             foreach (var (index, frame) in frames.Index().OrderByDescending(frame => frame.Item.Sum()).Take(3))
                 Console.WriteLine($"  frame {index}: {Parts(frame)}");
         }

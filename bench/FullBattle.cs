@@ -22,21 +22,21 @@ internal static class FullBattle
         {
             var (steps, _, mean, bytes, _) = Measure(robots, dedicated: true);
             means[robots] = mean;
-            Console.WriteLine($"{robots} robots: a tick with a step takes {steps[steps.Length / 2]:0.00} ms, 99 % {steps[steps.Length * 99 / 100]:0.00} ms; mean of all {mean:0.00} ms; {bytes / 1024.0 * 60 / Ticks:0} KB allocated a second");
+            Console.WriteLine($"{robots} robots: a tick with a fixed step takes {steps[steps.Length / 2]:0.00} ms, 99 % {steps[steps.Length * 99 / 100]:0.00} ms; mean of all {mean:0.00} ms; {bytes / 1024.0 * 60 / Ticks:0} KB allocated a second");
             if (robots == 100)
             {
-                rows.Add(new("server's tick with a step, 100 robots", steps[steps.Length / 2], 3, " ms"));
-                rows.Add(new("99 of 100 of them", steps[steps.Length * 99 / 100], 10, " ms"));
+                rows.Add(new("server's tick with a fixed step, 100 robots", steps[steps.Length / 2], 3, " ms"));
+                rows.Add(new("the same, 99th percentile", steps[steps.Length * 99 / 100], 10, " ms"));
             }
         }
 
         var (_, _, _, _, sent) = Measure(40, dedicated: true);
-        rows.Add(new("to each of 4 clients, with 40 robots", sent / 1000.0 / Players * 60 / Ticks, 20, " KB/s"));
+        rows.Add(new("sent to each of 4 clients, with 40 robots", sent / 1000.0 / Players * 60 / Ticks, 20, " KB/s"));
         var (_, frames, _, memory, _) = Measure(40, dedicated: false);
-        Console.WriteLine($"host with 40 robots: a frame without its drawing takes {frames[Ticks / 2]:0.00} ms, 99 % {frames[Ticks * 99 / 100]:0.00} ms, longest {frames[^1]:0.00} ms; {memory / 1024.0 * 60 / Ticks:0} KB allocated a second");
-        rows.Add(new("host's frame without its drawing, 40 robots", frames[Ticks / 2], 4, " ms"));
-        rows.Add(new("memory that it allocates in a second", memory / 1024.0 * 60 / Ticks, 100, " KB"));
-        rows.Add(new("mean of a server's ticks, from 50 to 200 robots", means[200] / means[50], 5, " times"));
+        Console.WriteLine($"host with 40 robots: a frame without the drawing takes {frames[Ticks / 2]:0.00} ms, 99 % {frames[Ticks * 99 / 100]:0.00} ms, longest {frames[^1]:0.00} ms; {memory / 1024.0 * 60 / Ticks:0} KB allocated a second");
+        rows.Add(new("host's frame without the drawing, 40 robots", frames[Ticks / 2], 4, " ms"));
+        rows.Add(new("memory that the host allocates in a second", memory / 1024.0 * 60 / Ticks, 100, " KB"));
+        rows.Add(new("server's mean tick with 200 robots, compared with 50", means[200] / means[50], 5, " times"));
         return rows;
     }
 
@@ -67,7 +67,7 @@ internal static class FullBattle
                 var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
                 all[tick] = time;
                 bytes += GC.GetAllocatedBytesForCurrentThread() - before;
-                // Right after a step none of the next one is over.
+                // Ticks with a fixed step: right after it, nothing of the next one has passed.
                 if (server.Clock.StepPart < part)
                     steps.Add(time);
                 part = server.Clock.StepPart;

@@ -59,6 +59,6 @@ internal static class FullServer
         clients.ForEach(client => client.Dispose());
         Array.Sort(ticks);
         Console.WriteLine($"{connections.Count} clients: {ticks[Ticks / 2]:F3} ms a tick, 99 %: {ticks[Ticks * 99 / 100]:F3} ms, {memory / Ticks} bytes allocated");
-        return [new("what sockets take of the tick with 64 clients", ticks[Ticks / 2], 2, " ms")];
+        return [new("sockets' share of a tick with 64 clients", ticks[Ticks / 2], 2, " ms")];
     }
 }

@@ -31,8 +31,8 @@ internal static class HeardBattle
         {
             var (loudness, peak) = (Loudness.Of(microphone.Heard), microphone.Heard.Max(Math.Abs));
             var side = microphone.Sides.Order().ElementAtOrDefault(microphone.Sides.Count / 2);
-            Console.WriteLine($"{name}: {loudness:0.0} LUFS, at most {peak:0.00}; {microphone.Sides.Count} sounds of the world, half of them further than {side:0.00} to a side");
-            yield return new($"how far the loudness of {name} is from -20 LUFS", Math.Abs(loudness + 20), 4, " dB");
+            Console.WriteLine($"{name}: {loudness:0.0} LUFS, at most {peak:0.00}; {microphone.Sides.Count} sounds of the world, half of them at least {side:0.00} to one side");
+            yield return new($"difference between the loudness of {name} and -20 LUFS", Math.Abs(loudness + 20), 4, " dB");
             yield return new("its highest peak", peak, 1, "");
         }
     }

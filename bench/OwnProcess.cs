@@ -21,7 +21,7 @@ internal static class OwnProcess
                 Console.WriteLine(line);
         }
 
-        return rows.Count > 0 ? rows : throw new InvalidOperationException($"{argument} did not come to its end.");
+        return rows.Count > 0 ? rows : throw new InvalidOperationException($"The process for {argument} has ended without a result. Its output is above.");
     }
 
     /// <summary>Called in the new process to report the results.</summary>

@@ -46,7 +46,7 @@ internal static class PhysicsStep
         Console.WriteLine($"95th percentile: {ours[Steps * 95 / 100]:f3} ms; Jitter alone {jitters[Steps * 95 / 100]:f3} ms");
         return
         [
-            new("fixed step of 300 moving bodies and 100 queries, beside Jitter alone", ours[Steps / 2] / jitters[Steps / 2], 1.5, " times"),
+            new("fixed step of 300 moving bodies and 100 queries, compared with Jitter alone", ours[Steps / 2] / jitters[Steps / 2], 1.5, " times"),
             new("memory that the step allocates", bytes[Steps / 2], 0, " bytes"),
         ];
     }

@@ -20,7 +20,7 @@ internal static class PoorLine
         steady.Play(5);
         var before = steady.Sent;
         steady.Play(10);
-        yield return new("to each of 4 clients, with 100 bots", (steady.Sent - before) / 10.0 / Clients / 1000, 35, " KB/s");
+        yield return new("sent to each of 4 clients, with 100 bots", (steady.Sent - before) / 10.0 / Clients / 1000, 35, " KB/s");
 
         foreach (var queue in (double[])[0.25, double.PositiveInfinity])
         {

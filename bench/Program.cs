@@ -54,5 +54,5 @@ foreach (var (name, run) in benchmarks)
 
 Console.WriteLine(rows.Count > 0
     ? $"\n| measured | is | at most | |\n|---|---|---|---|\n{string.Join('\n', rows)}"
-    : $"Usage: -- all, or one or more of {string.Join(", ", benchmarks.Select(benchmark => benchmark.Name))}.");
+    : $"Usage: dotnet run -c Release --project bench -- NAME …, where NAME is all, balance or one of {string.Join(", ", benchmarks.Select(benchmark => benchmark.Name))}.");
 return rows.Count > 0 ? 0 : 1;

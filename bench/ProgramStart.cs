@@ -59,6 +59,6 @@ internal static class ProgramStart
 
         process.Kill();
         process.WaitForExit();
-        return frame > 0 && menu > 0 ? (frame, menu) : throw new InvalidOperationException($"{program} did not come as far as its menu.");
+        return frame > 0 && menu > 0 ? (frame, menu) : throw new InvalidOperationException($"{program} has ended before it reached its menu.");
     }
 }

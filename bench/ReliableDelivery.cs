@@ -24,8 +24,8 @@ internal static class ReliableDelivery
         foreach (var loss in (double[])[0, 0.05, 0.15])
         {
             var (ours, theirs) = (Measure("Vortane", loss, () => new KcpLine()), Measure("LiteNetLib", loss, () => new LiteNetLine()));
-            rows.Add(new($"2 MB in messages at {loss:P0} loss, beside LiteNetLib", ours.Bulk / theirs.Bulk, 0.5, " times"));
-            rows.Add(new($"99 % of delays at 100 KB a second and {loss:P0} loss, beside LiteNetLib", ours.Delay / theirs.Delay, 1, " times"));
+            rows.Add(new($"2 MB in messages at {loss:P0} loss, compared with LiteNetLib", ours.Bulk / theirs.Bulk, 0.5, " times"));
+            rows.Add(new($"99th percentile of delays at 100 KB a second and {loss:P0} loss, compared with LiteNetLib", ours.Delay / theirs.Delay, 1, " times"));
         }
 
         return rows;
@@ -57,7 +57,7 @@ internal static class ReliableDelivery
         {
             var number = BinaryPrimitives.ReadInt32LittleEndian(message);
             if (number != delays.Count)
-                throw new InvalidOperationException($"Message {number} came in place of {delays.Count}.");
+                throw new InvalidOperationException($"Message {number} arrived instead of {delays.Count}.");
             delays.Add(Stopwatch.GetElapsedTime(sentAt[number]).TotalSeconds);
         };
         var total = budget(double.MaxValue);

@@ -49,7 +49,7 @@ internal static class RobotCrowd
         }
 
         Array.Sort(bytes);
-        return [Tell("moving 100 robots", steps, 1), Tell("finding their ways", ways, 0.5), Tell("looking for targets", looks, 0.5),
+        return [Tell("moving 100 robots", steps, 1), Tell("finding paths", ways, 0.5), Tell("looking for targets", looks, 0.5),
             new("memory that a step allocates", bytes[Steps / 2], 0, " bytes")];
     }
 

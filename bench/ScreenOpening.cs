@@ -28,7 +28,7 @@ internal static class ScreenOpening
         return
         [
             new("longest wait for a screen that is opened for the first time", times.Max(of => of[0]), 150, " ms"),
-            new("longest wait for one that was open before", times.Max(of => of.Skip(1).Order().ElementAt(Openings / 2)), 150, " ms"),
+            new("longest wait for a screen that was open before", times.Max(of => of.Skip(1).Order().ElementAt(Openings / 2)), 150, " ms"),
         ];
     }
 

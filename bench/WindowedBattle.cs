@@ -53,7 +53,7 @@ internal static class WindowedBattle
         Row[] rows =
         [
             new("frame of a full battle in the window, low quality", battle[battle.Length / 2], 40, " ms"),
-            new("the longest of its first seconds", log.Of("first seconds")[^1], 100, " ms"),
+            new("longest frame of its first seconds", log.Of("first seconds")[^1], 100, " ms"),
         ];
         OwnProcess.Tell(rows);
     }

@@ -5,17 +5,17 @@ using Vortane.Core;
 namespace Gallery;
 
 /// <summary>
-/// Tells what content can say about a type. The reader itself is asked: it gets a wrong value for every key, and says what
-/// should stand there.
+/// Lists the keys that content can set for a type. They come from the content reader itself: it gets a wrong value for
+/// every key, and its errors say what is expected.
 /// </summary>
 public static class ContentKeys
 {
     private static readonly Content Nothing = Open("{}");
 
-    /// <summary>What files call by name: assets and components.</summary>
+    /// <summary>All types that a file can name: assets and components.</summary>
     public static IEnumerable<string> Types => Nothing.ClassesOf<Asset>().Concat(Nothing.ClassesOf<SceneComponent>()).Select(type => type.Name).Order();
 
-    /// <returns>A line for each key: its name, what it is when left out, and what can stand there.</returns>
+    /// <returns>A line for each key: its name, its default, and the values that it accepts.</returns>
     public static IEnumerable<string> Of(string name)
     {
         var types = Nothing.ClassesOf<object>().Where(type => type.Name == name).ToArray();
@@ -37,7 +37,7 @@ public static class ContentKeys
         _ => "",
     };
 
-    /// <summary>What the reader says to each key that is missing, or set to true.</summary>
+    /// <summary>The reader's error for each key that is missing, or set to true.</summary>
     private static Dictionary<string, string> Ask(Type type, IReadOnlyList<AuthoredField> set)
     {
         var keys = string.Join(", ", set.Select(field => $"\"{field.Key}\": true"));

@@ -3,7 +3,7 @@ using Vortane.Core;
 
 namespace Gallery;
 
-/// <summary>The game's content, found from wherever the gallery was built to.</summary>
+/// <summary>The game's content, found from the folder that the gallery was built into.</summary>
 public static class GalleryContent
 {
     public static string Folder

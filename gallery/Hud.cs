@@ -14,8 +14,7 @@ using Vortane.Meta.Features.Player;
 namespace Gallery;
 
 /// <summary>
-/// What a player has before his eyes and under his fingers in the middle of a battle: one ability is ready, one cools down,
-/// the ultimate is charged.
+/// The interface of a battle in progress: one ability is ready, one cools down, the ultimate is charged.
 /// </summary>
 internal static class Hud
 {

@@ -2,5 +2,5 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Belongs to the page that is open, and not to the game behind it.</summary>
+/// <summary>Marks objects of the open page, to tell them from those of the game behind it.</summary>
 public sealed class PageMark : SceneComponent;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Shows one page at a time; the arrow keys lead to the next and the one before.</summary>
+/// <summary>Shows one page at a time; the arrow keys change to the next or previous one.</summary>
 public sealed class PageTurner(World world, IReadOnlyList<IPage> pages)
 {
     private SceneObject? _stage, _screen;
@@ -11,7 +11,7 @@ public sealed class PageTurner(World world, IReadOnlyList<IPage> pages)
 
     public void Show(int index)
     {
-        // It goes at the end of the tick; until then it must not stand beside the next one.
+        // The old page is only removed at the end of the tick, and must not be visible with the new one until then.
         if (_stage is not null)
             _stage.Active = false;
         _stage?.Destroy();
@@ -21,7 +21,7 @@ public sealed class PageTurner(World world, IReadOnlyList<IPage> pages)
         _stage = new SceneObject(world, page.Title);
         _screen = new SceneObject(world, page.Title, null, new UiRect());
         _screen.Add<PointerCatcher>();
-        // Above those of the game.
+        // Above the canvases of the game.
         _screen.Add<Canvas>().Order = 100;
         _screen.Add<PageMark>();
         _stage.Add<PageMark>();
@@ -40,7 +40,7 @@ public sealed class PageTurner(World world, IReadOnlyList<IPage> pages)
         protected override void Frame()
         {
             var way = (World.Input.WasPressed("<Keyboard>/rightArrow") ? 1 : 0) - (World.Input.WasPressed("<Keyboard>/leftArrow") ? 1 : 0);
-            // The page that goes hears the key as well.
+            // The page that is being removed gets the key, too.
             if (way != 0 && Turner._stage == SceneObject)
                 Turner.Show(Turner.Current + way);
         }

@@ -23,7 +23,7 @@ public static class Pages
         new GroundPage(), new BattleCardsPage(), new ActivitiesPage(), new CapturePage(), new SoundsPage("Sounds", "battle", "interface", "music"), new SoundsPage("Voices", "abilities", "robots", "voices"), new CrowdPage(),
     ];
 
-    /// <summary>The parts of its interface and every screen, as a new player would see them. Behind them the game itself is running.</summary>
+    /// <summary>The parts of the interface and all screens, as a new player sees them. The game itself runs behind them.</summary>
     public static IEnumerable<IPage> OfGame() =>
     [
         new FormPage(), new CardsPage(), new InventoryPage(), new CampaignPage(), new OldPlayerPage(), new VictoryPage(), new RewardsPage(), new NewHeroPage(), new HintsPage(), new LessonsPage(),

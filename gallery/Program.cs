@@ -4,11 +4,11 @@ using Engine.Desktop;
 using Gallery;
 using Gallery.Making;
 
-// Gallery [PAGE] [LANGUAGE] [low|medium|high]: shows one page after the other, and twice a second how fast it is drawn.
-// A page can be a screen of the game by the name of its class.
-// Gallery keys [TYPE]: tells what content can say about a type, or which types there are.
-// Gallery make CONTENT: makes the game's sounds and pictures anew, into its content folder.
-// Gallery photograph CONTENT [NAME]: takes the pictures of its places and people anew, or one of them.
+// Gallery [PAGE] [LANGUAGE] [low|medium|high]: shows the pages, from PAGE on, and prints the frame rate. PAGE is a title,
+// or the class name of a screen or window of the game.
+// Gallery keys [TYPE]: lists the keys that content can set for a type, or all types.
+// Gallery make CONTENT: generates the game's sounds and pictures again, into its content folder.
+// Gallery photograph CONTENT [NAME]: renders the pictures of places and characters again, or only one of them.
 if (args is ["photograph", var album, ..])
 {
     Photographs.Run(album, args.ElementAtOrDefault(2));
@@ -47,7 +47,7 @@ world.Drawing += () =>
         Console.WriteLine($"first frame after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
     if (world.Clock.RealNow - since < 0.5)
         return;
-    // On a busy machine only this can be compared.
+    // On a busy machine, only the processor time can be compared with other runs.
     var allWork = Process.GetCurrentProcess().TotalProcessorTime;
     var allBytes = GC.GetAllocatedBytesForCurrentThread();
     Console.WriteLine($"{frames / (world.Clock.RealNow - since):0} frames/s, {(allWork - work).TotalMilliseconds / frames:0.0} ms of processor time and {(allBytes - bytes) / frames} bytes in each");

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>What a scene needs before there is anything to see in it.</summary>
+/// <summary>The light, camera and ground that the pages' scenes share.</summary>
 internal static class Stage
 {
-    /// <summary>A sun, and a camera that looks at the middle as the battle's does.</summary>
+    /// <summary>Adds a sun, and a camera that looks at the middle as the battle's camera does.</summary>
     public static Camera Light(SceneObject stage, Vector3 eye, float fieldOfView = 40)
     {
         var sun = new SceneObject(stage.World, "Sun", stage).Add<Sun>();
@@ -17,7 +17,7 @@ internal static class Stage
         return camera;
     }
 
-    /// <summary>The bare pavement of the harbour.</summary>
+    /// <summary>Adds the bare pavement of the harbour.</summary>
     public static void Ground(SceneObject stage)
     {
         var ground = new SceneObject(stage.World, "Ground", stage).Add<MeshRenderer>();

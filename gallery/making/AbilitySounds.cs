@@ -3,7 +3,7 @@ using static Gallery.Making.Waves;
 
 namespace Gallery.Making;
 
-/// <summary>What the heroes' abilities sound like, by the names of the abilities.</summary>
+/// <summary>The sounds of the heroes' abilities, by the abilities' names.</summary>
 internal static class AbilitySounds
 {
     public static IEnumerable<(string Name, Sound Sound)> All()
@@ -32,14 +32,15 @@ internal static class AbilitySounds
         return sound.Add(Hit(2), 0, 1.12).Drive(1.3).Finish(0.5, 0.3);
     }
 
-    /// <summary>It rattles down and locks.</summary>
+    /// <summary>A roller door that rattles down and locks.</summary>
     private static Sound Shutters() => new Sound(1.1)
         .Noise(t => t < 0.55 && t % (0.05 - 0.035 * t) < 0.012 ? 1 : 0, 31).Filter(Pass.Band, t => 1500 - 900 * t, 1.5)
         .Add(RobotSounds.Clang(0.5, 190), 0.55, 1.2).Room(0.7, 0.4).Finish(0.8, 0.2);
 
     private static Sound ShipBell() => new Sound(1.1).Tone(At(880), Fall(0.35, 0.6)).Tone(At(880 * 2.01), Fall(0.22, 0.4)).Tone(At(880 * 2.98), Fall(0.12, 0.3)).Noise(Fall(0.003, 0.3), 3);
 
-    /// <summary>Low brass: keys of a piano, each from a moment on for so long.</summary>
+    /// <summary>Low brass.</summary>
+    /// <param name="notes">The time, the number of the piano key and the length of each note.</param>
     internal static Sound Tuba(double length, params ReadOnlySpan<(double At, int Key, double Length)> notes)
     {
         var sound = new Sound(length);

@@ -2,7 +2,7 @@ using static Gallery.Making.Waves;
 
 namespace Gallery.Making;
 
-/// <summary>The short sounds of the game, each put together from waves and noise.</summary>
+/// <summary>The short sounds of the game, made of waves and noise.</summary>
 internal static class Effects
 {
     public static IEnumerable<(string Name, Sound Sound)> All()
@@ -35,7 +35,7 @@ internal static class Effects
         yield return ("battle/victory", Victory());
         yield return ("battle/defeat", Horn(3.2, (0, 59, 0.9), (0.6, 55, 0.9), (1.2, 52, 2)).Filter(Pass.Low, Glide(1400, 300, 1.2)).Room(2.4, 1).Finish(0.4, 0.5));
 
-        // Interface. Short and quiet: they are heard a thousand times.
+        // Interface. Short and quiet, because players hear them all the time.
         yield return ("interface/press", new Sound(0.07).Tone(Glide(900, 420, 0.012), Fall(0.014), Triangle).Noise(Fall(0.002, 0.25), 2).Finish(0.4));
         yield return ("interface/confirm", Bells(0.4, 0.05, 0.09, 76, 81).Finish(0.45));
         yield return ("interface/open", new Sound(0.24).Noise(Swell(0.12, 0.24, 0.1, 0.6), 3).Filter(Pass.Band, t => 500 + 5200 * t, 1).Tone(t => 300 + 900 * t, Swell(0.08, 0.2, 0.1, 0.15)).Finish(0.32));
@@ -47,7 +47,7 @@ internal static class Effects
         yield return ("interface/level", Bells(1.6, 0.09, 0.4, 67, 71, 74, 79, 83).Add(Horn(1.4, (0.1, 55, 1.1)), 0, 0.4).Room(1.4, 0.8).Finish(0.65));
     }
 
-    /// <summary>A crack, the body of the blast, a push in the chest, and what comes back from the walls.</summary>
+    /// <summary>A crack, the blast, a low thump, and echoes from the walls.</summary>
     internal static Sound Shot(double length, double thump, double color, double blast, double tail, int seed)
     {
         var crack = new Sound(0.02).Noise(Fall(0.0025), seed).Filter(Pass.High, 2500);
@@ -91,7 +91,7 @@ internal static class Effects
 
     private static Sound Victory()
     {
-        // Three calls and three steps up to G major, in the battle's tempo: its music ends beneath the calls.
+        // Three calls and three steps up to G major, in the tempo of the battle's music, which fades out during the calls.
         const double beat = 60.0 / 132;
         var sound = Horn(3.4, (0, 62, 0.14), (beat / 3, 62, 0.14), (beat * 2 / 3, 62, 0.14), (beat, 67, 0.5), (beat, 59, 0.5), (beat * 7 / 3, 69, 0.25), (beat * 7 / 3, 66, 0.25), (beat * 3, 71, 1.9), (beat * 3, 67, 1.9), (beat * 3, 62, 1.9), (beat * 3, 43, 1.9));
         foreach (var at in (double[])[0, beat, beat * 3])
@@ -99,7 +99,8 @@ internal static class Effects
         return sound.Add(Bells(1.6, 0.07, 0.4, 79, 83, 86, 91), beat * 3, 0.45).Room(1.7, 0.8).Finish(0.5, 0.6);
     }
 
-    /// <summary>One bell after the other, by the numbers of their keys.</summary>
+    /// <summary>One bell after the other.</summary>
+    /// <param name="keys">The numbers of their piano keys.</param>
     internal static Sound Bells(double length, double gap, double ring, params ReadOnlySpan<int> keys)
     {
         var sound = new Sound(length);
@@ -126,7 +127,7 @@ internal static class Effects
         return sound.Finish(0.5);
     }
 
-    /// <summary>Brass: saws that open up as they swell.</summary>
+    /// <summary>Brass: sawtooth waves that get brighter as they get louder.</summary>
     private static Sound Horn(double length, params ReadOnlySpan<(double At, int Key, double Length)> notes)
     {
         var sound = new Sound(length);

@@ -47,6 +47,6 @@ internal static class GameIcons
 
     private static Shape Arrow() => Line(0.3f, 0, -0.6f, 0, 0.5f).And(Line(0.3f, -0.5f, 0.1f, 0, 0.6f, 0.5f, 0.1f));
 
-    /// <summary>From the edge inwards.</summary>
+    /// <summary>A triangle that points from the edge inwards.</summary>
     private static Shape Pointer(float from) => Polygon(0.04f, -0.2f, 0.86f, 0.2f, 0.86f, 0, 0.58f).Turned(from);
 }

@@ -3,7 +3,7 @@ using static Gallery.Making.Shapes;
 namespace Gallery.Making;
 
 /// <summary>
-/// Signs of the interface, in white: they get their colour where they are shown. Strokes are as wide
+/// Icons of the interface, in white: they get their colour where they are shown. Strokes are as wide
 /// as those of bold letters.
 /// </summary>
 internal static class Icons
@@ -12,7 +12,7 @@ internal static class Icons
 
     public static Dictionary<string, Shape> All() => new()
     {
-        // Ways and commands.
+        // Navigation and commands.
         ["arrowLeft"] = Arrow(-90),
         ["arrowRight"] = Arrow(90),
         ["arrowUp"] = Arrow(0),
@@ -38,7 +38,7 @@ internal static class Icons
 
         ["mouse"] = Box(0, 0, 0.86f, 1.36f, 0.42f).Without(Line(0.09f, -0.6f, 0.1f, 0.6f, 0.1f), Line(0.09f, 0, 0.8f, 0, 0.1f)).And(Line(0.13f, -0.66f, 0.24f, -0.86f, 0, -0.66f, -0.24f), Line(0.13f, 0.66f, 0.24f, 0.86f, 0, 0.66f, -0.24f)),
 
-        // What the player has.
+        // Possessions.
         ["coin"] = Circle(0, 0, 0.82f).Without(Ring(0, 0, 0.62f, 0.09f), Star(0, 0, 5, 0.36f, 0.17f, 0.03f)),
         ["gem"] = Gem().Without(Line(0.07f, -0.8f, 0.22f, 0.8f, 0.22f), Line(0.07f, -0.3f, 0.22f, 0, -0.7f, 0.3f, 0.22f, 0, 0.62f, -0.3f, 0.22f)),
         ["energy"] = Bolt(),

@@ -2,7 +2,7 @@ using static Gallery.Making.Waves;
 
 namespace Gallery.Making;
 
-/// <summary>What the music is played on. Keys count as on a piano, lengths are seconds.</summary>
+/// <summary>The instruments of the music. Keys are numbered as on a piano, lengths are in seconds.</summary>
 internal static class Instruments
 {
     public static Sound Pad(int key, double length, double brightness)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Gallery.Making;
 
-/// <summary>Makes the sounds and pictures of the game anew, into its content folder.</summary>
+/// <summary>Generates the sounds and pictures of the game in its content folder.</summary>
 internal static class Maker
 {
     public static void Run(string content)
@@ -16,7 +16,7 @@ internal static class Maker
             SoundFile.Write(PathOf(content, "sounds", made.Name + ".qoa"), made.Channels));
     }
 
-    /// <summary>Where a file goes; its folder is there then.</summary>
+    /// <summary>The path of a file; its folder is created if necessary.</summary>
     public static string PathOf(string content, string folder, string name)
     {
         var path = Path.Combine(content, folder, name);

@@ -4,8 +4,8 @@ using static Gallery.Making.Waves;
 namespace Gallery.Making;
 
 /// <summary>
-/// The loops behind menu and battle, far quieter than what happens before them. All are at home in E minor and its neighbour
-/// G major, as are the calls at a battle's end, so one may follow or cover the other.
+/// The music loops of menu and battle, far quieter than the other sounds. All are in E minor and the related G major,
+/// like the calls at a battle's end, so any of them can follow or overlap another.
 /// </summary>
 internal static class Music
 {
@@ -18,7 +18,7 @@ internal static class Music
         yield return ("music/harbour", Harbour());
     }
 
-    /// <summary>Calm and hopeful: wide chords and a plucked figure that wanders; a low flute, an answer, a breath, and the flute again from further up.</summary>
+    /// <summary>Calm and hopeful: wide chords and a plucked figure; a low flute, an answer, a pause, and the flute again, higher.</summary>
     private static Sound[] Menu()
     {
         int[][] arrival = [[40, 55, 59, 62, 67], [36, 55, 59, 64, 67], [31, 55, 59, 62, 67], [38, 54, 57, 62, 69]];
@@ -92,8 +92,8 @@ internal static class Music
     }
 
     /// <summary>
-    /// Drives on: a pulsing bass, short strings, drums that call. The theme, its answer, a brighter side; then hardly more than a
-    /// pulse, and the theme returns above a second voice.
+    /// Fast: a pulsing bass, short strings and drums. The theme, its answer and a brighter part; then little more than the
+    /// pulse, and the theme again with a second voice.
     /// </summary>
     private static Sound[] Battle()
     {
@@ -188,7 +188,7 @@ internal static class Music
                 new(4, 5, 0.18, 0.18, "x"), new(20, 21, 0.18, 0.18, "x"), new(36, 37, 0.15, 0.15, "x"), new(44, 45, 0.2, 0.2, "x"), new(60, 61, 0.15, 0.15, "x"),
             ],
             (_, _, _) => Hat(0.4, music.Roll()), 0.3);
-        // Each call of the drums is another one.
+        // Each drum fill is different.
         music.Play(
             [
                 new(3, 4, 0.34, 0.34, "........1..2..3."), new(11, 12, 0.34, 0.34, "..........123456"), new(19, 20, 0.34, 0.34, "......1.1.3.3.55"),
@@ -209,7 +209,7 @@ internal static class Music
         return music.Finish(1.1, 0.22, 0.31);
     }
 
-    /// <summary>Waits more than it drives: an inner voice that never quite arrives, a flute far off, fingers that snap where a bass walks alone. For the Night Shift.</summary>
+    /// <summary>For the Night Shift, calmer and tense: an unresolved middle voice, a distant flute, and snapping fingers where the bass plays alone.</summary>
     private static Sound[] Night()
     {
         int[][] waiting = [[40, 52, 55, 59, 64], [40, 52, 55, 60, 64], [40, 52, 55, 61, 64], [40, 52, 55, 60, 64]];
@@ -299,8 +299,8 @@ internal static class Music
     }
 
     /// <summary>
-    /// A march of officials: low brass that insists, a drum that counts, a typewriter and its bell. They state their case, look
-    /// at it from the other side, put it on file, state it again, grant a point, and insist all the louder.
+    /// A march for the bosses, who are officials: low brass, a steady drum, a typewriter and its bell. The theme returns after
+    /// each contrasting part, at the end louder than before.
     /// </summary>
     private static Sound[] Boss()
     {
@@ -370,7 +370,7 @@ internal static class Music
                 new(32, 40, 0.34, 0.36, "....x.......x.oo"), new(40, 48, 0.36, 0.36, "..oox...oo..x.oo"),
             ],
             (_, _, _) => Snare(music.Roll()), 0.1);
-        // Somebody writes it all down.
+        // The typewriter.
         music.Play(
             [
                 new(8, 16, 0.1, 0.1, "xooxooxooxooxo..|xoxooxo..xooxo.."), new(16, 24, 0.2, 0.22, "xooxoxooxooxoo..|..xooxo...xoxoo.|xoxooxooxoxoxo.."),
@@ -391,13 +391,13 @@ internal static class Music
         return music.Finish(1.2, 0.25, 0.33);
     }
 
-    /// <summary>Wind over water, a far-off bell buoy.</summary>
+    /// <summary>Wind over water, and a distant bell buoy.</summary>
     private static Sound[] Harbour()
     {
         var music = new Piece(60, 6);
         for (var i = 0; i < 4; i++)
         {
-            // Gusts overlap each other, so the wind never stops and never begins.
+            // Gusts overlap, so that the wind has no pauses.
             foreach (var side in (double[])[-0.8, 0.8])
             {
                 var gust = new Sound(12).Noise(Swell(5, 12, 6), i * 2 + (side < 0 ? 1 : 0));
@@ -420,7 +420,7 @@ internal static class Music
         return chords[bar][voice + 1] + 12 * octave;
     }
 
-    /// <summary>What the bass plays at a sign of <see cref="Line.Figures"/>.</summary>
+    /// <summary>The key that the bass plays for a character of <see cref="Line.Figures"/>.</summary>
     private static int Root(int[][] chords, int bar, char sign)
     {
         var (root, next) = (chords[bar][0], chords[(bar + 1) % chords.Length][0]);

@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Gallery.Making;
 
-/// <summary>Pictures of the game's own places and people. They are taken in a window as large as the picture, so the screen has to be larger.</summary>
+/// <summary>Renders pictures of the game's places and characters. The window gets the size of the picture, so the screen has to be larger.</summary>
 internal static class Photographs
 {
     private static IEnumerable<Photo> Missions =>
@@ -31,7 +31,7 @@ internal static class Photographs
            from mission in Missions
            where shift.Length == 0 || mission.Name is not ("rust-harbour" or "overtime")
            select mission with { Name = "missions/" + mission.Name + shift, Place = mission.Place + shift },
-        // Behind the pages of the menu: the yard without anybody, out of focus.
+        // The background of the menu's pages: the empty yard, out of focus.
         new("harbour", 960, 540, new(-1.3f, 0.9f, -8.9f), new(-9, 6, 0), 46, [], Blur: 2),
         .. from hero in (string[])["fenna", "boje", "imke", "gesa", "captain-harms"]
            select new Photo("avatars/" + hero, 256, 256, new(0.62f, 1.6f, -8.2f), new(2.5f, -16, 0), 22, [new("heroes/" + hero, 0, -6, 168, 0)]),
@@ -53,7 +53,7 @@ internal static class Photographs
             var world = new World(new WorldSettings { Log = log, Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery"), Seed = 1 });
             using (world.Enter())
                 SetUp(world, photo);
-            // Until everybody stands as he should. Then time stops, so a picture changes only when what it shows does.
+            // Until all characters have reached their poses. Then time stops, so that the same scene always gives the same picture.
             for (var i = 0; i < 45; i++)
                 world.Tick(1 / 30f);
             world.Clock.Scale = 0;
@@ -68,7 +68,7 @@ internal static class Photographs
     private static void SetUp(World world, Photo photo)
     {
         world.Copy(world.Content.LoadNow<SceneObject>("harbour/" + photo.Place));
-        // The clouds are made for the light of the menu.
+        // The clouds only match the light of the menu.
         if (!photo.Name.StartsWith("missions/", StringComparison.Ordinal))
             world.Copy(world.Content.LoadNow<SceneObject>("harbour/sky"));
         var camera = new SceneObject(world, "Camera") { Tag = Camera.MainTag }.Add<Camera>();
@@ -86,13 +86,13 @@ internal static class Photographs
     {
         await Wait.NextFrame();
         Raylib.SetWindowSize(photo.Width, photo.Height);
-        // Until the window has its size.
+        // Until the window has its new size.
         await Wait.RealSeconds(0.3);
         await Wait.EndOfFrame();
         var image = Raylib.LoadImageFromScreen();
         if (photo.Blur > 0)
         {
-            // The page gives it its colour.
+            // It gets its colour on the page.
             Raylib.ImageColorGrayscale(ref image);
             Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
             Raylib.ImageBlurGaussian(ref image, photo.Blur);

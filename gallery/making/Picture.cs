@@ -4,7 +4,7 @@ using Engine;
 
 namespace Gallery.Making;
 
-/// <summary>A picture made of shapes, one over the other.</summary>
+/// <summary>A picture made of shapes, drawn one over the other.</summary>
 internal sealed class Picture(int width, int height)
 {
     private readonly Color[] _pixels = new Color[width * height];
@@ -17,7 +17,7 @@ internal sealed class Picture(int width, int height)
 
     public Picture Add(Shape shape, Color color) => Add(shape, _ => color);
 
-    /// <param name="softness">Its edge fades out from so far inside to as far outside; 0 is sharp.</param>
+    /// <param name="softness">The distance, inside and outside of the edge, over which the shape fades out; 0 is sharp.</param>
     public Picture Add(Shape shape, Func<Vector2, Color> color, float softness = 0)
     {
         var pixel = 2f / Math.Min(width, height);

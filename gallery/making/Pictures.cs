@@ -4,28 +4,28 @@ using static Gallery.Making.Shapes;
 
 namespace Gallery.Making;
 
-/// <summary>Pictures with colours of their own, what lies on the ground, and the shapes of particles.</summary>
+/// <summary>Pictures with colours of their own, drawings on the ground, and the shapes of particles.</summary>
 internal static class Pictures
 {
     public static Dictionary<string, Func<Picture>> All() => new(Tokens())
     {
         ["logo"] = Wordmark.Draw,
 
-        // Strong at the left, gone at the right: it lets words stand out from what lies behind them.
+        // Fades out from left to right: it makes text readable in front of a scene.
         ["shade"] = () => new Picture(128, 8).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(0.5f - at.X / 32, 0, 1), 1.6f))),
 
         ["shadeCorner"] = () => new Picture(64).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - (at + Vector2.One).Length() / 2, 0, 1), 1.3f))),
 
-        // Half of it shines in from an edge of the screen.
+        // Half of it is visible, at an edge of the screen.
         ["hurt"] = () => new Picture(128).Add(_ => -1, at => Hex("#FF3A2E").WithAlpha(MathF.Pow(Math.Clamp(1 - at.Length(), 0, 1), 1.6f))),
 
-        // The tip of a bubble of words.
+        // The tip of a speech bubble.
         ["pointer"] = () => new Picture(96, 64).Add(Polygon(0.06f, -1.3f, 0.94f, 1.3f, 0.94f, 0, -0.8f), Color.White),
 
         // A gleam for buttons.
         ["gleam"] = () => new Picture(96, 128).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - MathF.Abs(at.X - at.Y * 0.3f) / 0.4f, 0, 1), 1.5f))),
 
-        // Turns behind what is to be celebrated.
+        // Turns behind rewards and victories.
         ["rays"] = () => new Picture(512).Add(_ => -1, at => Color.White.WithAlpha(Rays(at))),
 
         ["currency/coins"] = () => Coin(new Picture(256)),
@@ -40,13 +40,13 @@ internal static class Pictures
         ["currency/tickets"] = Tickets,
         ["currency/parts"] = Parts,
 
-        // What lies behind a thing of a rarity: a card, and the small badge of its kind.
+        // The backgrounds for each rarity: a card, and the small badge of an item's kind.
         ["cards/common"] = () => Card("#93A2BA", "#4C5A75"),
         ["cards/uncommon"] = () => Card("#5BD482", "#1C6F44"),
         ["cards/rare"] = () => Card("#58B0FF", "#1B4F9C"),
         ["cards/epic"] = () => Card("#C681FF", "#5F2BA0"),
         ["cards/legendary"] = () => Card("#FFC352", "#B4560C"),
-        // Laid over a card: it waits to be taken, and it has been.
+        // Drawn over a card whose reward can be taken, or has been.
         ["cards/ready"] = () => new Picture(240, 288).Add(CardShape.Without(CardShape.Grown(-0.09f)), Hex("#FFB627")),
         ["cards/had"] = () => new Picture(240, 288)
             .Add(CardShape, Hex("#0A1120").WithAlpha(0.62f))
@@ -58,7 +58,7 @@ internal static class Pictures
         ["badges/epic"] = () => Badge("#A35BE6", "#5F2BA0"),
         ["badges/legendary"] = () => Badge("#F79A1E", "#B4560C"),
 
-        // White: they get their colour where they are laid on the ground. Their rims are brighter than what they hold.
+        // White: they get their colour where they are used on the ground. Their edges are brighter than their areas.
         ["ground/circle"] = () => Zone(Circle(0, 0, 0.97f)),
         ["ground/square"] = () => Zone(Box(0, 0, 1.94f, 1.94f, 0.02f)),
         ["ground/sector60"] = () => Zone(Sector(60)),
@@ -74,16 +74,16 @@ internal static class Pictures
         ["ground/spawner"] = Spawner,
         ["ground/contact"] = () => new Picture(128).Add(Box(0, 0, 1.5f, 1.5f, 0.1f), _ => Color.Black, 0.24f),
 
-        // The sector in which a hero shoots, spread out flat: she stands below, the far edge is above.
+        // The sector in which a hero shoots, stretched to a square: the hero is at the bottom, the far edge at the top.
         ["ground/sight"] = () => new Picture(256).Add(_ => -1, at => Color.White.WithAlpha(Sight(at))),
 
-        // What lamps throw on the ground, and the beam of the lighthouse.
+        // The light of lamps on the ground, and the beam of the lighthouse.
         ["ground/light"] = () => new Picture(128).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - at.Length(), 0, 1), 1.4f))),
         ["ground/beam"] = () => new Picture(256).Add(_ => -1, at => Color.White.WithAlpha(Beam(at))),
 
         ["ground/shadow"] = () => new Picture(128).Add(Circle(0, 0, 0.5f), _ => Color.Black.WithAlpha(0.7f), 0.45f),
 
-        // Around the button for a dodge: for how many a full ring is enough.
+        // The ring around the button for a dodge, by the number of dodges for a full stamina.
         ["dodges/1"] = () => Dodges(1),
         ["dodges/2"] = () => Dodges(2),
         ["dodges/3"] = () => Dodges(3),
@@ -104,7 +104,7 @@ internal static class Pictures
         ["particles/note"] = () => new Picture(64).Add(Icons.All()["music"], Color.White),
     };
 
-    /// <summary>What levels are paid with: a gear for each slot of equipment, a shield for each class, a piece of each hero.</summary>
+    /// <summary>The tokens that upgrades cost: a gear for each equipment slot, a shield for each class, a puzzle piece for each hero.</summary>
     private static Dictionary<string, Func<Picture>> Tokens()
     {
         var tokens = new Dictionary<string, Func<Picture>>();
@@ -128,26 +128,26 @@ internal static class Pictures
         .Add(shape.Moved(0, -0.07f), Hex(edge)).Add(shape, Fade(top, bottom)).Add(shape.Grown(-0.12f), Hex("#FFFFFF24"))
         .Add(sign.Moved(0, -0.04f), Hex(edge)).Add(sign, Hex("#FFFFFF"));
 
-    /// <summary>Of a puzzle.</summary>
+    /// <summary>A puzzle piece.</summary>
     private static Shape Piece() => Box(0, -0.08f, 1.3f, 1.3f, 0.1f).And(Circle(0, 0.68f, 0.2f), Circle(0.7f, -0.08f, 0.2f)).Without(Circle(-0.6f, -0.08f, 0.2f), Circle(0, -0.7f, 0.2f));
 
-    /// <summary>Nine of them, gone at the edge of the picture.</summary>
+    /// <summary>Nine rays that fade out towards the edge of the picture.</summary>
     private static float Rays(Vector2 at) =>
         MathF.Pow(Math.Clamp(1 - at.Length(), 0, 1), 1.2f) * Math.Clamp(0.5f + 6 * at.Length() * MathF.Sin(9 * MathF.Atan2(at.Y, at.X)), 0, 1);
 
     private static Color Hex(string text) => Color.TryParse(text, out var color) ? color : throw new FormatException(text);
 
-    /// <summary>From a colour at the top to another at the bottom.</summary>
+    /// <summary>A gradient from top to bottom.</summary>
     private static Func<Vector2, Color> Fade(string top, string bottom)
     {
         var (from, to) = (Hex(top), Hex(bottom));
         return at => Color.Lerp(to, from, at.Y * 0.5f + 0.5f);
     }
 
-    /// <summary>Lit from above, with a bright rim and a glow in its middle.</summary>
-    /// <summary>As high as it is wide and a fifth more.</summary>
+    /// <summary>A fifth higher than wide.</summary>
     private static Shape CardShape => Box(0, 0, 1.96f, 2.36f, 0.2f);
 
+    /// <summary>Lit from above, with a bright edge and a glow in the middle.</summary>
     private static Picture Card(string top, string bottom)
     {
         var card = CardShape;
@@ -184,7 +184,7 @@ internal static class Pictures
             .Add(Polygon(0, 0.46f, 0.62f, 0.8f, 0.22f, 0.3f, 0.22f).Moved(x, y, size), Hex("#4DB9F7"));
     }
 
-    /// <param name="rows">How many lie in each, from the ground up.</param>
+    /// <param name="rows">The number of pieces in each row, from the ground up.</param>
     private static Picture Heap(Func<Picture, float, float, float, Picture> piece, params int[] rows)
     {
         // The widest row fills the picture; the lower ones lie in front.
@@ -203,7 +203,7 @@ internal static class Pictures
         return picture;
     }
 
-    /// <summary>Of planks, with more in it than it holds.</summary>
+    /// <summary>An overfull crate of planks.</summary>
     private static Picture Crate(Func<Picture, float, float, float, Picture> piece) => Pile(new Picture(384), piece, 0.275f, 0.03f, 4, 3, 2)
         .Add(Box(0, -0.46f, 1.86f, 0.94f, 0.06f), Hex("#5A3312"))
         .Add(Box(0, -0.24f, 1.74f, 0.38f, 0.03f), Fade("#E0A45C", "#B8752F"))
@@ -229,7 +229,7 @@ internal static class Pictures
             .Add(Star(0, 0, 5, 0.32f, 0.15f, 0.03f).Turned(-12), Hex("#FFF3FB"));
     }
 
-    /// <summary>A gear and a bolt: what equipment is made of.</summary>
+    /// <summary>A gear and a bolt, for the tokens of equipment.</summary>
     private static Picture Parts()
     {
         var gear = Icons.All()["settings"].Grown(0.03f);
@@ -243,7 +243,7 @@ internal static class Pictures
         .Add(shape, at => Color.White.WithAlpha(0.28f + 0.3f * Math.Clamp(1 + shape(at) / 0.35f, 0, 1)))
         .Add(shape.Without(shape.Grown(-0.03f)), Color.White);
 
-    /// <summary>A part of the circle of the same size, around up.</summary>
+    /// <summary>A sector of the circle for warnings, centred on the upward direction.</summary>
     private static Shape Sector(float degrees)
     {
         var half = degrees / 2 * MathF.PI / 180;
@@ -258,7 +258,7 @@ internal static class Pictures
         return MathF.Abs(at.X) > 0.965f ? 0.5f * far : 0.02f + 0.16f * far * far;
     }
 
-    /// <summary>From the middle up, soft at its sides and gone at its end.</summary>
+    /// <summary>A beam from the middle up, with soft sides, that fades out.</summary>
     private static float Beam(Vector2 at)
     {
         var side = MathF.Abs(MathF.Atan2(at.X, at.Y)) / 0.3f;
@@ -279,7 +279,7 @@ internal static class Pictures
             .Add(Arc(-0.1f, 0.06f, 0.46f, 0.07f, -70, -10), Color.White);
     }
 
-    /// <summary>A round stamp with a star; where the ink was thin it shows the ground.</summary>
+    /// <summary>The print of a round stamp with a star; the ground shows through thin ink.</summary>
     private static Picture Seal()
     {
         var seal = Ring(0, 0, 0.88f, 0.1f).And(Ring(0, 0, 0.62f, 0.05f), Star(0, 0, 5, 0.44f, 0.2f, 0.02f));
@@ -288,7 +288,7 @@ internal static class Pictures
         return new Picture(256).Add(seal.Without(Line(0.05f, -0.9f, 0.3f, 0.2f, 0.7f), Line(0.04f, -0.3f, -0.8f, 0.9f, -0.2f)), Color.White);
     }
 
-    /// <summary>Hatched round its edge, a robot in the middle.</summary>
+    /// <summary>A hatched border with a robot in the middle.</summary>
     private static Picture Spawner()
     {
         var rim = Ring(0, 0, 0.86f, 0.2f);
@@ -298,7 +298,7 @@ internal static class Pictures
         return new Picture(256).Add(Circle(0, 0, 0.96f), Color.White.WithAlpha(0.16f)).Add(rim.Within(hatches), Color.White).Add(Icons.All()["robot"].Moved(0, 0, 0.6f), Color.White);
     }
 
-    /// <summary>Small waves in the evening sun, between cells that lie at random. They go on beyond each edge of the picture.</summary>
+    /// <summary>Small waves in the evening sun: the borders between random cells. The picture can be tiled.</summary>
     private static Picture Water()
     {
         const int columns = 5, rows = 11;
@@ -310,7 +310,7 @@ internal static class Pictures
         return new Picture(512).Add(_ => -1, at =>
         {
             var place = (at + Vector2.One) / 2 * new Vector2(columns, rows);
-            // Waves swing a little from side to side.
+            // Makes the waves slightly wavy.
             place += 0.16f * new Vector2(MathF.Sin(place.Y * MathF.Tau * 2 / rows), MathF.Sin(place.X * MathF.Tau * 2 / columns));
             var (nearest, next) = (float.MaxValue, float.MaxValue);
             var (toNearest, toNext) = (Vector2.Zero, Vector2.Zero);
@@ -327,7 +327,7 @@ internal static class Pictures
             }
 
             var swell = 0.5f + 0.25f * (MathF.Sin(at.X * MathF.PI * 2) + MathF.Sin(at.Y * MathF.PI * 2 + 1 + MathF.Sin(at.X * MathF.PI)));
-            // The wind blows from one side: a crest that runs with it is hardly there.
+            // The wind blows from one side, so crests along it are faint.
             var across = MathF.Abs(Vector2.Normalize(toNext - toNearest).Y);
             var line = Math.Clamp(1 - (next - nearest) / (0.06f + 0.16f * swell), 0, 1) * across * across * across;
             var water = Color.Lerp(Color.Lerp(deep, clear, swell), clear, Math.Clamp(nearest * 0.5f, 0, 1));

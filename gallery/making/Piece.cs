@@ -1,11 +1,11 @@
 namespace Gallery.Making;
 
-/// <summary>A loop that is being composed. Whatever rings on beyond the end is heard at the beginning, so no seam is.</summary>
+/// <summary>A loop of music. Notes that sound beyond its end continue at the beginning, so that the restart can't be heard.</summary>
 internal sealed class Piece
 {
     private readonly Sound _left, _right;
 
-    /// <summary>How a hand strays from the beat and from an even loudness.</summary>
+    /// <summary>Small random changes of time and loudness, as if the notes were played by hand.</summary>
     private readonly Random _hand = new(1);
 
     public Piece(double beatsPerMinute, int bars)
@@ -15,17 +15,17 @@ internal sealed class Piece
         _right = new Sound(bars * 4 * Beat);
     }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The length of a beat in seconds.</summary>
     public double Beat { get; }
 
-    /// <summary>By how much of its length every second sixteenth comes later.</summary>
+    /// <summary>The delay of every second sixteenth, as a part of its length.</summary>
     public double Swing { get; init; }
 
-    /// <summary>A seed for noise: another one each time, the same ones whenever the piece is made.</summary>
+    /// <summary>A new seed for noise; the sequence is the same each time the piece is generated.</summary>
     public int Roll() => _hand.Next();
 
     /// <param name="side">-1 is all to the left, 1 all to the right.</param>
-    /// <param name="echoes">Heard twice more, from the other side and ever softer.</param>
+    /// <param name="echoes">Adds two echoes from alternating sides, each softer than the last.</param>
     public void Play(Sound sound, double beat, double gain, double side = 0, bool echoes = false)
     {
         var angle = (side + 1) * Math.PI / 4;
@@ -37,8 +37,8 @@ internal sealed class Piece
         Play(sound, beat + 1.5, gain * 0.17, side * 1.5);
     }
 
-    /// <summary>One instrument through the piece.</summary>
-    /// <param name="play">Gets the bar, the sign of the figure and the seconds until the next one.</param>
+    /// <summary>Adds the part of one instrument.</summary>
+    /// <param name="play">Gets the bar, the character of the figure and the seconds until the next one.</param>
     public void Play(Line[] lines, Func<int, char, double, Sound> play, double side = 0, bool echoes = false)
     {
         foreach (var line in lines)
@@ -57,14 +57,14 @@ internal sealed class Piece
                         length++;
                     var weight = (figure[i] == 'o' ? 0.4 : 1) * (i % 4 == 0 ? 1 : 0.8) * (0.9 + 0.2 * _hand.NextDouble());
                     var beat = bar * 4 + (i + i % 2 * Swing) / 4 + 0.008 * _hand.NextDouble() / Beat;
-                    // What stands aside goes from one hand to the other.
+                    // Instruments that aren't in the middle alternate between the sides.
                     Play(play(bar, figure[i], length * Beat / 4), beat, loudness * weight, i / 2 % 2 == 0 ? side : -side, echoes);
                 }
             }
         }
     }
 
-    /// <summary>A melody from a bar on.</summary>
+    /// <summary>Adds a melody that starts at a bar.</summary>
     public void Sing(int bar, (double Beat, int Key, double Length)[] melody, Func<int, double, Sound> play, double gain, double side, int higher = 0, bool echoes = true)
     {
         foreach (var (beat, key, length) in melody)
@@ -75,7 +75,7 @@ internal sealed class Piece
     {
         _left.Room(roomSeconds, room, wraps: true);
         _right.Room(roomSeconds * 1.07, room, wraps: true);
-        // Both by one measure, or the middle would wander; a soft ceiling keeps single peaks from deciding it.
+        // One scale for both channels, or sounds would move away from the middle; tanh limits single peaks.
         var loudest = Math.Max(_left.Samples.Max(Math.Abs), _right.Samples.Max(Math.Abs));
         foreach (var channel in (Sound[])[_left, _right])
         {

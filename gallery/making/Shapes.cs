@@ -1,6 +1,6 @@
 namespace Gallery.Making;
 
-/// <summary>Simple shapes, and what can be made of them.</summary>
+/// <summary>Simple shapes, and operations that combine and change them.</summary>
 internal static class Shapes
 {
     public static Shape Circle(float x, float y, float radius) => at => Vector2.Distance(at, new(x, y)) - radius;
@@ -13,7 +13,7 @@ internal static class Shapes
         return MathF.Min(MathF.Max(beyond.X, beyond.Y), 0) + Vector2.Max(beyond, Vector2.Zero).Length() - rounding;
     };
 
-    /// <summary>A stroke through points, round at its ends.</summary>
+    /// <summary>A line through points, with round ends.</summary>
     public static Shape Line(float width, params float[] points) => at =>
     {
         var nearest = float.MaxValue;
@@ -22,7 +22,7 @@ internal static class Shapes
         return nearest - width / 2;
     };
 
-    /// <summary>A filled outline; the rounding makes it a little larger and its corners soft.</summary>
+    /// <summary>A filled polygon; the rounding makes it slightly larger, with round corners.</summary>
     public static Shape Polygon(float rounding, params float[] points) => at =>
     {
         var (nearest, isInside) = (float.MaxValue, false);
@@ -39,7 +39,7 @@ internal static class Shapes
         return (isInside ? -nearest : nearest) - rounding;
     };
 
-    /// <summary>A part of a ring, clockwise from an angle to another; 0 is the top.</summary>
+    /// <summary>A part of a ring, clockwise from one angle to another; 0 is the top.</summary>
     public static Shape Arc(float x, float y, float radius, float width, float from, float to) => at =>
     {
         var away = at - new Vector2(x, y);
@@ -67,7 +67,7 @@ internal static class Shapes
 
     public static Shape Within(this Shape shape, Shape other) => at => MathF.Max(shape(at), other(at));
 
-    /// <summary>Clockwise, about the middle of the picture.</summary>
+    /// <summary>Rotates it clockwise around the middle of the picture.</summary>
     public static Shape Turned(this Shape shape, float degrees)
     {
         var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
@@ -76,7 +76,7 @@ internal static class Shapes
 
     public static Shape Moved(this Shape shape, float x, float y, float scale = 1) => at => shape((at - new Vector2(x, y)) / scale) * scale;
 
-    /// <summary>The same on both sides of the middle.</summary>
+    /// <summary>Shows its right half on both sides.</summary>
     public static Shape Mirrored(this Shape shape) => at => shape(new Vector2(MathF.Abs(at.X), at.Y));
 
     public static Shape Grown(this Shape shape, float by) => at => shape(at) - by;

@@ -1,6 +1,6 @@
 namespace Gallery.Making;
 
-/// <summary>A piece of sound in one channel, and what can be done to it. Times are seconds, pitches hertz.</summary>
+/// <summary>A sound with one channel, and operations that change it. Times are in seconds, pitches in hertz.</summary>
 internal sealed class Sound(double seconds)
 {
     public const int Rate = 44100;
@@ -9,7 +9,7 @@ internal sealed class Sound(double seconds)
 
     public double Length => (double)Samples.Length / Rate;
 
-    /// <summary>Adds a wave that is worked out from the time.</summary>
+    /// <summary>Adds a wave that is calculated from the time.</summary>
     public Sound Add(Func<double, double> wave)
     {
         for (var i = 0; i < Samples.Length; i++)
@@ -17,7 +17,8 @@ internal sealed class Sound(double seconds)
         return this;
     }
 
-    /// <summary>Adds another sound from a moment on; what reaches beyond the end begins at the start again, as loops need it.</summary>
+    /// <summary>Adds another sound at a time.</summary>
+    /// <param name="wraps">For loops: the part beyond the end continues at the beginning.</param>
     public Sound Add(Sound other, double at = 0, double gain = 1, bool wraps = false)
     {
         var start = (int)(at * Rate);
@@ -37,12 +38,12 @@ internal sealed class Sound(double seconds)
         return this;
     }
 
-    /// <summary>A tone whose pitch may glide; the phase runs through, so nothing clicks.</summary>
+    /// <summary>Adds a tone. Its pitch can change over time; the phase is continuous, so that there are no clicks.</summary>
     public Sound Tone(Func<double, double> pitch, Func<double, double> gain, Func<double, double>? shape = null)
     {
         shape ??= Waves.Sine;
         var phase = 0.0;
-        // Waves with edges hold pitches that no recording can; looked at several times a sample, most of them cancel out.
+        // Waves with edges contain pitches too high for the sample rate, which would be heard as wrong tones. Oversampling removes most of them.
         var looks = shape == Waves.Saw || shape == Waves.Square ? 4 : 1;
         return Add(time =>
         {
@@ -60,8 +61,8 @@ internal sealed class Sound(double seconds)
         return Add(time => (random.NextDouble() * 2 - 1) * gain(time));
     }
 
-    /// <summary>Lets through what lies around a pitch, below or above it; the pitch may move.</summary>
-    /// <param name="sharpness">0.5 is gentle, 5 rings.</param>
+    /// <summary>Only keeps the frequencies around, below or above a pitch, which can change over time.</summary>
+    /// <param name="sharpness">0.5 is gentle, 5 resonates.</param>
     public Sound Filter(Pass pass, Func<double, double> pitch, double sharpness = 0.7)
     {
         double low = 0, band = 0;
@@ -83,7 +84,7 @@ internal sealed class Sound(double seconds)
 
     public Sound Filter(Pass pass, double pitch, double sharpness = 0.7) => Filter(pass, _ => pitch, sharpness);
 
-    /// <summary>Presses the peaks flat: louder and dirtier.</summary>
+    /// <summary>Distorts the sound by flattening its peaks, which also makes it louder.</summary>
     public Sound Drive(double amount)
     {
         for (var i = 0; i < Samples.Length; i++)
@@ -91,11 +92,11 @@ internal sealed class Sound(double seconds)
         return this;
     }
 
-    /// <summary>A room around it: comb filters whose echoes get duller, then two that blur them.</summary>
+    /// <summary>Adds the echo of a room: comb filters whose echoes get duller, then two all-pass filters that blur them.</summary>
     public Sound Room(double seconds, double amount, bool wraps = false)
     {
         var wet = new float[Samples.Length];
-        // A loop hears the end of its own last round.
+        // The beginning of a loop contains the echoes of its end.
         var from = wraps ? -Samples.Length : 0;
         foreach (var delay in (int[])[1557, 1617, 1491, 1422, 1277, 1356])
         {
@@ -132,12 +133,12 @@ internal sealed class Sound(double seconds)
     }
 
     /// <summary>
-    /// Makes its loudest moment as loud as others of the same number, and lets it end in silence. Loud is what an ear hears
-    /// so within a twentieth of a second: a click needs a higher peak for it than a hum, and low tones need more than high ones.
+    /// Scales the sound so that its loudest moment matches all others with the same number, and fades out its end. Loudness
+    /// is measured over a twentieth of a second and without low tones, as ears do: a click needs a higher peak than a hum.
     /// </summary>
     public Sound Finish(double loudness = 0.9, double fade = 0.01)
     {
-        Filter(Pass.High, 25); // Slower than any tone is only a push at the loudspeaker.
+        Filter(Pass.High, 25); // Removes frequencies that can't be heard and only move the loudspeaker.
         var heard = new Sound(Length).Add(this).Filter(Pass.High, 180, 0.5).Loudest(0.05);
         var gain = Math.Min(0.4 * loudness / heard, 0.95 / Samples.Max(Math.Abs));
         var last = (int)(fade * Rate);
@@ -146,7 +147,7 @@ internal sealed class Sound(double seconds)
         return this;
     }
 
-    /// <summary>The strength of the strongest stretch of so many seconds.</summary>
+    /// <summary>The loudness of the loudest part of this length.</summary>
     private double Loudest(double seconds)
     {
         var length = Math.Min((int)(seconds * Rate), Samples.Length);

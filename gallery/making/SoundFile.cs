@@ -3,8 +3,8 @@ using System.Buffers.Binary;
 namespace Gallery.Making;
 
 /// <summary>
-/// Writes recordings as QOA, a fifth the size of plain ones: every sample is foretold from the last four, and what is
-/// wrong about that is kept in three bits, twenty samples sharing a scale.
+/// Writes sounds as QOA files, a fifth the size of uncompressed ones: each sample is predicted from the last four, and
+/// the error of the prediction is stored in three bits; twenty samples share a scale.
 /// </summary>
 internal static class SoundFile
 {
@@ -42,7 +42,7 @@ internal static class SoundFile
         }
     }
 
-    /// <summary>Tries all scales and takes the one that comes nearest.</summary>
+    /// <summary>Tries all scales and uses the one with the smallest error.</summary>
     private static ulong Slice(ReadOnlySpan<float> samples, ref Memory memory)
     {
         var (best, bestError, after) = (0ul, double.MaxValue, memory);
@@ -81,14 +81,14 @@ internal static class SoundFile
         file.Write(all[(8 - bytes)..]);
     }
 
-    /// <summary>The last four samples and how much each says about the next.</summary>
+    /// <summary>The last four samples, and their weights in the prediction of the next one.</summary>
     private sealed class Memory
     {
         public int[] History { get; private init; } = new int[4];
 
         public int[] Weights { get; private init; } = [0, 0, -(1 << 13), 1 << 14];
 
-        /// <summary>Weights must not outgrow the 16 bits that they are written in.</summary>
+        /// <summary>A penalty for large weights, which must fit into the 16 bits of the file.</summary>
         public double Danger
         {
             get

@@ -6,8 +6,8 @@ using Color = Engine.Color;
 namespace Gallery.Making;
 
 /// <summary>
-/// People and things cut out of their surroundings, for cards and icons. Each is taken before black and before white:
-/// what differs between the two is what shines through. They are taken all in one window, larger than the pictures.
+/// Renders characters and things without a background, for cards and icons. Each is rendered in front of black and of
+/// white: the difference between the two gives the transparency. One window is used for all, larger than the pictures.
 /// </summary>
 internal static class Stills
 {
@@ -27,9 +27,9 @@ internal static class Stills
         .. from item in (string[])["silver-case", "elite-case", "tea-trolley", "crate-of-the-week"] select new Still("items/" + item, "things/items/" + item, 256, 0.02f, 0.74f, 150),
     ];
 
-    /// <param name="Height">Of the middle of the picture above the thing's origin.</param>
-    /// <param name="Reach">From the middle to the edge.</param>
-    /// <param name="Along">The middle lies so far ahead of the origin.</param>
+    /// <param name="Height">The height of the picture's middle above the object's origin.</param>
+    /// <param name="Reach">The distance from the middle to the edge.</param>
+    /// <param name="Along">The distance of the middle ahead of the origin.</param>
     public sealed record Still(string Name, string Template, int Size, float Height, float Reach, float Turn, float Aiming = 0, float Along = 0, float Lean = 0);
 
     public static void Run(string content, string? only)
@@ -52,7 +52,7 @@ internal static class Stills
         await Wait.NextFrame();
         Raylib.SetWindowSize(Window, Window);
         await Wait.Seconds(0.5);
-        // The frame under way still moves what is made in it.
+        // The present frame would still animate objects that are created in it.
         world.Clock.Scale = 0;
         await Wait.NextFrame();
         foreach (var still in stills)

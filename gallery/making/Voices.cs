@@ -2,7 +2,7 @@ using static Gallery.Making.Waves;
 
 namespace Gallery.Making;
 
-/// <summary>The heroes speak without words: a whistle, a tuba, a kettle, a ratchet. Each can be in need, and answer.</summary>
+/// <summary>The heroes' voices: a whistle, a tuba, a kettle and a ratchet. Each has a call for help and an answer.</summary>
 internal static class Voices
 {
     public static IEnumerable<(string Name, Sound Sound)> All()
@@ -25,12 +25,12 @@ internal static class Voices
         return sound.Room(0.4, 0.3).Finish(0.45, 0.05);
     }
 
-    /// <summary>A kettle that begins to sing.</summary>
+    /// <summary>A kettle that starts to whistle.</summary>
     private static Sound Steam(double length, double from, double to) => new Sound(length)
         .Noise(Swell(0.08, length, 0.2, 0.8), 5).Filter(Pass.Band, t => from + (to - from) * t / length, 9)
         .Tone(t => from + (to - from) * t / length + 20 * Math.Sin(t * 44), Swell(0.2 * length, length, 0.2, 0.3)).Finish(0.42, 0.05);
 
-    /// <param name="quicker">How much faster the teeth pass at its end than at its beginning.</param>
+    /// <param name="quicker">How much faster the teeth pass at the end than at the beginning.</param>
     private static Sound Ratchet(double length, double teeth, double quicker)
     {
         var sound = new Sound(length);

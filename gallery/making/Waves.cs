@@ -1,6 +1,6 @@
 namespace Gallery.Making;
 
-/// <summary>Shapes of waves over their phase, and of loudness over time.</summary>
+/// <summary>Wave forms, as functions of their phase; curves of loudness and pitch, as functions of time.</summary>
 internal static class Waves
 {
     public static double Sine(double phase) => Math.Sin(Math.Tau * phase);
@@ -11,7 +11,7 @@ internal static class Waves
 
     public static double Square(double phase) => Math.Tanh(6 * Sine(phase));
 
-    /// <summary>Begins at once and fades: after so many seconds a third is left.</summary>
+    /// <summary>Starts at full loudness and fades: after the given seconds a third is left.</summary>
     public static Func<double, double> Fall(double seconds, double gain = 1, double attack = 0.001) =>
         time => gain * Math.Min(time / attack, 1) * Math.Exp(-time / seconds);
 

@@ -3,10 +3,10 @@ using static Gallery.Making.Shapes;
 
 namespace Gallery.Making;
 
-/// <summary>The game's name as it stands on its first screens: seven letters cut from plates, leaning forward.</summary>
+/// <summary>The game's name for its first screens: seven letters cut from plates, leaning forward.</summary>
 internal static class Wordmark
 {
-    /// <summary>Of a letter whose height runs from -1 to 1.</summary>
+    /// <summary>For letters whose height is from -1 to 1.</summary>
     private const float Width = 1.1f, Gap = 0.2f, Lean = 0.2f;
 
     private const float Scale = 0.76f;
@@ -31,10 +31,10 @@ internal static class Wordmark
         picture.Add(all.Grown(0.1f), new Color(0.07f, 0.14f, 0.30f));
         for (var i = 0; i < Letters.Length; i++)
         {
-            // The second letter is the eye of the storm.
+            // The second letter is yellow, as the eye of the storm.
             var (top, bottom) = i == 1 ? (new Color(1, 0.82f, 0.33f), new Color(0.95f, 0.5f, 0.07f)) : (Color.White, new Color(0.66f, 0.80f, 1));
             picture.Add(Place(i), at => Color.Lerp(bottom, top, Math.Clamp(at.Y / Scale * 0.5f + 0.5f, 0, 1)));
-            // A plate catches more light above its middle.
+            // The upper half of a plate is brighter.
             picture.Add(Place(i).Within(at => -at.Y - 0.02f), _ => Color.White.WithAlpha(0.25f));
         }
 

@@ -6,7 +6,7 @@ using Vortane.Core.UI.Hud;
 
 namespace Gallery;
 
-/// <summary>What players have to see to beside the waves: how it is announced, how it stands in its panel, and how it changes.</summary>
+/// <summary>The activities of a battle: their announcement, their list, and changes in it.</summary>
 public sealed class ActivitiesPage : IPage
 {
     public string Title => "Activities";
@@ -22,7 +22,7 @@ public sealed class ActivitiesPage : IPage
     {
         public void Run(UiRect screen) => this.Run(async token =>
         {
-            // Cards fly to pixels, which are right once the window has its size.
+            // Cards fly to positions in pixels, which are only right once the window has its final size.
             await Wait.Seconds(0.3, token);
             var panel = World.Copy(World.Content.LoadNow<UIActivityPanel>("battle/hud/activities"), screen);
             var description = World.Copy(World.Content.LoadNow<UIActivityDescriptionPanel>("battle/hud/activities/description"), screen);
@@ -48,7 +48,7 @@ public sealed class ActivitiesPage : IPage
             }
         });
 
-        /// <summary>Where robots will come in, and when: there, and among the bars on the screen.</summary>
+        /// <summary>Shows the countdown of a gate, at the gate and among the bars on the screen.</summary>
         private void ShowGate(UiRect screen)
         {
             var gate = World.Copy(World.Content.LoadNow<WaveGate>("battle/activities/gate"), Transform);

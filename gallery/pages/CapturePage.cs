@@ -5,7 +5,7 @@ using Vortane.Core.UI.Hud.Activity.SapperActivity;
 
 namespace Gallery;
 
-/// <summary>Where heroes have to stand: an area with nobody in it, one that two of them capture, and a cart that they escort.</summary>
+/// <summary>Activities in which heroes stand in an area: an empty area, one that two heroes capture, and a cart that they escort.</summary>
 public sealed class CapturePage : IPage
 {
     public string Title => "Capture and escort";

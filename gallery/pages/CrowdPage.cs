@@ -2,7 +2,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>As much as a battle ever shows at once: a hundred walkers of twelve meshes, hundreds of particles and the whole interface.</summary>
+/// <summary>The most that a battle can show at once: a hundred characters of twelve meshes, hundreds of particles and the whole interface.</summary>
 public sealed class CrowdPage : IPage
 {
     private const int Units = 100, Sparks = 30;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>What lies on the ground and over bodies: warnings with masks, marks, lines, layers of material, a second camera.</summary>
+/// <summary>Drawings on the ground and over characters: warnings with masks, marks, lines, layers of materials, a second camera.</summary>
 public sealed class GroundPage : IPage
 {
     public string Title => "Ground";
@@ -12,7 +12,7 @@ public sealed class GroundPage : IPage
         var camera = Stage.Light(stage, new Vector3(0, 11, -9.5f), 42);
         Stage.Ground(stage);
 
-        // Warnings that overlap each other; each has a mask that closes in, and cuts only its own picture.
+        // Warnings that overlap; each has a shrinking mask, which must only cut its own picture.
         AddWarning(stage, "circle", new Vector3(-5.5f, 0, 2.5f), 3, 2);
         AddWarning(stage, "sector90", new Vector3(-3.6f, 0, 0.4f), 3.4f, 4);
         AddWarning(stage, "square", new Vector3(0.5f, 0, 3.4f), 4, 6);
@@ -73,7 +73,7 @@ public sealed class GroundPage : IPage
         return body;
     }
 
-    /// <summary>Shows its own layer over the picture of the first camera, whatever stands before it there.</summary>
+    /// <summary>Adds a camera that draws its own layer over the picture of the first one, in front of everything.</summary>
     private static void AddOverlay(SceneObject stage, Camera below)
     {
         const int layer = 30;

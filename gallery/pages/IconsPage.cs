@@ -2,7 +2,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>All icons in two sizes of use, and the pictures with colours of their own.</summary>
+/// <summary>All icons in the two sizes that the game uses, and the pictures with colours of their own.</summary>
 public sealed class IconsPage : IPage
 {
     private const int Columns = 16;

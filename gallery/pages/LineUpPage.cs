@@ -2,7 +2,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Characters side by side, turning slowly; below them what they are doing.</summary>
+/// <summary>Characters side by side, turning slowly; the text below names their animation.</summary>
 public sealed class LineUpPage(string title, string[] characters, float gap, float distance) : IPage
 {
     public static readonly string[] Heroes = ["heroes/fenna", "heroes/boje", "heroes/imke", "heroes/gesa"];

@@ -2,8 +2,8 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>A place of the harbour as the battle's camera shows it: a hero walks from corner to corner among robots.</summary>
-/// <param name="middle">The radius about the middle where nobody stands.</param>
+/// <summary>A place of the harbour, seen by the battle's camera: a hero walks from corner to corner among robots.</summary>
+/// <param name="middle">The radius around the middle that robots leave free.</param>
 public sealed class PlacePage(string title, string place, float width = 30, float length = 32, float middle = 0) : IPage
 {
     private static readonly Vector3 Camera = new(0, 14, -11);
@@ -39,7 +39,7 @@ public sealed class PlacePage(string title, string place, float width = 30, floa
         {
             var part = (float)(World.Clock.Now / Each);
             var (from, to) = (spots[(int)part % spots.Length], spots[((int)part + 1) % spots.Length]);
-            // He stands for most of the time, so that one can look round.
+            // The hero stands still most of the time, so that developers can look at the place.
             Transform.Position = Vector3.Lerp(from, to, Math.Clamp((part % 1 - 0.7f) / 0.3f, 0, 1));
             Transform.Rotation = Angles.LookRotation(to - from);
             Get<Animator>()!.Set("Forward", part % 1 > 0.7f ? 1 : 0);

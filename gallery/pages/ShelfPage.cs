@@ -2,7 +2,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>What lies in a folder of templates, so many at once, with their names before them. Effects are played again and again.</summary>
+/// <summary>The templates of a folder, a page at a time, with their names. Effects are repeated.</summary>
 public sealed class ShelfPage(string title, string folder, int page = 0) : IPage
 {
     private const int Columns = 7, Rows = 4;
@@ -23,7 +23,7 @@ public sealed class ShelfPage(string title, string folder, int page = 0) : IPage
             var place = new Vector3((i % Columns - (Columns - 1) / 2f) * 3, 0, 5.8f - i / Columns * 3.7f);
             var thing = world.Copy(world.Content.LoadNow<SceneObject>(names[i]), stage.Transform);
             thing.Transform.Position = place;
-            // Large ones would hide their neighbours.
+            // Large objects are scaled down, or they would hide their neighbours.
             var width = thing.GetAllBelow<MeshRenderer>().Select(mesh => mesh.SharedMesh?.Bounds.Size.X ?? 0).DefaultIfEmpty().Max();
             thing.Transform.LocalScale = new Vector3(Math.Min(1, 2.4f / Math.Max(width, 0.1f)));
             thing.Add<Again>();
@@ -31,7 +31,7 @@ public sealed class ShelfPage(string title, string folder, int page = 0) : IPage
         }
     }
 
-    /// <summary>A canvas in the scene, turned to the camera.</summary>
+    /// <summary>Adds a text in the scene that faces the camera.</summary>
     private static void Sign(SceneObject stage, Vector3 place, string text)
     {
         var sign = new SceneObject(stage.World, "Sign", stage, new UiRect());

@@ -2,8 +2,8 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Every sound, to be heard by a press; the long ones play until another one is pressed.</summary>
-/// <param name="folders">Below "sounds".</param>
+/// <summary>Buttons that play the sounds; long ones play until another button is pressed.</summary>
+/// <param name="folders">Folders below "sounds".</param>
 public sealed class SoundsPage(string title, params string[] folders) : IPage
 {
     private const int Rows = 14;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>Every role that a text can have; outlines, glow, tags, and what long texts do.</summary>
+/// <summary>All roles of text; outlines, glow, tags, and how long texts behave.</summary>
 public sealed class TypePage : IPage
 {
     private static readonly string[] Roles = ["display", "title", "heading", "body", "soft", "small", "label", "button", "number"];

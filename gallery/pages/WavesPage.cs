@@ -4,7 +4,7 @@ using Vortane.Core.Features.Pointing;
 
 namespace Gallery;
 
-/// <summary>What a battle says of its waves, each stage beside the others, and the pointers to what lies outside.</summary>
+/// <summary>The panels for the waves of a battle, all stages side by side, and the pointers to objects outside the screen.</summary>
 public sealed class WavesPage : IPage
 {
     public string Title => "Waves";

@@ -18,7 +18,7 @@ public sealed class WidgetsPage : IPage
         AddList(Card(screen, "List", 1176, 56, 680, 968));
     }
 
-    /// <summary>A titled card, measured from the upper left corner of the screen.</summary>
+    /// <summary>Adds a card with a title; its place is measured from the upper left corner of the screen.</summary>
     internal static UiRect Card(UiRect screen, string title, float left, float down, float width, float height)
     {
         var card = screen.AddPanel("card", title).Rect;

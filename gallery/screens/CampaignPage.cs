@@ -5,7 +5,7 @@ using Vortane.Meta.Features.Campaign;
 
 namespace Gallery;
 
-/// <summary>The campaign of a player who has won two missions and a half since he looked last.</summary>
+/// <summary>The campaign of a player who has won two and a half missions since the last visit.</summary>
 public sealed class CampaignPage : GamePage
 {
     public override string Title => "Campaign";

@@ -5,7 +5,7 @@ using Vortane.Core.UI;
 
 namespace Gallery;
 
-/// <summary>What a player sees while his hero is down: alone, and when somebody helps.</summary>
+/// <summary>The screen while the player's hero is down, with or without a helper.</summary>
 public sealed class DownPage(bool isHelped) : GamePage
 {
     public override string Title => isHelped ? "Helped up" : "Down";

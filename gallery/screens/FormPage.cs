@@ -2,7 +2,7 @@ using Engine;
 
 namespace Gallery;
 
-/// <summary>All parts of a form as templates hold them.</summary>
+/// <summary>All parts of a form, from their templates.</summary>
 public sealed class FormPage : GamePage
 {
     public override string Title => "Form";

@@ -3,17 +3,17 @@ using Vortane.Core.UI;
 
 namespace Gallery;
 
-/// <summary>A page that needs the running game, because what it shows asks for its services.</summary>
+/// <summary>A page that needs the running game, because its content uses the game's services.</summary>
 public abstract class GamePage : IPage
 {
     public abstract string Title { get; }
 
     public void Show(SceneObject stage, UiRect page) => stage.Add<Guest>().Open(this, page).Forget();
 
-    /// <summary>The game stands in its menu, without any screen over it.</summary>
+    /// <summary>Called when the game is in its menu and shows no screen.</summary>
     protected abstract void Show(UiRect page);
 
-    /// <summary>Takes back what it has had the game show, which would stand over all later pages.</summary>
+    /// <summary>Hides what the page has made the game show, which would otherwise cover all later pages.</summary>
     protected virtual void Leave(World world)
     {
     }

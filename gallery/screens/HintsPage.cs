@@ -5,7 +5,7 @@ using Vortane.Core.UI.Toasters;
 
 namespace Gallery;
 
-/// <summary>What comes and goes by itself: a tooltip, toasts, the warning before a poster; badges, tabs and buttons with two looks.</summary>
+/// <summary>Short messages: a tooltip, toasts, the warning before an advertisement; and badges, tabs and buttons with two looks.</summary>
 public sealed class HintsPage : GamePage
 {
     public override string Title => "Hints";

@@ -12,7 +12,7 @@ using Vortane.Meta.Features.Inventory.Hero.Model;
 
 namespace Gallery;
 
-/// <summary>What a player owns, as his screens show it, in the frame of these screens.</summary>
+/// <summary>The possessions of a player, shown as on the game's screens.</summary>
 public sealed class InventoryPage : GamePage
 {
     public override string Title => "Inventory";

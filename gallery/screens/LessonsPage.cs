@@ -3,7 +3,7 @@ using Vortane.Core.UI.Tutorial;
 
 namespace Gallery;
 
-/// <summary>What lessons lay over the game.</summary>
+/// <summary>The parts that lessons show over the game.</summary>
 public sealed class LessonsPage : GamePage
 {
     public override string Title => "Lessons";

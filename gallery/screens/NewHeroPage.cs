@@ -3,7 +3,7 @@ using Vortane.Core.UI.Screens;
 
 namespace Gallery;
 
-/// <summary>A hero whom the player has just been given.</summary>
+/// <summary>The window for a new hero.</summary>
 public sealed class NewHeroPage : GamePage
 {
     public override string Title => "New hero";

@@ -6,7 +6,7 @@ using Vortane.Meta.Features.Player;
 
 namespace Gallery;
 
-/// <summary>The main menu of somebody with a long name, large balances and little energy.</summary>
+/// <summary>The main menu of a player with a long name, large balances and little energy.</summary>
 public sealed class OldPlayerPage : GamePage
 {
     public override string Title => "OldPlayer";

@@ -3,7 +3,7 @@ using Vortane.Core.UI.Screens;
 
 namespace Gallery;
 
-/// <summary>What a player reads when something is wrong with the file of his progress.</summary>
+/// <summary>The message about a problem with the player's save file.</summary>
 public sealed class ProgressPage(ProfileFault fault) : GamePage
 {
     public override string Title => fault.ToString();

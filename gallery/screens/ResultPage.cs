@@ -8,7 +8,7 @@ using Vortane.Meta.Features.Inventory.Hero;
 
 namespace Gallery;
 
-/// <summary>What a player sees when his battle has ended.</summary>
+/// <summary>The result of a battle.</summary>
 public sealed class ResultPage(string title, int players, bool isWon, bool hasLoot) : GamePage
 {
     private static readonly string[] Names = ["You", "Marlena von der Waterkant zu Pier", "Old Tom", "Ines"];

@@ -5,7 +5,7 @@ using Vortane.Core.UI.Battle.RevivePanel.GoldOffer;
 
 namespace Gallery;
 
-/// <summary>The offer to go on when all have fallen, and the gems for it.</summary>
+/// <summary>The offer of a revival when all heroes are down, and the window with gems for it.</summary>
 public sealed class RevivePage(bool isShort) : GamePage
 {
     public override string Title => isShort ? "Gems to get up" : "Everybody down";

@@ -3,7 +3,7 @@ using Vortane.Core.UI.Screens;
 
 namespace Gallery;
 
-/// <summary>What a player sees who is given something.</summary>
+/// <summary>The window that shows rewards.</summary>
 public sealed class RewardsPage : GamePage
 {
     public override string Title => "Rewards";

@@ -9,7 +9,7 @@ using Vortane.Meta.Features.Inventory.Hero;
 
 namespace Gallery;
 
-/// <summary>A screen as a player sees it who has been at it for a month: hundreds of things, balances of seven digits.</summary>
+/// <summary>A screen after a month of playing: hundreds of items, balances of seven digits.</summary>
 public sealed class RichPage(Type screen) : GamePage
 {
     private const int ItemsCount = 350;
@@ -33,11 +33,11 @@ public sealed class RichPage(Type screen) : GamePage
         var currencies = services.Resolve<CurrencyService>();
         foreach (var id in currencies.Configs.Keys.Where(id => currencies.Get(id).Count < 1000))
             currencies.Add(id, id is "SOFT_CURRENCY" or "HARD_CURRENCY" ? 7_654_321 : 48);
-        // He has come to the end of the day shift, so the shop has a gift for each of its missions.
+        // The player has won the Day Shift, so the shop has a gift for each of its missions.
         var campaign = services.Resolve<CampaignService>();
         while (campaign.GetProgress().CurrentMission.Index < 9)
             campaign.UpdateProgress(campaign.GetProgress().CurrentMission.TotalWaves);
-        // And the menu has celebrated it.
+        // The menu must not celebrate these victories again.
         var mission = campaign.GetProgress().CurrentMission;
         services.Resolve<ILocalDataProvider>().Set("UILastDisplayedMission", new UILastDisplayedMission { Index = mission.Index, WavesPassed = mission.WavesPassed });
         var heroes = services.Resolve<HeroService>();

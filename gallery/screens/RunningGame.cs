@@ -7,8 +7,8 @@ using Vortane.Core.UI.Screens.Policy;
 namespace Gallery;
 
 /// <summary>
-/// The game behind those pages of the gallery that need it: a new player, in memory only, who has come into the menu.
-/// Off those pages nothing of it is to be seen.
+/// The game behind the pages that need it: it is in the menu of a new player, who is not saved to disk. On all other
+/// pages it is hidden.
 /// </summary>
 public sealed class RunningGame
 {
@@ -18,7 +18,7 @@ public sealed class RunningGame
 
     public static RunningGame Of(World world) => world.Slot<RunningGame>();
 
-    /// <summary>Shows the game for a page and waits until its menu stands.</summary>
+    /// <summary>Shows the game for a page and waits until the menu is ready.</summary>
     public Task Show(World world, SceneObject page)
     {
         _page = page;
@@ -28,7 +28,7 @@ public sealed class RunningGame
         return _ready ??= Start(world);
     }
 
-    /// <summary>A page goes; the next one may have come already.</summary>
+    /// <summary>Call it when a page is removed; the next one may be shown already.</summary>
     public void Leave(World world, SceneObject page)
     {
         if (_page != page)
@@ -46,13 +46,13 @@ public sealed class RunningGame
         var ui = world.Container.Resolve<IUIService>();
         while (ui.ActiveScreen is not UIMainScreen)
         {
-            // A press counts only once the question has been asked.
+            // Repeated, because the button only works once the screen waits for an answer.
             if (ui.ActiveScreen is UIPolicyScreen { SceneObject: { } policy } && policy.GetAllBelow<Button>() is [.., var accept])
                 world.Pointers.Tap((UiRect)accept.Transform);
             await Wait.Seconds(0.2);
         }
 
-        // The loading screen fades away.
+        // Until the loading screen has faded.
         await Wait.RealSeconds(1);
     }
 }

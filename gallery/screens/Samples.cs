@@ -7,7 +7,7 @@ using Vortane.Core.UI.Screens.Policy;
 
 namespace Gallery;
 
-/// <summary>What the game tells screens that don't fetch everything themselves.</summary>
+/// <summary>Sample data for the screens that get their data from the code that opens them.</summary>
 internal static class Samples
 {
     public static void Fill(UIScreen screen)

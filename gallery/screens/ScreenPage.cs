@@ -3,7 +3,7 @@ using Vortane.Core.UI;
 
 namespace Gallery;
 
-/// <summary>A screen of the game over its real menu, with what a player sees on it.</summary>
+/// <summary>A screen of the game over the real menu, with sample data.</summary>
 public sealed class ScreenPage(Type screen) : GamePage
 {
     public override string Title => screen.Name;

@@ -5,7 +5,7 @@ using Vortane.Meta.Features.Campaign;
 
 namespace Gallery;
 
-/// <summary>The main menu of somebody who comes back from a won mission.</summary>
+/// <summary>The main menu after a mission has been won.</summary>
 public sealed class VictoryPage : GamePage
 {
     public override string Title => "Victory";

@@ -3,11 +3,11 @@ using Vortane.Core.UI;
 
 namespace Gallery;
 
-/// <summary>A window of a screen, opened by pressing one thing after the other as a player does. He owns plenty, so all ways are open.</summary>
-/// <param name="presses">What isn't there any more, as it was used up on an earlier visit, is passed over.</param>
+/// <summary>A window of a screen, opened by pressing buttons as a player does. The player owns enough for all of them.</summary>
+/// <param name="presses">The buttons, in order. Those that an earlier visit has used up are skipped.</param>
 public sealed class WindowPage<TScreen>(string title, params Func<TScreen, SceneComponent?>[] presses) : GamePage where TScreen : UIScreen
 {
-    /// <summary>Enough to read what the next one costs.</summary>
+    /// <summary>Buttons that cost something only work after there was time to read them.</summary>
     private const float SecondsBetweenPresses = 1;
 
     public override string Title => title;

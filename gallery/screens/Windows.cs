@@ -11,7 +11,7 @@ using Vortane.Meta.Features.Inventory.Common.Model;
 
 namespace Gallery;
 
-/// <summary>The windows that open inside of the menu's screens.</summary>
+/// <summary>The windows inside the menu's screens.</summary>
 internal static class Windows
 {
     public static IEnumerable<IPage> All() => [.. OfMenu(), .. OfHeroes(), .. OfWorkshop(), .. OfShop()];
@@ -59,7 +59,7 @@ internal static class Windows
         new WindowPage<UIShopScreen>("Ten cases", Tab(ShopPageId.Cases), screen => screen.GetAllBelow<UICaseDrawButton>()[1], Button("Skip")),
     ];
 
-    /// <summary>The frontmost button of this name that can be pressed.</summary>
+    /// <summary>Finds the topmost button with this name that can be pressed.</summary>
     private static Func<UIScreen, SceneComponent?> Button(string name) =>
         screen => screen.GetAllBelow<Button>().FindLast(button => button.SceneObject.Name == name && screen.World.Pointers.Reaches((UiRect)button.Transform));
 
@@ -67,7 +67,7 @@ internal static class Windows
 
     private static Func<UIEquipmentMergeScreen, SceneComponent?> MergeCard(int index) => screen => screen.GetAllBelow<UIEquipmentItemMergeCard>()[index];
 
-    /// <summary>For what the game opens by itself.</summary>
+    /// <summary>For windows that the game opens without a button.</summary>
     private static Func<T, SceneComponent?> Doing<T>(Action<T> action) => screen =>
     {
         action(screen);
