@@ -229,7 +229,7 @@ internal static class Pictures
             .Add(Star(0, 0, 5, 0.32f, 0.15f, 0.03f).Turned(-12), Hex("#FFF3FB"));
     }
 
-    /// <summary>A gear and a bolt, for the tokens of equipment.</summary>
+    /// <summary>A gear and a bolt, for a token of any equipment slot.</summary>
     private static Picture Parts()
     {
         var gear = Icons.All()["settings"].Grown(0.03f);
