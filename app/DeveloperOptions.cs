@@ -11,10 +11,10 @@ using Vortane.Services.Auth;
 
 namespace App;
 
-/// <summary>What the program does by itself when it is asked to on the command line, for developers and checks.</summary>
+/// <summary>Options of the command line that make the program act without its player, for developers and checks.</summary>
 internal sealed class DeveloperOptions(World world)
 {
-    /// <summary>What was asked for can't be done; the program ends.</summary>
+    /// <summary>True when an option could not be carried out; the program then ends.</summary>
     public bool HasFailed { get; private set; }
 
     public void Follow()

@@ -6,7 +6,7 @@ namespace App;
 /// </summary>
 internal static class ProfileHold
 {
-    /// <summary>How Windows, Linux and macOS say that another program has the file.</summary>
+    /// <summary>The error codes of Windows, Linux and macOS for a file that another program holds.</summary>
     private static readonly int[] Taken = [unchecked((int)0x80070020), 11, 35];
 
     public static IDisposable Take(string profilePath)

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace App;
 
-/// <summary>What the system and the terminal say to the program about its end.</summary>
+/// <summary>The signals by which the system or the terminal ends the program.</summary>
 internal sealed class StopSignals : IDisposable
 {
     private readonly TaskCompletionSource _asked = new();
@@ -13,7 +13,7 @@ internal sealed class StopSignals : IDisposable
         // Ctrl+C and a stopped service end it as the window's cross does; a second time they kill it.
         Hear(PosixSignal.SIGINT, signal => signal.Cancel = _asked.TrySetResult());
         Hear(PosixSignal.SIGTERM, signal => signal.Cancel = _asked.TrySetResult());
-        // A terminal that is closed says so several times.
+        // A terminal that is closed sends this signal several times.
         Hear(PosixSignal.SIGHUP, signal =>
         {
             signal.Cancel = true;
@@ -24,7 +24,7 @@ internal sealed class StopSignals : IDisposable
             Hear(PosixSignal.SIGTSTP, signal => signal.Cancel = true);
     }
 
-    /// <summary>Done when the program shall end.</summary>
+    /// <summary>Completes when the program has to end.</summary>
     public Task Asked => _asked.Task;
 
     public void Dispose() => _heard.ForEach(signal => signal.Dispose());

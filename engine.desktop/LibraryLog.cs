@@ -7,7 +7,7 @@ namespace Engine.Desktop;
 /// <summary>Takes over the warnings of the native libraries, but for those of a machine without a sound card.</summary>
 internal static unsafe class LibraryLog
 {
-    /// <summary>No screen; no OpenGL at all, none of the version, none with the wanted colours, none that Windows can begin.</summary>
+    /// <summary>The library's errors without a window: no screen; OpenGL is missing, too old, without the colours, or can't be started by Windows.</summary>
     private static readonly string[] NoWindow =
         ["GLFW: Error: 65550", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Error: 65544 Description: WGL"];
 

@@ -22,7 +22,7 @@ internal sealed class CanvasRenderer : IDisposable
     private uint _picture;
     private bool _isTurned;
 
-    // The canvas at hand: where it stands, and how many pixels one of its units is long.
+    // The canvas that is being drawn: its place, and the pixels of one of its units.
     private Vector3 _planeOrigin, _planeRight, _planeUp;
     private float _pixels;
 
@@ -254,7 +254,7 @@ internal sealed class CanvasRenderer : IDisposable
         return ref quad;
     }
 
-    /// <summary>What is added next draws this picture, or none, and only a part of a turn or all of it.</summary>
+    /// <summary>Starts a new batch if the next quads can't be drawn with the present one: with another picture, or turned.</summary>
     private void Need(uint picture, bool isTurned)
     {
         if (_picture != 0 && picture != 0 && _picture != picture || _isTurned != isTurned)

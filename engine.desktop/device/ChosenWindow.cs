@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>The window that the player works in, of whatever program.</summary>
+/// <summary>The window in front, which may belong to another program.</summary>
 internal static class ChosenWindow
 {
     private const int Style = -20, OverOthers = 0x8;
@@ -18,7 +18,7 @@ internal static class ChosenWindow
         if (!OperatingSystem.IsWindows())
             return;
         var chosen = GetForegroundWindow();
-        // Behind one that lies over all others the game would go on doing so.
+        // Not behind a window that is always on top: that would keep the game's window on top, too.
         if (chosen != 0 && (GetWindowLong(chosen, Style) & OverOthers) == 0)
             _ = SetWindowPos((nint)Raylib.GetWindowHandle(), chosen, 0, 0, 0, 0, NoSize | NoMove | NoActivate);
     }

@@ -28,7 +28,7 @@ public sealed class DesktopDevice(string application) : IDevice
     /// <summary>The mouse is the finger.</summary>
     public bool HasTouch => true;
 
-    /// <summary>Set where everything that is online lives on this machine: then no missing network locks the player out.</summary>
+    /// <summary>Set when all online services are on this machine: then the player needs no network.</summary>
     public bool ServicesAreLocal { get; init; }
 
     public bool IsOnline => ServicesAreLocal || _isNetworkUp.Value;
@@ -51,7 +51,7 @@ public sealed class DesktopDevice(string application) : IDevice
     public int TargetFrameRate { get; set; } = 60;
     public bool KeepAwake { get; set; }
 
-    /// <summary>When a battle has used up what was set aside for it, collections begin again, and this is off.</summary>
+    /// <summary>Becomes false when a battle has used up the memory set aside for it, and garbage collections start again.</summary>
     public bool KeepSmooth
     {
         get => GCSettings.LatencyMode == GCLatencyMode.NoGCRegion;
@@ -68,7 +68,7 @@ public sealed class DesktopDevice(string application) : IDevice
             }
             catch (Exception error) when (error is InvalidOperationException or ArgumentOutOfRangeException)
             {
-                // Another thread has used up the last of it just now, or the machine hasn't as much.
+                // Another thread has just used up this memory, or the machine doesn't have that much.
             }
         }
     }

@@ -3,15 +3,15 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Tells what the gamepad in the player's hands does: the first that moves while the last one rests. Flight sticks and other
-/// things have places among them too. One that is pulled out, or not to be heard, lets go of everything.
+/// Reports the gamepad in use: the first one that moves while the last one rests. Flight sticks and other devices are
+/// listed among the gamepads, too. All buttons are released when it is unplugged or ignored.
 /// </summary>
 internal sealed class GamepadFeed(Input input)
 {
-    /// <summary>A stick trembles all the time.</summary>
+    /// <summary>Smaller changes are ignored, because a stick trembles all the time.</summary>
     private const float LeastStep = 0.002f;
 
-    /// <summary>One that lies on the table may hang a little to the side.</summary>
+    /// <summary>A smaller tilt doesn't count as use: the stick of a gamepad on the table may lean to a side.</summary>
     private const float LeastTilt = 0.4f;
 
     private const int Places = 4;

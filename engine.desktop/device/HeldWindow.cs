@@ -5,8 +5,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Windows does not come back from a look at the player's input as long as he holds the window's title or edge, or has its
-/// menu open. The game goes on meanwhile, called by a timer of the system.
+/// On Windows, the call that asks for input does not return while the player holds the window's title or edge, or has
+/// its menu open. Meanwhile a timer of the system keeps the game running.
 /// </summary>
 internal sealed class HeldWindow : IDisposable
 {
@@ -60,8 +60,8 @@ internal sealed class HeldWindow : IDisposable
             _failure = ExceptionDispatchInfo.Capture(failure);
         }
 
-        // A frame takes longer than the interval, so the next call would be due at once: the look for input would go from
-        // one frame to the next and never come back, even when the window has long been let go.
+        // Restarted after each frame: a frame can take longer than the interval, and then the next call would be due at
+        // once. The system would call frame after frame and never return, even after the window was released.
         _ = KillTimer(0, _timer);
         _timer = SetTimer(0, 0, Interval, _call);
     }

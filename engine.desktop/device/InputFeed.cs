@@ -27,6 +27,6 @@ internal sealed class InputFeed(World world)
     /// <summary>Hides the cursor while the mouse turns the view, and puts it back where it was.</summary>
     public void FollowCapture() => _mouse.Capture(world.Input.MouseTurnsView && _hasFocus);
 
-    /// <summary>Whether the key was pressed that leads from a window with a frame to the whole screen and back.</summary>
+    /// <summary>Whether the key that switches between a window and the whole screen was pressed.</summary>
     public bool TakeWindowKey() => _keyboard.TakeWindowKey();
 }

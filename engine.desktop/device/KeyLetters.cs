@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>Asks the system what stands on the keys of the player's keyboard that have letters on an American one.</summary>
+/// <summary>Asks the system for the labels of those keys that have letters on an American keyboard.</summary>
 internal static unsafe class KeyLetters
 {
     private const int CoreKeyboard = 0x100, KeyToMeaning = 1, MeaningToLetter = 2;

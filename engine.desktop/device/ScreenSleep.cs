@@ -5,7 +5,7 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Keeps the screen from going dark. Windows takes a word for it; elsewhere a small program of the system does it, which
+/// Keeps the screen from going dark. Windows has a call for it; elsewhere a small program of the system does it, which
 /// ends by itself with this one.
 /// </summary>
 internal sealed class ScreenSleep : IDisposable
@@ -46,7 +46,7 @@ internal sealed class ScreenSleep : IDisposable
         }
         catch (Win32Exception)
         {
-            // A system without such a program has its own ideas about the screen.
+            // Without such a program, the system's settings for the screen apply.
             return null;
         }
     }

@@ -2,9 +2,9 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>What the system counts screens, windows and places of the mouse in.</summary>
+/// <summary>The unit in which the system measures screens, windows and mouse positions.</summary>
 internal static class WindowUnit
 {
-    /// <summary>Only one system counts in something else than pixels.</summary>
+    /// <summary>Only macOS doesn't use pixels.</summary>
     public static float Pixels => OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI().X : 1;
 }

@@ -135,7 +135,7 @@ internal sealed class DrawQueue : IDisposable
         _order[_count] = _count++;
     }
 
-    /// <summary>Looks at one mesh each time: sooner or later all whose owners are gone leave the card.</summary>
+    /// <summary>Checks one mesh at each call, so that unused ones are removed from the card over time.</summary>
     private void FreeNextOrphan()
     {
         if (_allMeshes.Count == 0)

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>What the graphics card gets to know of one drawn mesh.</summary>
+/// <summary>The data of one drawn mesh for the graphics card.</summary>
 [StructLayout(LayoutKind.Sequential)]
 internal struct Instance
 {

@@ -1,7 +1,7 @@
 namespace Engine.Desktop;
 
-/// <summary>In which light something is drawn.</summary>
-/// <param name="Fog">Where it begins; 1 / how deep it is until nothing is seen through it.</param>
+/// <summary>The light in which something is drawn.</summary>
+/// <param name="Fog">The distance at which it begins; 1 / the further distance after which it hides everything.</param>
 internal readonly record struct Light(Vector3 Direction, Vector3 Color, Vector3 Ambient, Vector3 Sky, Vector3 Zenith, Vector2 Fog, bool HasShadows)
 {
     /// <summary>Things between the panels of an interface are lit as a portrait is: from the front, without shadows or fog.</summary>

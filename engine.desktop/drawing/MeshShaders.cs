@@ -1,6 +1,6 @@
 namespace Engine.Desktop;
 
-/// <summary>What meshes are drawn with, plain ones and those with a picture on them.</summary>
+/// <summary>The shaders for meshes, with and without a texture.</summary>
 internal sealed class MeshShaders(bool hasSoftShadows) : IDisposable
 {
     private readonly ShaderProgram _plain = new("solid.vert", "solid.frag", hasSoftShadows ? "SOFT" : "HARD");
@@ -8,9 +8,9 @@ internal sealed class MeshShaders(bool hasSoftShadows) : IDisposable
 
     public ShaderProgram For(uint texture) => texture == 0 ? _plain : _textured;
 
-    /// <summary>Tells them from where and in which light they are seen.</summary>
-    /// <param name="sun">Its view, in which the shadows were drawn.</param>
-    /// <param name="texel">How wide one of them is there, in metres.</param>
+    /// <summary>Sets the view, the light and the shadows.</summary>
+    /// <param name="sun">The view of the sun, in which the shadows were drawn.</param>
+    /// <param name="texel">The width of a texel of the shadow map, in metres.</param>
     public void SetLight(in View view, in Light light, ShadowMap shadows, in Matrix4x4 sun, float texel)
     {
         SetLight(_textured, view, light, shadows, sun, texel);

@@ -61,7 +61,7 @@ internal sealed unsafe class OpenGl
     /// <summary>Waits until the card has done all that it was told.</summary>
     public void Finish() => _finish();
 
-    /// <summary>Memory for pixels that are looked at in several points each.</summary>
+    /// <summary>Attaches a buffer with several samples for each pixel.</summary>
     public uint AttachSamples(int width, int height, int samples, bool isDepth)
     {
         uint buffer;
@@ -84,8 +84,8 @@ internal sealed unsafe class OpenGl
     }
 
     /// <summary>
-    /// Shaders that ask for a depth then learn how much of the four texels around a place lies behind it, in place of
-    /// what is written in one of them.
+    /// Shaders that read this depth texture then get the share of the four nearest texels that are farther than a given
+    /// depth, instead of the stored depth.
     /// </summary>
     public void CompareDepths(uint texture)
     {
@@ -96,14 +96,14 @@ internal sealed unsafe class OpenGl
         _bindTexture(Texture2D, 0);
     }
 
-    /// <summary>The framebuffer at hand has a depth only. Strict drivers take it for unfinished until they are told.</summary>
+    /// <summary>Tells the driver that the bound framebuffer only has a depth. Strict drivers reject it otherwise.</summary>
     public void ExpectNoColors()
     {
         _setDrawBuffer(0);
         _setReadBuffer(0);
     }
 
-    /// <summary>Measures how long the card works on what it is told between a beginning and the end.</summary>
+    /// <summary>Makes a timer for the card's work between a beginning and an end.</summary>
     public uint NewTimer()
     {
         uint timer;

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Decodes the pictures of a content as soon as they are read, beside the game: a screen that opens would stand still for
-/// them otherwise. Only a few wait decoded, for they take much room.
+/// Decodes the pictures of a content on another thread as soon as they are read: otherwise a screen that opens would
+/// have to wait for them. Only a few are kept decoded, because they take much memory.
 /// </summary>
 internal sealed class PicturesAhead : IDisposable
 {

@@ -11,7 +11,7 @@ internal sealed class QualityChoice(string card)
     /// <summary>No screen keeps a frame waiting for so long. Some cards don't tell how long they have worked.</summary>
     private const float FarTooSlow = 1 / 15f;
 
-    /// <summary>Frames and seconds after which there is an opinion.</summary>
+    /// <summary>The frames and seconds that are measured before each decision.</summary>
     private const int ProbeFrames = 15;
 
     private const float ProbeSeconds = 0.6f;

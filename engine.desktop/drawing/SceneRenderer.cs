@@ -63,7 +63,7 @@ internal sealed class SceneRenderer : IDisposable
         var all = world.Cameras.All;
         for (var i = 0; i < all.Count; i++)
         {
-            // One that draws no layer is there for others to hang on to.
+            // A camera without layers draws nothing itself and only has overlays.
             if (all[i].Layers.Bits == 0 || IsOverlay(all, all[i]))
                 continue;
             var place = _cameras.Count;

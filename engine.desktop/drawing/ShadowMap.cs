@@ -7,7 +7,7 @@ internal sealed class ShadowMap : IDisposable
 {
     private const float Farthest = 36, Tallest = 5, Step = 2;
 
-    /// <summary>So far towards the sun something may stand, such as a crane beside the battle, and still throw its shadow into the picture.</summary>
+    /// <summary>How far towards the sun an object can be, such as a crane beside the battle, to still cast its shadow into the picture.</summary>
     private const float Depth = 45;
 
     private const int Turns = 12;

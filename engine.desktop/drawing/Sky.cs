@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Fills what nothing solid stands before.</summary>
+/// <summary>Draws the background, where there is nothing solid.</summary>
 internal sealed class Sky : IDisposable
 {
     private readonly ShaderProgram _shader = new("sky.vert", "sky.frag");

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Short sounds, each unpacked once, beside the game, when it is first heard.</summary>
+/// <summary>Short sounds, each decoded once, on another thread, when it is first played.</summary>
 internal sealed unsafe class ClipSounds : IDisposable
 {
     /// <summary>Seconds; what is longer, or a loop, is a <see cref="LongSound"/>.</summary>

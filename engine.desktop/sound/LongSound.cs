@@ -3,8 +3,8 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// What the sound card gets of a long recording or a loop, piece by piece. The library's own way of playing while it unpacks
-/// reads compressed files in memory from wrong places, and beyond their end.
+/// Plays a long recording or a loop by giving it to the sound card piece by piece. The library could decode while it
+/// plays, but then it reads compressed files in memory at wrong places, and beyond their end.
 /// </summary>
 internal sealed unsafe class LongSound(Task<Recording> unpacking) : IVoice
 {

@@ -4,8 +4,8 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The machine's loudspeakers. Where there are none they are looked for again and again, beside the game: headphones are
-/// often plugged in when it runs already, and pulled out as well.
+/// The machine's sound card. While there is none, it is looked for again and again on another thread: headphones are
+/// often plugged in, and unplugged, while the game is running.
 /// </summary>
 internal sealed unsafe class SoundCard : ISoundCard, IDisposable
 {
@@ -15,7 +15,7 @@ internal sealed unsafe class SoundCard : ISoundCard, IDisposable
     /// <summary>Seconds in which the card has taken no silence, after which it counts as gone.</summary>
     private const double Patience = 3;
 
-    /// <summary>Seconds that the program waits for it at its end: the library waits for a card that is gone for ever.</summary>
+    /// <summary>Seconds that the program waits at its end for the card to close: with a card that has gone, the library would never return.</summary>
     private const double Farewell = 1;
 
     private static readonly short[] Silence = new short[LongSound.Piece];

@@ -48,7 +48,7 @@ internal sealed class LogView : SceneComponent
         var text = _details.AddList();
         text.Viewport.Stretch(new Insets(margin, margin, copy.Size.X + 2 * margin, margin));
         _detailsText = text.Content.AddText("", "small");
-        // Here everything stands as it was written, whatever colours it gave itself in the list.
+        // Details show the text as it was logged, with its colour marks as plain text.
         _detailsText.Markup = false;
         Select(null);
     }

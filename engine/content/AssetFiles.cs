@@ -3,7 +3,7 @@ using System.Buffers.Binary;
 namespace Engine;
 
 /// <summary>
-/// What becomes of files that are no JSON, by their endings. One file may give several assets: a reference takes the
+/// Makes assets of files other than JSON, by their endings. One file may give several assets: a reference takes the
 /// first of its type. Settings stand beside the file, "coin.png.json" beside "coin.png", and fill the authored fields.
 /// </summary>
 internal static class AssetFiles

@@ -17,7 +17,7 @@ public interface IDevice
     /// <summary>Never 0: drags are measured in inches.</summary>
     float DotsPerInch { get; }
 
-    /// <summary>Whether fingers are felt, or the mouse stands in for one.</summary>
+    /// <summary>Whether there is a touch screen, or a mouse that replaces one.</summary>
     bool HasTouch { get; }
 
     /// <summary>Whether there is any network, not whether a certain server answers.</summary>
@@ -57,7 +57,7 @@ public interface IDevice
     /// <summary>Keeps the screen from going dark while nobody touches anything.</summary>
     bool KeepAwake { get; set; }
 
-    /// <summary>Puts off collections of memory, for they stop the game: on for a battle, off behind it.</summary>
+    /// <summary>Delays garbage collections, which stop the game. Switched on for a battle, and off after it.</summary>
     bool KeepSmooth { get; set; }
 
     string Clipboard { get; set; }
@@ -76,6 +76,6 @@ public interface IDevice
     /// <summary>The answer comes on the loop, late or never.</summary>
     void RequestAdvertisingId(Action<string> answered);
 
-    /// <summary>The one buzz that every phone can do.</summary>
+    /// <summary>The short vibration that every phone supports.</summary>
     void Vibrate();
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// What the player's devices say. They are written to between ticks, by the window, by controls on the screen or
+/// The state of the player's devices. They are written to between ticks, by the window, by controls on the screen or
 /// by a test; once a tick, before everything else, the actions are worked out from them.
 /// </summary>
 public sealed class Input
@@ -17,12 +17,12 @@ public sealed class Input
 
     public IReadOnlyList<InputDevice> Devices => _devices;
 
-    /// <summary>Has the keyboard; null lets the actions hear it.</summary>
+    /// <summary>Gets all keys. While it is null, actions get them.</summary>
     public ITextReceiver? TextFocus { get; set; }
 
     /// <summary>
-    /// Hears of each key that is pressed, unless a text has a use for it. While it is set no action hears of anything
-    /// new, and the mouse is free: for a window that nothing may reach behind.
+    /// Gets each pressed key that the text field doesn't use. While it is set, actions get no new input and the mouse is
+    /// free: for a window that blocks everything behind it.
     /// </summary>
     public Action<string>? KeyCatcher { get; set; }
 

@@ -13,7 +13,7 @@ public sealed class Log(params ILogSink[] sinks) : ILogFilter
     private readonly Lock _order = new();
     private readonly Queue<LogEntry> _recent = new();
 
-    /// <summary>A battle says the same a hundred times a second; each text is made once.</summary>
+    /// <summary>A battle logs the same texts a hundred times a second; each is only kept once.</summary>
     private readonly HashSet<string> _texts = [];
 
     private Exception? _lastFailure;
@@ -91,7 +91,7 @@ public sealed class Log(params ILogSink[] sinks) : ILogFilter
                 }
                 catch (Exception)
                 {
-                    // There is no place left to tell it, and no reason for the game to stop.
+                    // A sink that fails can't be logged, and must not stop the game.
                 }
             }
         }

@@ -50,7 +50,7 @@ public sealed class ShapeMesh : Mesh, INormalised
         /// <summary>Adds a second one, mirrored to the other side.</summary>
         [Authored] private bool _mirrored;
 
-        /// <summary>From afar nobody sees it, though it takes four times the corners.</summary>
+        /// <summary>Invisible from a distance, though it needs four times the vertices.</summary>
         internal bool HasSmallBevel => _form == Form.Box && _bevel is > 0 and < 0.065f;
 
         internal void AddTo(MeshBuilder builder, bool withSmallBevels)

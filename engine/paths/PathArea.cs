@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Limits which walkers may go where: the ground inside its box belongs to other areas than the usual one.</summary>
 public sealed class PathArea : SceneComponent
 {
-    /// <summary>The area of all ground that no box speaks of.</summary>
+    /// <summary>The area of all ground outside such boxes.</summary>
     public const uint Walking = 1;
 
     /// <summary>One bit an area: 1 is where all walk, AI too; without any bit it is no ground at all.</summary>

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// The one file of a player on this machine. Each piece of work on it is a transaction: killed at any moment,
-/// the program finds the last complete one. Work runs in order beside the loop; in memory it runs at once.
+/// the program finds the last complete one. Work runs in order on another thread; in memory it runs at once.
 /// </summary>
 public sealed class ProfileFile : IDisposable
 {

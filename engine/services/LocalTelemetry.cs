@@ -18,7 +18,7 @@ public sealed class LocalTelemetry(string service, Clock clock, Action<string>? 
         }
         catch (IOException)
         {
-            // A full disk costs the developers a line, never the player his game.
+            // On a full disk the line is lost, but the game goes on.
         }
     }
 }

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>The way from the game to its services. On this machine it is short and safe; a test makes it otherwise.</summary>
+/// <summary>The connection between the game and its services. On this machine it has neither delay nor failures, unless a test sets them.</summary>
 public sealed class ServiceLine
 {
     /// <summary>Real seconds that each call takes.</summary>
     public double Delay { get; set; }
 
-    /// <summary>Gets a call as "LocalData.Save" and gives the failure that it shall end in, or none.</summary>
+    /// <summary>Gets the name of each call, such as "LocalData.Save", and returns the exception that it has to fail with, or null.</summary>
     public Func<string, Exception?>? FailureOf { get; set; }
 
     internal async Task Cross(string call)

@@ -208,7 +208,7 @@ internal sealed class TextLayout
         var lines = _lines.Count;
         if (lines < 2 || _lines[^1].Width >= width * LoneWord || _lines[^1].First == 0 || _letters[_lines[^1].First - 1].Character == '\n')
             return;
-        // A last word that would stand alone gets company: the lines above end earlier, as long as none is added.
+        // To avoid a single word in the last line, the lines above end earlier, as long as this adds no line.
         var narrower = width;
         do
         {

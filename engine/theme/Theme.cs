@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 public sealed class Theme : Asset, INormalised
 {
-    /// <summary>What is left of a widget that can't be used now, where it has no looks of its own for that.</summary>
+    /// <summary>The alpha of a disabled widget that has no look of its own for this state.</summary>
     internal const float DisabledAlpha = 0.45f;
 
     private static readonly Lazy<Theme> File = new(Read);

@@ -17,7 +17,7 @@ internal sealed class ReadingTime : SceneComponent
     private double _nextLook;
     private bool _isChosen;
 
-    /// <summary>Something else is at stake now.</summary>
+    /// <summary>Call it when the button does or costs something else.</summary>
     public void Restart() => (_quietSince, _nextLook, _isChosen) = (double.PositiveInfinity, 0, false);
 
     public bool TakesPress()

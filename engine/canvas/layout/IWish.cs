@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Knows which size its object would like to have; below 0 it does not care.</summary>
+/// <summary>Tells the preferred size of its object; below 0 it has none.</summary>
 public interface IWish
 {
     float PreferredWidth { get; }
