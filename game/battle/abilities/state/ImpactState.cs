@@ -132,7 +132,7 @@ public sealed class ImpactState : NetComponent
     {
         if (_executors.TryGetValue(config, out var executor))
             return executor;
-        executor = (_executorFactory ?? throw new InvalidOperationException($"{this} can't cast: nobody has called {nameof(Init)}. {nameof(ImpactStateInitializer)} does it for new casters."))
+        executor = (_executorFactory ?? throw new InvalidOperationException($"{this} can't cast: {nameof(Init)} was not called. {nameof(ImpactStateInitializer)} does it for new casters."))
             .Create(config);
         executor.Interrupted += OnInterrupted;
         executor.CastStarted += OnCastStarted;

@@ -14,7 +14,7 @@ public sealed class HeroConverter(HeroService heroService, CurrencyService curre
             return new(rewardable);
         if (currencyService.Configs.Values.OfType<HeroClassTokenConfig>().FirstOrDefault(token => token.Class == hero.Class) is { } classToken)
             return new(classToken);
-        _logger.LogError($"The player has the hero '{hero.Id}' already, and there is no token of the class {hero.Class} to give for her. Add one to the currencies.");
+        _logger.LogError($"The player has the hero '{hero.Id}' already, and there is no token of the class {hero.Class} to give instead. Add one to the currencies.");
         return new(rewardable, 0);
     }
 }
