@@ -112,7 +112,7 @@ public sealed class UIHeroesMenuScreen : UIScreen
         _equipmentItemsCompareModal.SwapClicked += Equip;
         _heroFragmentExchangeModal.ExchangeClicked += ExchangeFragments;
         _rankUpgradePanel.UpgradeClicked += hero => UpgradeHero(hero, _rankUpgradeAudioClip);
-        _sortButton.Clicked += _ => FillEquipment();
+        _sortButton.Clicked += _ => Sort();
         _heroPanel.UpgradeClicked += OnUpgradeClicked;
         _heroPanel.ChooseClicked += Choose;
         _heroPanel.FindClicked += Find;
@@ -195,6 +195,14 @@ public sealed class UIHeroesMenuScreen : UIScreen
         _otherClassEquipment.Fill(CardsOf(_inventory.GetEquipmentsExceptHeroClass(heroClass)));
 
         IEnumerable<EquipmentItemCardData> CardsOf(IEnumerable<EquipmentItemModel> items) => EquipmentSortUtil.Sort(items, slots, _sortButton.Type).Select(EquipmentItemCardData.From);
+    }
+
+    private void Sort()
+    {
+        FillEquipment();
+        // What comes first now may be out of sight.
+        _equipmentScroll.Stop();
+        _equipmentScroll.Position = new Vector2(0, 1);
     }
 
     private void FillTokens()

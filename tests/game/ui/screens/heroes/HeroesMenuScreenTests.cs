@@ -169,6 +169,20 @@ public sealed class HeroesMenuScreenTests : IDisposable
         Assert.Equal((1, 1), (Currencies.Get("tank-token").Count, Currencies.Get("boje-fragments").Count));
     }
 
+    [Fact]
+    public void SortedItemsAreShownFromTheFirst()
+    {
+        Open(() =>
+        {
+            for (var i = 0; i < 40; i++)
+                _game.World.Container.Resolve<EquipmentService>().Add("hard-hat");
+        });
+        _game.Run(() => Screen.EquipmentScroll.Position = Vector2.Zero);
+        Assert.Equal(0, Screen.EquipmentScroll.Position.Y, 0.01);
+        _game.Press("Sort");
+        Assert.Equal(1, Screen.EquipmentScroll.Position.Y, 0.01);
+    }
+
     private void Open(Action prepare)
     {
         _game.Run(prepare);
