@@ -6,5 +6,10 @@ public sealed class PlayerInitializer(PlayerService service, PlayerAvatarSelecti
     {
         await service.InitializeAsync(await playerConfig.Load(world.Content));
         syncService.StartSync();
+        // The initialization may be repeated, and must not subscribe twice.
+        world.Texts.Changed -= TranslateNickname;
+        world.Texts.Changed += TranslateNickname;
     }
+
+    private void TranslateNickname() => service.TranslateNicknameAsync().Forget();
 }

@@ -95,6 +95,19 @@ public sealed class PlayerService(
         return nicknameModel;
     }
 
+    /// <summary>Until players choose a name, they have a default one in the language of the game.</summary>
+    public async Task TranslateNicknameAsync()
+    {
+        if (nicknameModel.WasChanged)
+            return;
+        var nickname = ParseNickname(await dataProvider.GetNicknameAsync());
+        // The player may have chosen one meanwhile.
+        if (nicknameModel.WasChanged)
+            return;
+        nicknameModel.Nickname = nickname;
+        NicknameChanged.Tell();
+    }
+
     /// <param name="errorMessage">A term for the player.</param>
     public bool IsNicknameValid(string nickname, out Term errorMessage)
     {

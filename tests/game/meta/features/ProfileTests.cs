@@ -33,6 +33,17 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal((expected, hasPaid ? 0 : price), (_service.GetNickname().Nickname, _player.Balance("HARD_CURRENCY")));
     }
 
+    [Theory]
+    [InlineData(null, "Spieler")]
+    [InlineData("Teacup", "Teacup")]
+    public void OnlyTheDefaultNameIsTranslated(string? chosen, string expected)
+    {
+        if (chosen is not null)
+            Rename(chosen);
+        _player.Run(() => _player.Get<LanguageService>().SetCurrentLanguage("Deutsch"));
+        Assert.Equal(expected, _service.GetNickname().Nickname);
+    }
+
     [Fact]
     public void RefusedNameCostsNothing()
     {
