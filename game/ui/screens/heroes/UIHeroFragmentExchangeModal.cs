@@ -5,8 +5,10 @@ public sealed class UIHeroFragmentExchangeModal : UIModalWindow
 {
     [Authored] private LocalText _exchangeRateParams = null!;
     [Authored] private UIGenericCard _currencyFromCard = null!;
+    [Authored] private LocalText _currencyFromName = null!;
     [Authored] private LocalText _currencyFromCountParams = null!;
     [Authored] private UIGenericCard _currencyToCard = null!;
+    [Authored] private LocalText _currencyToName = null!;
     [Authored] private LocalText _currencyToCountParams = null!;
     [Authored] private Button _exchangeButton = null!;
     [Authored] private Color _defaultColor = Color.White;
@@ -48,13 +50,14 @@ public sealed class UIHeroFragmentExchangeModal : UIModalWindow
         _exchangeRateParams.Set("COUNT", $"{fragment.QuantityInOneClassToken}");
         _currencyFromCountParams.Set("COUNT", $"{currency.Count}".Colorize(color));
         _currencyFromCard.SetData(new GenericCardData { Entity = fragment });
+        _currencyFromName.Term = fragment.Name;
         ShowTarget(fragment.Hero.Class);
     }
 
     private void ShowTarget(HeroClass heroClass)
     {
         var target = _currencyService.Configs.Values.OfType<HeroClassTokenConfig>().FirstOrDefault(token => token.Class == heroClass);
-        _currencyToCard.SceneObject.Active = _currencyToCountParams.SceneObject.Active = target is not null;
+        _currencyToCard.SceneObject.Active = _currencyToName.SceneObject.Active = _currencyToCountParams.SceneObject.Active = target is not null;
         if (target is null)
         {
             World.Log.Error($"No class token is configured for {heroClass}: fragments of such heroes can't be exchanged.");
@@ -63,5 +66,6 @@ public sealed class UIHeroFragmentExchangeModal : UIModalWindow
 
         _currencyToCountParams.Set("COUNT", $"{_currencyService.Get(target.Id).Count}");
         _currencyToCard.SetData(new GenericCardData { Entity = target });
+        _currencyToName.Term = target.Name;
     }
 }

@@ -4,6 +4,7 @@ namespace Vortane.Core.UI.Screens.Shop;
 public sealed class UIPurchaseConfirmationDialog : UIModalWindow
 {
     [Authored] private UiRect _cardsContainer = null!;
+    [Authored] private Text _productNames = null!;
     [Authored] private UIPriceWidget _priceWidget = null!;
     [Authored] private Button _confirmButton = null!;
 
@@ -28,6 +29,7 @@ public sealed class UIPurchaseConfirmationDialog : UIModalWindow
             _cards.Add(card);
         }
 
+        _productNames.Content = string.Join('\n', _cards.Select(card => World.Texts.Translate(card.Data.Entity.Name.Name)));
         _onConfirmDelegate = onConfirm;
         Show();
     }
