@@ -6,6 +6,9 @@ namespace Vortane.Core.UI.Battle;
 /// </summary>
 public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 {
+    /// <summary>Seconds in which players can see how the last hero falls, and who has done it.</summary>
+    private const double FallTime = 1.2;
+
     [Authored, Fill(From.Children, inactive: true)] private UIBattleMenuMediator? _battleMenu;
     [Authored, Fill(From.Children, inactive: true)] private HudMediator _hud = null!;
     [Authored, Fill(From.Children, inactive: true)] private TotemsPanel _totemsPanel = null!;
@@ -24,6 +27,9 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     private BattleUIMode _mode;
     private bool _isHeroDown;
     private bool _isHeroHelped;
+
+    /// <summary>Until then, no panel covers the fall. 0 if nothing waits for it.</summary>
+    private double _fallEnd;
 
     public UnitNetwork? PlayerUnit
     {
@@ -117,7 +123,14 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
 
     protected override void WhenDisabled() => World.Input.CaptureCursor = false;
 
-    protected override void Frame() => World.Input.CaptureCursor = TurnsHero;
+    protected override void Frame()
+    {
+        World.Input.CaptureCursor = TurnsHero;
+        if (_fallEnd == 0 || World.Clock.Now < _fallEnd)
+            return;
+        _fallEnd = 0;
+        Refresh();
+    }
 
     private void SetHeroDown(bool isDown, bool isHelped)
     {
@@ -131,6 +144,8 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     {
         if (IsFinished)
             return;
+        // After a declined offer the fall is long past.
+        _fallEnd = _mode == BattleUIMode.Gameplay && _isHeroDown && mode != BattleUIMode.Gameplay ? World.Clock.Now + FallTime : 0;
         _mode = mode;
         _voiceChatSettings.SceneObject.Active = false;
         Refresh();
@@ -150,8 +165,8 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
             _cameraSwitchMediator.EnableFreeSwitchingMode();
         else if (!watches && _cameraSwitchMediator.IsActive)
             _cameraSwitchMediator.EnableOnlyPlayerMode();
-        _revivePanelMediator.SmoothActivator.SetActive(_mode == BattleUIMode.ReviveOffer);
-        _winPanelMediator.SmoothActivator.SetActive(IsFinished);
+        _revivePanelMediator.SmoothActivator.SetActive(_mode == BattleUIMode.ReviveOffer && _fallEnd == 0);
+        _winPanelMediator.SmoothActivator.SetActive(IsFinished && _fallEnd == 0);
         _bossPhasesMediator.SceneObject.Active = !IsFinished;
     }
 }

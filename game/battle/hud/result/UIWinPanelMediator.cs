@@ -13,9 +13,6 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
     /// <summary>Seconds in which only the title is shown, and then the players.</summary>
     private const double PlayersDelay = 0.7, RewardsDelay = 1.3;
 
-    /// <summary>Seconds in which players can see how their hero falls, and who has done it.</summary>
-    private const double FallTime = 1.2;
-
     [Authored] private List<EndTypeData> _endTypeDatas = [];
     [Authored] private UIWinPlayerCard _winPlayerCardTemplate = null!;
     [Authored] private UIGenericCard _rewardCardTemplate = null!;
@@ -50,6 +47,9 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
     private AudioService _audioService = null!;
     private Action? _onExitClicked;
 
+    /// <summary>What to show as soon as the panel is on.</summary>
+    private WinPanelData? _data;
+
     /// <summary>How a battle can end for a player.</summary>
     public enum EndType : byte
     {
@@ -77,23 +77,32 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
 
     public void SetScoresTable(WinPanelData data, Action onExitClicked)
     {
-        _onExitClicked = onExitClicked;
+        (_data, _onExitClicked) = (data with { PlayerCards = [.. data.PlayerCards] }, onExitClicked);
+        if (SceneObject.ActiveInScene)
+            ShowData();
+    }
+
+    protected override void WhenCreated() => _exitButton.Clicked.Add(Exit);
+
+    protected override void WhenEnabled() => ShowData();
+
+    protected override void WhenDestroyed() => _doubleRewardButton.RewardDoubled -= OnRewardDoubled;
+
+    private void ShowData()
+    {
+        if (_data is not { } data)
+            return;
+        _data = null;
         var hasLoot = data.LootItems.Count > 0;
         _exitButtonLocalize.Term = hasLoot ? _claimString : _exitString;
         _doubleRewardButton.SceneObject.Active = hasLoot;
         ShowEndType(data.CompletedSuccessfully ? EndType.Complete : hasLoot ? EndType.Finish : EndType.Fail);
         _timerText.Content = data.MatchDuration.ToString("mm':'ss", CultureInfo.InvariantCulture);
-        var delay = data.CompletedSuccessfully ? 0 : FallTime;
-        _smoothActivator.Postpone(delay);
-        ShowPlayers(data.PlayerCards, delay + PlayersDelay);
+        ShowPlayers(data.PlayerCards);
         _wavesSurvivedParams.Set(WavesCountParameterName, data.WavesCount.ToString(CultureInfo.InvariantCulture), translate: true);
         _arenaCompleted.Active = data.CompletedSuccessfully;
-        ShowRewards(data.LootItems, delay + RewardsDelay);
+        ShowRewards(data.LootItems, RewardsDelay);
     }
-
-    protected override void WhenCreated() => _exitButton.Clicked.Add(Exit);
-
-    protected override void WhenDestroyed() => _doubleRewardButton.RewardDoubled -= OnRewardDoubled;
 
     /// <summary>Currencies are added up, every other item has its own card.</summary>
     private static List<LootItemData> Group(LootItemData[] items)
@@ -126,7 +135,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
         _titleWords.Term = shown.Words;
     }
 
-    private void ShowPlayers(IEnumerable<WinPlayerCardData> players, double delay)
+    private void ShowPlayers(IEnumerable<WinPlayerCardData> players)
     {
         var cards = players.ToList();
         // The local player's card is in the middle.
@@ -141,7 +150,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
         {
             var card = _templateFactory.Instantiate(_winPlayerCardTemplate, _playerInfoContainer);
             card.Data = cards[i];
-            Raise(card, delay + CardDelay * i);
+            Raise(card, PlayersDelay + CardDelay * i);
         }
     }
 

@@ -13,7 +13,6 @@ public abstract class SmoothActivator : SceneComponent, ISmoothActivator
     [Authored] private bool _startFromCurrent = true;
 
     private bool _isTold;
-    private Tween? _fade;
 
     public bool IsActive { get; private set; }
 
@@ -64,15 +63,6 @@ public abstract class SmoothActivator : SceneComponent, ISmoothActivator
             SceneObject.Active = false;
         });
 
-    /// <summary>Delays a fade that was started in this frame. Until it begins, nothing in it can be pressed.</summary>
-    public void Postpone(double seconds)
-    {
-        if (_fade is not { } fade || Target is not CanvasGroup group)
-            return;
-        group.CatchesPointer = false;
-        fade.Delayed(seconds).OnStep(() => group.CatchesPointer = true);
-    }
-
     protected override void WhenStarted()
     {
         // Not if it was shown or hidden before its first frame: that state is kept.
@@ -96,6 +86,6 @@ public abstract class SmoothActivator : SceneComponent, ISmoothActivator
         if (Math.Abs(startAlpha - targetAlpha) < float.Epsilon)
             onComplete();
         else
-            _fade = World.Tweens.To(() => Alpha, alpha => Alpha = alpha, targetAlpha, _transitionDuration, target).OnEnd(onComplete);
+            World.Tweens.To(() => Alpha, alpha => Alpha = alpha, targetAlpha, _transitionDuration, target).OnEnd(onComplete);
     }
 }

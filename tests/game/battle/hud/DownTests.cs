@@ -38,14 +38,13 @@ public sealed class DownTests : IDisposable
         Fall(Hero);
         Assert.Equal(["Player", "Player"], other.World.Scenes.All<UIWinPlayerCard>().Select(card => card.Data.UserName));
         Assert.True(other.World.Scenes.All<UIWinPlayerCard>()[1].Data.IsLocalPlayer);
-        _battle.Run(1);
         other.Press("Exit");
         other.RunUntilScreen<UIMainScreen>();
         Assert.True(IsSeen<UIWinPanelMediator>());
 
         // Players who join after the end see it, too.
         var late = _battle.Join();
-        _battle.Run(2);
+        _battle.Run(1);
         Assert.NotEmpty(late.World.Scenes.All<UIWinPlayerCard>());
         late.Press("Exit");
         late.RunUntilScreen<UIMainScreen>();
@@ -153,10 +152,6 @@ public sealed class DownTests : IDisposable
         Fall(Hero);
         _battle.RunUntil(IsSeen<UIWinPanelMediator>);
         Assert.Equal("Waves passed: 0", Game.World.Scenes.All<Text>().Single(text => text.SceneObject is { Name: "Count", Parent.Name: "Waves" }).Content);
-        // The result appears after the fall. Until then, its buttons are invisible.
-        Game.Press("Exit");
-        _battle.Run(2);
-        Assert.True(IsSeen<UIWinPanelMediator>());
         Game.Press("Exit");
         Game.RunUntilScreen<UIMainScreen>();
         Game.Host();
@@ -167,7 +162,10 @@ public sealed class DownTests : IDisposable
     private void Fall(UnitNetwork hero)
     {
         Game.Run(() => hero.UnitNetworkState.Health = 0);
+        // Until the hero lies on the ground, nothing covers it.
         _battle.Run(1);
+        Assert.False(IsSeen<UIWinPanelMediator>() || IsSeen<UIRevivePanelMediator>());
+        _battle.Run(0.5);
     }
 
     private void Place(UnitNetwork hero, Vector3 place)
