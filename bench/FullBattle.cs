@@ -12,7 +12,7 @@ namespace Bench;
 /// </summary>
 internal static class FullBattle
 {
-    private const int Players = 4, Warm = 900, Ticks = 1800;
+    private const int Players = 4, Battles = 8, Warm = 900, Ticks = 1800;
 
     public static IEnumerable<Row> Run()
     {
@@ -30,19 +30,24 @@ internal static class FullBattle
             }
         }
 
-        var (_, _, _, _, sent) = Measure(40, dedicated: true);
-        rows.Add(new("sent to each of 4 clients, with 40 robots", sent / 1000.0 / Players * 60 / Ticks, 20, " KB/s"));
+        // Depends on the course of the battle: a single one can be a quarter above or below the mean.
+        var sent = new long[Battles];
+        Parallel.For(0, Battles, i => sent[i] = Measure(40, dedicated: true, seed: i + 1).Sent);
+        Console.WriteLine($"sent to each client, with 40 robots, in {Battles} battles: {string.Join(", ", sent.Select(bytes => $"{Rate(bytes):0.0}"))} KB/s");
+        rows.Add(new("sent to each of 4 clients, with 40 robots, mean", Rate(sent.Average()), 20, " KB/s"));
         var (_, frames, _, memory, _) = Measure(40, dedicated: false);
         Console.WriteLine($"host with 40 robots: a frame without the drawing takes {frames[Ticks / 2]:0.00} ms, 99 % {frames[Ticks * 99 / 100]:0.00} ms, longest {frames[^1]:0.00} ms; {memory / 1024.0 * 60 / Ticks:0} KB allocated a second");
         rows.Add(new("host's frame without the drawing, 40 robots", frames[Ticks / 2], 4, " ms"));
         rows.Add(new("memory that the host allocates in a second", memory / 1024.0 * 60 / Ticks, 100, " KB"));
         rows.Add(new("server's mean tick with 200 robots, compared with 50", means[200] / means[50], 5, " times"));
         return rows;
+
+        static double Rate(double bytes) => bytes / 1000 / Players * 60 / Ticks;
     }
 
-    private static (double[] Steps, double[] All, double Mean, long Bytes, long Sent) Measure(int robots, bool dedicated)
+    private static (double[] Steps, double[] All, double Mean, long Bytes, long Sent) Measure(int robots, bool dedicated, int seed = 1)
     {
-        using var battle = new TestBattle(dedicated, Content("rust-harbour", waves: 3, robots));
+        using var battle = new TestBattle(dedicated, Content("rust-harbour", waves: 3, robots), seed);
         for (var i = dedicated ? 0 : 1; i < Players; i++)
             battle.Join();
         var units = battle.Services.Resolve<IReadOnlyObjectCollection<uint, UnitNetwork>>();
