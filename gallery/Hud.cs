@@ -8,6 +8,7 @@ using Vortane.Core.Systems.Input;
 using Vortane.Core.UI;
 using Vortane.Core.UI.Hud;
 using Vortane.Core.UI.Hud.KillStreak;
+using Vortane.Core.UI.Input;
 using Vortane.Infrastructure;
 using Vortane.Meta.Features.Player;
 
@@ -82,6 +83,9 @@ internal static class Hud
             panel.DodgeButton.SetSegments(3);
             panel.DodgeButton.SetCurrentStamina(70, 100);
             panel.ReloadButton.StartReload(TimeSpan.FromSeconds(8));
+            // The game shows them when somebody else is in the voice channel.
+            foreach (var button in panel.GetAllBelow<VoiceChatButton>(inactive: true))
+                button.SceneObject.Active = true;
         }
     }
 }

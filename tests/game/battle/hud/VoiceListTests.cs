@@ -41,6 +41,26 @@ public sealed class VoiceListTests
     }
 
     [Fact]
+    public void TheButtonsAreOnlyThereWithSomebodyToTalkTo()
+    {
+        using var game = TestGame.InMenu();
+        var channel = new TestVoiceChannel();
+        channel.Enter(new StubVoiceChannelMember(isSelf: true));
+        game.Run(() =>
+        {
+            var services = game.World.Container.CreateChild();
+            services.Bind<IVoiceChannel>().ToInstance(channel);
+            var button = services.Copy(GameContent.All.LoadNow<SceneObject>("battle/hud/input/voice"));
+            Assert.False(button.Active);
+            var anna = new TestVoiceMember("anna");
+            channel.Enter(anna);
+            Assert.True(button.Active);
+            channel.Leave(anna);
+            Assert.False(button.Active);
+        });
+    }
+
+    [Fact]
     public void ACardShowsWhoTalksAndCanBeHeard()
     {
         using var world = new World(new WorldSettings());
