@@ -8,7 +8,6 @@ public sealed class WeaponPanel : SceneComponent
 
     private readonly Subscriptions _subscriptions = new();
     private UnitNetworkState _unitNetworkState = null!;
-    private float _weaponReloadingDuration = 1;
     private Tween? _reloadingTween;
 
     public void Init(UnitNetworkState unitNetworkState)
@@ -17,7 +16,6 @@ public sealed class WeaponPanel : SceneComponent
         _unitNetworkState = unitNetworkState;
         if (unitNetworkState.RangeWeapon is not { } weapon)
             return;
-        _weaponReloadingDuration = weapon.ReloadSeconds;
         foreach (var image in _gunImages)
             image.Sprite = weapon.Config?.GetMediumIcon();
         _subscriptions.Add<Action>(OnBehaviourStateChanged, on => unitNetworkState.BehaviourStateChanged += on, off => unitNetworkState.BehaviourStateChanged -= off);
@@ -32,7 +30,8 @@ public sealed class WeaponPanel : SceneComponent
             return;
         var filler = _gunImageFiller;
         var left = _unitNetworkState.ReloadLeft;
-        filler.Value = 1 - left / _weaponReloadingDuration;
+        // The reload time is read anew, because cards shorten it.
+        filler.Value = _unitNetworkState.RangeWeapon is { ReloadSeconds: > 0 } weapon ? 1 - left / weapon.ReloadSeconds : 0;
         _reloadingTween = World.Tweens.To(() => filler.Value, value => filler.Value = value, 1, left, filler);
     }
 }

@@ -465,7 +465,7 @@ public sealed class UnitNetworkState
 
     private void OnPatronsCountChanged(int old, int now)
     {
-        _reloaded = 0;
+        (_reloaded, _reloadsSince) = (0, World.Clock.Now);
         PatronsCountChanged?.Invoke();
     }
 

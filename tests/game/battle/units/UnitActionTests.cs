@@ -143,5 +143,7 @@ public sealed class UnitActionTests
         Assert.Equal(2, state.PatronsCount);
         battle.Run(0.2);
         Assert.Equal((state.MaxPatrons, BehaviourState.None), (state.PatronsCount, state.BehaviourState));
+        // The next one takes its full time.
+        Assert.Equal(state.RangeWeapon!.ReloadSeconds, state.ReloadLeft);
     }
 }
