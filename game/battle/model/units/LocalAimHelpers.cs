@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Aims, shoots, strikes and reloads automatically for the local player.</summary>
+/// <summary>Aims, shoots and strikes automatically for the local player.</summary>
 internal sealed class LocalAimHelpers(UnitNetwork unit)
 {
     private readonly List<IAimTarget> _closestAimTargets = [];
@@ -12,7 +12,6 @@ internal sealed class LocalAimHelpers(UnitNetwork unit)
         if (unit.RangeWeapon is null)
             return;
         unit.SceneObject.Add<ClosestAimTargetsFinder>().Init(unit, _closestAimTargets, shared.AimTargetColliderCollection);
-        unit.SceneObject.Add<UnitAutoReloadingActivator>().Init(unit);
         unit.SceneObject.Add<UnitRangeAttackActivator>().Init(unit, shared.AimTargetFinder, _closestAimTargets, selectionVfx);
     }
 
@@ -20,7 +19,6 @@ internal sealed class LocalAimHelpers(UnitNetwork unit)
     {
         unit.Get<UnitMeleeAttackActivator>().Destroy();
         unit.Get<ClosestAimTargetsFinder>().Destroy();
-        unit.Get<UnitAutoReloadingActivator>().Destroy();
         unit.Get<UnitRangeAttackActivator>().Destroy();
     }
 }

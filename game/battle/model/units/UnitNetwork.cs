@@ -213,6 +213,8 @@ public sealed class UnitNetwork
             _serverCardsController = server.CardsControllerFactory.Create(this);
             ServerApplyBotCards();
         }
+        else
+            SceneObject.Add<UnitAutoReloadingActivator>().Init(this);
 
         SharedInit();
     }
@@ -250,6 +252,7 @@ public sealed class UnitNetwork
         _serverEffectsController = null;
         _serverCardsController?.Dispose();
         _serverCardsController = null;
+        this.Get<UnitAutoReloadingActivator>().Destroy();
         ServerDeinitAI();
         SharedDeinit();
     }
@@ -279,7 +282,7 @@ public sealed class UnitNetwork
         _emotion.Dispose();
     }
 
-    /// <summary>On its player's client: lets the unit aim, shoot, strike and reload by itself.</summary>
+    /// <summary>On its player's client: lets the unit aim, shoot and strike by itself.</summary>
     public void ClientAimHelperInit()
     {
         if (CheckClient())

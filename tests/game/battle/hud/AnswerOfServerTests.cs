@@ -65,26 +65,16 @@ public sealed class AnswerOfServerTests
         Assert.False(sector.Active);
     }
 
+    /// <summary>If the client had to ask for it, it would begin 0.1 seconds later.</summary>
     [Fact]
-    public void AnEmptyMagazineIsAskedForOnce()
+    public void AnEmptyMagazineIsReloadedAtOnce()
     {
         using var battle = new TestBattle(dedicated: true);
+        var served = TestBattle.On(battle.Server, TestBattle.Hero(battle.Join()))!;
         battle.Net.Wire.Delay = 0.1;
-        var game = battle.Join();
-        var hero = TestBattle.Hero(game);
-        var served = TestBattle.On(battle.Server, hero)!;
-        game.Run(hero.ClientAimHelperInit);
-        var asked = 0;
-        hero.UnitNetworkInput.ReloadExecuting += () => asked++;
         battle.Server.Run(() => served.UnitNetworkState.PatronsCount = 0);
-        battle.Run(1);
-        Assert.Equal((1, BehaviourState.Reload), (asked, hero.CurrentBehaviourState));
-        battle.RunUntil(() => hero.CurrentBehaviourState == BehaviourState.None);
-
-        // The server ignores the request, so the client repeats it.
-        battle.Server.Run(() => (served.UnitNetworkState.PatronsCount, served.UnitNetworkInput.SwitchedOn) = (0, false));
-        battle.Run(2.5);
-        Assert.InRange(asked, 3, 4);
+        battle.Run(0.08);
+        Assert.Equal(BehaviourState.Reload, served.CurrentBehaviourState);
     }
 
     [Fact]

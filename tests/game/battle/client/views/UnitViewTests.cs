@@ -166,7 +166,8 @@ public sealed class UnitViewTests
         var largest = new float[2];
         battle.Server.Run(() => Array.ForEach(heroes, hero =>
         {
-            hero.UnitNetworkState.PatronsCount = 0;
+            // With none left, the reload would begin again after the stun.
+            hero.UnitNetworkState.PatronsCount = 1;
             hero.UnitNetworkState.BehaviourState = BehaviourState.Reload;
         }));
         battle.Run(0.5);
