@@ -1,9 +1,14 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Particles round the unit. The system has to be set up to destroy its object after the last particle.</summary>
+/// <summary>Particles round the unit. It ends with its last particle.</summary>
 public sealed class SimpleParticlesUnitViewVFX : UnitViewVFX
 {
     [Authored, Fill(From.Own)] private ParticleSystem _particleSystem = null!;
+
+    /// <summary>
+    /// Its unit's view uses it again for the next effect of this kind: at its end it is only switched off, not destroyed.
+    /// </summary>
+    public bool IsKept { get; set; }
 
     public override void Init(UnitEffectState? unitEffectState, BattleUnitView unitView)
     {
@@ -22,7 +27,24 @@ public sealed class SimpleParticlesUnitViewVFX : UnitViewVFX
     public override void Remove()
     {
         if (_particleSystem.Exists())
-            _particleSystem.SceneObject.Destroy();
-        base.Remove();
+            End(_particleSystem.SceneObject);
+        if (this.Exists())
+            End(SceneObject);
+    }
+
+    protected override void WhenCreated()
+    {
+        _particleSystem.OnStop = ParticleStop.Notify;
+        _particleSystem.Stopped += Remove;
+    }
+
+    protected override void WhenDestroyed() => _particleSystem.Stopped -= Remove;
+
+    private void End(SceneObject part)
+    {
+        if (IsKept)
+            part.Active = false;
+        else
+            part.Destroy();
     }
 }

@@ -26,6 +26,10 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
 
     private readonly Subscriptions _subscriptions = new();
     private readonly Dictionary<UnitEffectState, UnitViewVFX> _unitEffectViews = [];
+
+    /// <summary>All particles of effects on this unit, with their templates. They are used again, because welders keep mending the same robots.</summary>
+    private readonly List<(UnitViewVFX Template, SimpleParticlesUnitViewVFX Copy)> _effectParticles = [];
+
     private BodyRenderer[]? _renderers;
     private NetworkPlayerObjectComponent[]? _playerParts;
 
@@ -251,9 +255,35 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
             SetHealthBarInvincibleState(true);
         if (_unitEffectViews.ContainsKey(state) || state.Config?.ViewVFX is not { } template)
             return;
-        var vfx = World.Copy(template, Transform);
+        var vfx = TakeParticles(template) ?? CopyEffect(template);
         _unitEffectViews.Add(state, vfx);
         vfx.Init(state, this);
+    }
+
+    private SimpleParticlesUnitViewVFX? TakeParticles(UnitViewVFX template)
+    {
+        foreach (var (source, copy) in _effectParticles)
+        {
+            // Particles can end before their effect, which then still owns them.
+            if (source != template || copy.SceneObject.Active || _unitEffectViews.ContainsValue(copy))
+                continue;
+            copy.SceneObject.Active = true;
+            return copy;
+        }
+
+        return null;
+    }
+
+    private UnitViewVFX CopyEffect(UnitViewVFX template)
+    {
+        var vfx = World.Copy(template, Transform);
+        if (vfx is SimpleParticlesUnitViewVFX particles)
+        {
+            particles.IsKept = true;
+            _effectParticles.Add((template, particles));
+        }
+
+        return vfx;
     }
 
     private void RemoveEffect(UnitEffectState state)
@@ -269,6 +299,9 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     /// <summary>The visuals of present effects, of those that are still fading, and of the last hits.</summary>
     private void RemoveEffects()
     {
+        foreach (var (_, particles) in _effectParticles)
+            particles.IsKept = false;
+        _effectParticles.Clear();
         foreach (var vfx in _unitEffectViews.Values)
         {
             if (vfx.Exists())

@@ -24,6 +24,23 @@ public sealed class UnitViewTests
         Assert.Equal("Death", view.Get<Animator>()!.StateOf());
     }
 
+    /// <summary>A welder mends the same robots again and again: a new copy each time would cost the host much memory.</summary>
+    [Fact]
+    public void AnEffectThatReturnsHasTheSameParticles()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var robot = battle.Spawn("dummy", new(0, 0, 4));
+        for (var i = 0; i < 3; i++)
+        {
+            AddEffect(battle, robot, "burning");
+            battle.Run(0.2);
+            var fire = Assert.Single(robot.View!.SceneObject.GetAllBelow<SimpleParticlesUnitViewVFX>(inactive: true));
+            Assert.NotEqual(0, fire.Get<ParticleSystem>()!.Particles.Length);
+            battle.Server.Run(() => robot.ServerRemoveUnitEffects(UnitEffectTypes.InflictDamage));
+            battle.RunUntil(() => !fire.SceneObject.Active);
+        }
+    }
+
     /// <summary>The end of the effect is sent before the watching clients have been told of its beginning.</summary>
     [Fact]
     public void AnEffectThatKillsAtOnceLeavesNothingOnTheBody()
