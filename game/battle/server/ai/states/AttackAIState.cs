@@ -6,8 +6,7 @@ public abstract class AttackAIState(UnitAIData data) : UnitAIState(data)
     /// <summary>It is busy here, and must not dodge or run away.</summary>
     protected virtual bool StaysHere => false;
 
-    /// <summary>It does not retreat, because a friend needs it: it reloads on the way there.</summary>
-    protected virtual bool RunsFromNobody => StaysHere;
+    protected virtual bool CanRetreat => !StaysHere;
 
     public override void OnEnter() => Data.Path.Reset();
 
@@ -15,7 +14,7 @@ public abstract class AttackAIState(UnitAIData data) : UnitAIState(data)
     {
         if (!UnitAIHelper.TryExecuteBaseAttackLogic(Data))
             Data.ExecuteEvent(UnitAIEvents.AttackTargetLost);
-        else if (RunsFromNobody || !UnitAIHelper.TryBeginRetreatLogic(Data))
+        else if (!CanRetreat || !UnitAIHelper.TryBeginRetreatLogic(Data))
             Attack();
     }
 

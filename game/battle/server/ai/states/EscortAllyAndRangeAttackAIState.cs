@@ -5,7 +5,8 @@ public sealed class EscortAllyAndRangeAttackAIState(UnitAIData data) : RangeAtta
 {
     protected override bool StaysHere => FallenFriend is { } friend && UnitAIHelper.IsBeside(Data, friend);
 
-    protected override bool RunsFromNobody => FallenFriend is not null;
+    /// <summary>It reloads on the way to a fallen friend instead of running away first.</summary>
+    protected override bool CanRetreat => FallenFriend is null;
 
     private UnitNetwork? FallenFriend => Data.GetEscortTarget() is { CurrentBehaviourState: BehaviourState.Dead } friend ? friend : null;
 
