@@ -60,7 +60,7 @@ int Run(ProfileFile profile, Content content)
         Web = web,
     });
 
-    using var signals = new StopSignals();
+    var signals = new StopSignals();
     var options = new DeveloperOptions(world);
     using (world.Enter())
     {

@@ -3,10 +3,12 @@ using System.Runtime.InteropServices;
 namespace App;
 
 /// <summary>The signals by which the system or the terminal ends the program.</summary>
-internal sealed class StopSignals : IDisposable
+internal sealed class StopSignals
 {
+    /// <summary>Never disposed of: a late signal would kill the program while it saves and closes its files.</summary>
+    private static readonly List<PosixSignalRegistration> Heard = [];
+
     private readonly TaskCompletionSource _asked = new();
-    private readonly List<PosixSignalRegistration> _heard = [];
 
     public StopSignals()
     {
@@ -27,7 +29,5 @@ internal sealed class StopSignals : IDisposable
     /// <summary>Completes when the program has to end.</summary>
     public Task Asked => _asked.Task;
 
-    public void Dispose() => _heard.ForEach(signal => signal.Dispose());
-
-    private void Hear(PosixSignal signal, Action<PosixSignalContext> act) => _heard.Add(PosixSignalRegistration.Create(signal, act));
+    private static void Hear(PosixSignal signal, Action<PosixSignalContext> act) => Heard.Add(PosixSignalRegistration.Create(signal, act));
 }

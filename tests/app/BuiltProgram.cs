@@ -1,11 +1,14 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace App.Tests;
 
 /// <summary>The built program in a process of its own, without a window.</summary>
 internal sealed class BuiltProgram : IDisposable
 {
+    private const int HangUpSignal = 1, StopSignal = 15, DefaultAction = 0;
+
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
     private readonly Process _process;
@@ -18,7 +21,7 @@ internal sealed class BuiltProgram : IDisposable
         _process = new Process { StartInfo = new ProcessStartInfo("dotnet", [program, .. arguments]) { RedirectStandardOutput = true, RedirectStandardError = true } };
         _process.OutputDataReceived += Hear;
         _process.ErrorDataReceived += Hear;
-        _process.Start();
+        Start();
         _process.BeginOutputReadLine();
         _process.BeginErrorReadLine();
     }
@@ -29,19 +32,16 @@ internal sealed class BuiltProgram : IDisposable
         $"Waited in vain for '{text}'. The program said:\n{string.Join('\n', _lines)}");
 
     /// <summary>Stops it as the system stops a service, and returns its exit code.</summary>
-    public int Stop() => Signal("TERM");
-
-    /// <summary>As if the terminal that it was started from was closed: both the shell and the system send a signal.</summary>
-    public int HangUp() => Signal("HUP", "HUP");
-
-    private int Signal(params string[] names)
+    public int Stop()
     {
-        foreach (var name in names)
-        {
-            using var kill = Process.Start("kill", [$"-{name}", $"{_process.Id}"]);
-            kill.WaitForExit();
-        }
+        _ = kill(_process.Id, StopSignal);
+        return WaitForEnd();
+    }
 
+    /// <summary>As if the terminal that it was started from was closed: signals come from the shell and from the system, some while it already ends.</summary>
+    public int HangUp()
+    {
+        SpinWait.SpinUntil(() => kill(_process.Id, HangUpSignal) != 0 || _process.HasExited, Patience);
         return WaitForEnd();
     }
 
@@ -58,9 +58,29 @@ internal sealed class BuiltProgram : IDisposable
         _process.Dispose();
     }
 
+    /// <summary>Under nohup, tests ignore the signal of a closed terminal, and a program that they start would inherit that.</summary>
+    private void Start()
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            _process.Start();
+            return;
+        }
+
+        var inherited = signal(HangUpSignal, DefaultAction);
+        _process.Start();
+        _ = signal(HangUpSignal, inherited);
+    }
+
     private void Hear(object sender, DataReceivedEventArgs heard)
     {
         if (heard.Data is { } line)
             _lines.Enqueue(line);
     }
+
+    [DllImport("libc")]
+    private static extern int kill(int process, int signal);
+
+    [DllImport("libc")]
+    private static extern nint signal(int signal, nint action);
 }
