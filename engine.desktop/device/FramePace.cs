@@ -43,10 +43,12 @@ public sealed class FramePace(IDevice device, bool isExact = true)
     /// </summary>
     internal static double EvenRate(int wanted, int screen)
     {
-        // Windows rounds down: it reports 119 for 119.88.
-        if (screen % 30 == 29)
+        // Windows rounds down: it reports 74 for 74.97 and 143 for 143.98.
+        if (!IsUsual(screen) && IsUsual(screen + 1))
             screen++;
         return screen > wanted ? screen / Math.Floor((double)screen / wanted) : wanted;
+
+        static bool IsUsual(int rate) => rate % 5 == 0 || rate % 12 == 0;
     }
 
     private TimeSpan Remaining => Stopwatch.GetElapsedTime(Stopwatch.GetTimestamp(), _due);
