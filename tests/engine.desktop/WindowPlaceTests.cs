@@ -1,6 +1,6 @@
 namespace Engine.Desktop.Tests;
 
-public class GameWindowTests
+public class WindowPlaceTests
 {
     [Theory]
     [InlineData(3840, 2160, 2560, 1440)]
@@ -9,5 +9,5 @@ public class GameWindowTests
     [InlineData(1024, 768, 1024, 576)]
     [InlineData(1080, 1920, 1079, 607)]
     public void BeginsInASizeThatTheScreenHasRoomFor(int screenWidth, int screenHeight, int width, int height) =>
-        Assert.Equal((width, height), GameWindow.StartSize(screenWidth, screenHeight));
+        Assert.Equal((width, height), WindowPlace.StartSize(screenWidth, screenHeight));
 }
