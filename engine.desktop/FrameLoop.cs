@@ -7,19 +7,20 @@ internal sealed class FrameLoop : IDisposable
 {
     private readonly World _world;
     private readonly DesktopDevice _device;
+    private readonly WindowPlace _place;
     private readonly FrameWatch _watch;
     private readonly SoundOutput _sound;
     private readonly ScreenOutput _screen;
     private readonly InputFeed _input;
     private readonly FramePace _pace;
     private readonly HeldWindow _held;
-    private readonly WindowPlace _place = new();
     private readonly ScreenSleep _sleep = new();
 
-    public FrameLoop(World world, DesktopDevice device, FrameWatch watch, SoundOutput sound, ScreenOutput screen)
+    public FrameLoop(World world, DesktopDevice device, WindowPlace place, FrameWatch watch, SoundOutput sound, ScreenOutput screen)
     {
         _world = world;
         _device = device;
+        _place = place;
         _watch = watch;
         _sound = sound;
         _screen = screen;
@@ -37,7 +38,7 @@ internal sealed class FrameLoop : IDisposable
                 _world.Quit();
             Show(_pace.Wait(look));
             if (_input.TakeWindowKey())
-                Raylib.ToggleBorderlessWindowed();
+                _place.Toggle();
             _input.FollowCapture();
             look();
         }

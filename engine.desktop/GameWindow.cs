@@ -12,6 +12,8 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     private readonly DesktopDevice _device = world.Device as DesktopDevice
         ?? throw new ArgumentException($"A world in a window needs a {nameof(DesktopDevice)}: give it one in its settings.", nameof(world));
 
+    private readonly WindowPlace _place = new();
+
     /// <summary>The path of an ".ico" file with its picture.</summary>
     public string? Icon { get; init; }
 
@@ -35,7 +37,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         using var card = new SoundCard();
         using (var sound = new SoundOutput(world, card))
         using (var screen = new ScreenOutput(world, quality, Watch, ahead))
-        using (var loop = new FrameLoop(world, _device, Watch, sound, screen))
+        using (var loop = new FrameLoop(world, _device, _place, Watch, sound, screen))
             loop.Run();
         Raylib.CloseWindow();
     }
@@ -48,7 +50,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         Raylib.InitWindow(width, height, title);
         if (Icon is not null)
             WindowIcon.Show(Icon);
-        WindowPlace.Begin(FillsScreen);
+        _place.Begin(FillsScreen);
         Raylib.SetExitKey(KeyboardKey.Null);
         // On screens with enlarged content the library sets another one, which is wrong as soon as the window's size changes.
         Raylib.SetMouseScale(1, 1);

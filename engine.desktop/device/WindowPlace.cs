@@ -11,27 +11,29 @@ internal sealed class WindowPlace
         new(() => (WindowScreen.Find(), Raylib.GetWindowPosition(), Raylib.GetRenderWidth(), Raylib.GetRenderHeight()));
 
     private (WindowScreen, Vector2, int, int) _filled;
+    private WindowScreen _screenBefore;
 
     public static (int Width, int Height) UsualSize => (UsualHeight * 16 / 9, UsualHeight);
 
     public WindowScreen Screen => _found.Value.Screen;
 
-    /// <summary>Fits the new window to its screen: the usual size would be tiny on a large one, and cut off on a small one.</summary>
-    public static void Begin(bool fillsScreen)
+    public void Begin(bool fillsScreen)
+    {
+        Fit(WindowScreen.Find(), mayMaximize: !fillsScreen);
+        if (fillsScreen)
+            Toggle();
+    }
+
+    /// <summary>Switches between a window with a frame and the whole screen.</summary>
+    public void Toggle()
     {
         var screen = WindowScreen.Find();
-        if (screen.Width > 0)
-        {
-            var (width, height) = StartSize(screen.Width, screen.Height);
-            SetSize(width, height);
-            Raylib.SetWindowPosition((int)screen.Corner.X + (screen.Width - width) / 2, (int)screen.Corner.Y + (screen.Height - height) / 2);
-            // Its title and the system's bars need space too, and only the system knows how much.
-            if (!fillsScreen && height > screen.Height * 0.9f)
-                Raylib.MaximizeWindow();
-        }
-
-        if (fillsScreen)
-            Raylib.ToggleBorderlessWindowed();
+        Raylib.ToggleBorderlessWindowed();
+        if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
+            _screenBefore = screen;
+        else if (screen != _screenBefore)
+            // The library restores the old position, which may be outside of a screen that has changed.
+            Fit(screen, mayMaximize: true);
     }
 
     public static (int Width, int Height) StartSize(int screenWidth, int screenHeight)
@@ -52,6 +54,19 @@ internal sealed class WindowPlace
         // A minimised window is on no screen.
         if (!Raylib.IsWindowMinimized())
             Fill();
+    }
+
+    /// <summary>The usual size would be tiny on a large screen, and cut off on a small one.</summary>
+    private static void Fit(in WindowScreen screen, bool mayMaximize)
+    {
+        if (screen.Width == 0)
+            return;
+        var (width, height) = StartSize(screen.Width, screen.Height);
+        SetSize(width, height);
+        Raylib.SetWindowPosition((int)screen.Corner.X + (screen.Width - width) / 2, (int)screen.Corner.Y + (screen.Height - height) / 2);
+        // Its title and the system's bars need space too, and only the system knows how much.
+        if (mayMaximize && height > screen.Height * 0.9f)
+            Raylib.MaximizeWindow();
     }
 
     private static void LetOthersInFront()
