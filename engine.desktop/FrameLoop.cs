@@ -34,8 +34,6 @@ internal sealed class FrameLoop : IDisposable
         Action look = _held.Look;
         while (!_world.HasEnded)
         {
-            if (Raylib.WindowShouldClose())
-                _world.Quit();
             Show(_pace.Wait(look));
             if (_input.TakeWindowKey())
                 _place.Toggle();

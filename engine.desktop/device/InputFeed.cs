@@ -14,6 +14,9 @@ internal sealed class InputFeed(World world)
     public void Poll()
     {
         Raylib.PollInputEvents();
+        // Asked at once, because the library forgets it at the next call.
+        if (Raylib.WindowShouldClose())
+            world.Quit();
         var hadFocus = _hasFocus;
         _hasFocus = Raylib.IsWindowFocused();
         if (hadFocus && !_hasFocus)
