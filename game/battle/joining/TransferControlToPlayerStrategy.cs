@@ -1,7 +1,8 @@
 namespace Vortane.Core.Network.Server;
 
 /// <summary>A player who comes back gets the hero they left, as it is now; for all others the fallback is used.</summary>
-public sealed class TransferControlToPlayerStrategy(AbandonedHeroes abandoned, IConnectionInitializationStrategy fallbackStrategy)
+public sealed class TransferControlToPlayerStrategy(
+    AbandonedHeroes abandoned, LootHandleFacade lootFacade, IConnectionInitializationStrategy fallbackStrategy)
     : IConnectionInitializationStrategy
 {
     public void Execute(Peer connection, IReadOnlyPlayer player, HeroDto heroDto)
@@ -14,6 +15,7 @@ public sealed class TransferControlToPlayerStrategy(AbandonedHeroes abandoned, I
 
         var server = unit.World.Network.Server;
         unit.ServerDeinitAI();
+        lootFacade.SendCollected(connection, unit);
         server.SetPlayer(connection, unit.Identity);
         server.Spawn(unit.Identity, connection);
     }

@@ -37,8 +37,20 @@ public sealed class SurvivalEndOfMatchController(
     /// <summary>A player who joins after the end sees the loading screen until their hero and the others are there.</summary>
     private async Task ShowPastEndAsync(BattleModeState state)
     {
-        await Wait.Until(() => players.Any(player => player is { IsLocalPlayer: true, UnitNetworkState.IsInitialized: true }), _disposed.Token);
+        await Wait.Until(() => players.Any(player => player is { IsLocalPlayer: true, UnitNetworkState.IsInitialized: true }) && IsTeamComplete(state.World), _disposed.Token);
         OnCompleted(state, state.Result, state.CompletionTime);
+    }
+
+    /// <summary>A client's new units join its collections one by one.</summary>
+    private bool IsTeamComplete(World world)
+    {
+        foreach (var thing in world.Network.Client.Objects)
+        {
+            if (thing.Get<UnitNetworkState>() is { IsInitialized: true, UnitType: BattleUnitType.Player } && !players.Contains(thing.NetId))
+                return false;
+        }
+
+        return true;
     }
 
     private void OnCompleted(BattleModeState state, BattleModeResult result, TimeSpan completionTime)

@@ -15,7 +15,12 @@ public sealed class LootCollectionObserver(
     private const int MostThings = 50;
 
     private readonly HashSet<Loot> _waiting = [];
+    private readonly NetClient _client = World.Current.Network.Client;
     private int _things;
+
+    protected override void OnSet(IReadOnlyObjectCollection<uint, Loot> loots) => _client.Handle<CollectedLootDto>(OnCameBack);
+
+    protected override void OnRemove(IReadOnlyObjectCollection<uint, Loot> loots) => _client.Unhandle<CollectedLootDto>();
 
     protected override void OnAdded(Loot loot)
     {
@@ -36,7 +41,18 @@ public sealed class LootCollectionObserver(
         if (loot.State.CollectorNetId == 0 || loot.State.CollectorNetId != LocalPlayerProvider.LocalPlayer?.NetId || !_waiting.Remove(loot))
             return;
         loot.Collected -= Grant;
-        var item = loot.State.Data;
+        Take(loot.State.Data, isGranted: false);
+    }
+
+    private void OnCameBack(CollectedLootDto loot)
+    {
+        for (var i = 0; i < loot.Items.Length; i++)
+            Take(loot.Items[i], isGranted: i < loot.GrantedCount);
+    }
+
+    /// <param name="isGranted">The player owns it already; it only belongs to the result.</param>
+    private void Take(LootItemData item, bool isGranted)
+    {
         if (!item.IsValid)
             return;
         var isThing = item.Kind != EntityKind.Currency;
@@ -48,19 +64,24 @@ public sealed class LootCollectionObserver(
 
         if (isThing)
             _things += item.Count;
-        else
+        if (isGranted || TryGrant(item))
+            lootItemCollection.Add(item);
+    }
+
+    private bool TryGrant(LootItemData item)
+    {
+        if (item.Kind == EntityKind.Currency)
             currencyPlacements.RegisterPlacement(CurrencyPlacements.MISSION);
         try
         {
             rewardCollectorService.Collect(item, item.Count);
+            return true;
         }
         catch (Exception failure)
         {
             // The server has sent an item that this game doesn't know.
             logger.LogException(failure, LogLevel.Error);
-            return;
+            return false;
         }
-
-        lootItemCollection.Add(item);
     }
 }

@@ -5,6 +5,10 @@ public sealed class LootHandleFacade(
     LootFactory lootFactory, RewardPickerService rewardPickerService, PlayerCollectionDecorator players, ObjectCollectionRepository<Loot> lootCollections) : IDisposable
 {
     private readonly HashSet<Loot> _loots = [];
+
+    /// <summary>By the network identifier of the hero.</summary>
+    private readonly Dictionary<uint, CollectedLoot> _collected = [];
+
     private readonly NetServer _server = World.Current.Network.Server;
 
     public void CreateLootForDeadUnit(UnitNetwork deadUnit)
@@ -27,6 +31,19 @@ public sealed class LootHandleFacade(
         }
     }
 
+    /// <summary>
+    /// Tells a player who comes back what the hero has collected. Call it before the player's client gets the battle's
+    /// objects.
+    /// </summary>
+    public void SendCollected(Peer player, UnitNetwork hero)
+    {
+        // It is in the message, and a client that still saw it would grant it a second time.
+        foreach (var loot in _loots.Where(loot => loot.State.CollectorNetId == hero.NetId).ToArray())
+            loot.Destroy();
+        if (_collected.TryGetValue(hero.NetId, out var collected))
+            collected.SendTo(player);
+    }
+
     public void Dispose()
     {
         foreach (var loot in _loots.ToArray())
@@ -42,7 +59,14 @@ public sealed class LootHandleFacade(
         lootCollections.Get<uint>().Add(loot.Identity.NetId, loot);
     }
 
-    private void OnCollected(Loot loot) => lootCollections.Get<uint>().Remove(loot.Identity.NetId);
+    private void OnCollected(Loot loot)
+    {
+        lootCollections.Get<uint>().Remove(loot.Identity.NetId);
+        var hero = loot.State.CollectorNetId;
+        if (!_collected.TryGetValue(hero, out var collected))
+            _collected.Add(hero, collected = new CollectedLoot());
+        collected.Add(loot.State.Data, isGranted: _server.Objects[hero] is { Owner: not null });
+    }
 
     private void OnReadyForRelease(IAutoReleased released)
     {

@@ -1,0 +1,78 @@
+namespace Vortane.Tests;
+
+public sealed class ComingBackTests
+{
+    /// <summary>
+    /// Her hero collects coins before she leaves, alone while she is away, and after her return. She gets all of them,
+    /// once, and the result is the one that she would have seen without a break.
+    /// </summary>
+    [Theory]
+    [InlineData("during the battle")]
+    [InlineData("after its end")]
+    public void ResultIsThatOfTheWholeBattle(string when)
+    {
+        using var battle = new TestBattle(dedicated: true, IdleMission.Content);
+        var anna = battle.Join();
+        // Heroes that came after hers are the last ones that her new client shows.
+        for (var i = 0; i < 3; i++)
+            battle.Join();
+        var hero = TestBattle.On(battle.Server, TestBattle.Hero(anna))!;
+        var (coins, found) = (Coins(), 0);
+        var heroes = battle.Services.Resolve<PlayerCollectionDecorator>();
+
+        Collect();
+        battle.Run(2);
+        // Some of it is still on its way to the hero when she leaves, and when she comes back.
+        Collect();
+        battle.Run(0.1);
+        anna.LeaveBattle();
+        anna.RunUntilScreen<UIMainScreen>();
+        Collect();
+        battle.Run(2);
+        Collect();
+        if (when == "after its end")
+            End();
+        anna.Join();
+        anna.RunUntil(() => anna.World.Network.Client.Player is not null);
+        if (when == "during the battle")
+        {
+            Collect();
+            battle.Run(2);
+            End();
+        }
+
+        anna.RunUntil(() => anna.World.Scenes.All<UIWinPlayerCard>().Count > 0);
+        battle.Run(2);
+        Assert.Equal(heroes.Count, anna.World.Scenes.All<UIWinPlayerCard>().Count);
+        Assert.Equal([found], anna.World.Scenes.All<UIGenericCard>().Select(card => ((RewardCardData)card.Data!).Count));
+        Assert.Equal(coins + found, Coins());
+
+        long Coins() => anna.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count;
+
+        void Collect()
+        {
+            var robot = battle.Spawn("hauler", new(0, 0, 9));
+            battle.Server.Run(() =>
+            {
+                battle.Services.Resolve<LootHandleFacade>().CreateLoots(robot, hero);
+                battle.Services.Resolve<IBotSpawnFacade>().DestroyBot(robot);
+                foreach (var loot in battle.Services.Resolve<IReadOnlyObjectCollection<uint, Loot>>().Where(loot => loot.P2PObject.TargetId == hero.NetId).ToArray())
+                {
+                    loot.State.Data = new LootItemData("SOFT_CURRENCY", EntityKind.Currency, 7, EntityRarity.Common);
+                    found += 7;
+                    loot.State.CollectorNetId = hero.NetId;
+                }
+            });
+        }
+
+        void End()
+        {
+            battle.Server.Run(() =>
+            {
+                foreach (var fallen in heroes)
+                    fallen.UnitNetworkState.Health = 0;
+            });
+            battle.RunUntil(() => battle.Services.Resolve<SurvivalModeState>().Status == BattleModeStatus.Completed);
+        }
+    }
+}
