@@ -29,6 +29,7 @@ public sealed class ServerBattleLogic : BattleLogic
         World.Network.Server.Handle<LobbyMemberDto>(LobbyResultServerHandler);
         NetworkController.OnStartServerEvent += OnStartServer;
         NetworkController.OnStopServerEvent += OnStopServer;
+        NetworkController.OnServerConnectEvent += OnServerConnect;
         NetworkController.OnServerDisconnectEvent += OnServerDisconnect;
         _serverMediator = Register<ServerMediator>();
         foreach (var feature in BattleFeatures.All)
@@ -45,6 +46,7 @@ public sealed class ServerBattleLogic : BattleLogic
         World.Network.Server.Unhandle<LobbyMemberDto>();
         NetworkController.OnStartServerEvent -= OnStartServer;
         NetworkController.OnStopServerEvent -= OnStopServer;
+        NetworkController.OnServerConnectEvent -= OnServerConnect;
         NetworkController.OnServerDisconnectEvent -= OnServerDisconnect;
         _cts.Cancel();
         _cts.Dispose();
@@ -70,6 +72,8 @@ public sealed class ServerBattleLogic : BattleLogic
         _cts.Cancel();
         DisposeKept();
     }
+
+    private void OnServerConnect(Peer peer) => _connections.WaitForPlayerAsync(peer, _cts.Token).Forget();
 
     private void OnServerDisconnect(Peer peer)
     {

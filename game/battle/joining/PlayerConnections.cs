@@ -3,10 +3,22 @@ namespace Vortane.Core;
 /// <summary>Knows which player uses which connection, and prevents a player from using two.</summary>
 internal sealed class PlayerConnections(World world)
 {
+    /// <summary>Seconds in which a client has to name its player: as long as a client waits for its server.</summary>
+    private const double LongestSecondsWithoutPlayer = 20;
+
     private readonly Dictionary<Peer, string> _playing = [];
     private readonly HashSet<Peer> _arriving = [];
 
     public bool Knows(Peer peer) => _playing.ContainsKey(peer) || _arriving.Contains(peer);
+
+    /// <summary>Disconnects a new client that does not name its player in time: it would keep its place from others.</summary>
+    public async Task WaitForPlayerAsync(Peer peer, CancellationToken token)
+    {
+        if (await Wait.RealSeconds(LongestSecondsWithoutPlayer, token).OrCancelled() || Knows(peer) || !world.Network.Server.Peers.Contains(peer))
+            return;
+        world.Log.Warning($"{peer} has not named its player within {LongestSecondsWithoutPlayer} s; it is disconnected.");
+        peer.Disconnect();
+    }
 
     /// <summary>
     /// Admits a player. When a program has crashed and its player comes back, the old connection may still be there; it

@@ -6,13 +6,10 @@ public class ServerAuthenticator : Authenticator
     /// <summary>Gives a declined client time to read the reason.</summary>
     private const float SecondsBeforeRejection = 1;
 
-    /// <summary>A client that has not sent its player by then loses its place to the next one.</summary>
-    private const double LongestSecondsWithoutPlayer = 120;
-
     private readonly HashSet<Peer> _connectionsPendingDisconnect = [];
 
-    /// <summary>The clients that have a place, and since when.</summary>
-    private readonly Dictionary<Peer, double> _successfulConnections = [];
+    /// <summary>The clients that have a place.</summary>
+    private readonly HashSet<Peer> _successfulConnections = [];
     private IMissionConfig _missionConfig = null!;
     private NetworkController? _networkController;
 
@@ -48,14 +45,14 @@ public class ServerAuthenticator : Authenticator
     private void Admit(Peer peer)
     {
         World.Log.Info("OnServerAuthenticate Successful");
-        _successfulConnections.Add(peer, World.Clock.RealNow);
+        _successfulConnections.Add(peer);
         peer.Send(new AuthResponse(ClientConnectionResult.Successful, _missionConfig.Id));
         Accept(peer);
     }
 
     /// <summary>
-    /// Waits until a place is free. A place may be held by a client that has gone without notice, or that never began
-    /// to play; the newcomer may be the same player.
+    /// Waits until a place is free. A place may be held by a client that has gone without notice; the newcomer may be
+    /// the same player.
     /// </summary>
     private async Task WaitForPlace(Peer peer)
     {
@@ -63,9 +60,9 @@ public class ServerAuthenticator : Authenticator
         while (_successfulConnections.Count >= MaxPlayers)
         {
             var isHopeless = true;
-            foreach (var (other, since) in _successfulConnections)
+            foreach (var other in _successfulConnections)
             {
-                if (SignOfLife.IsLostOf(other) || other.Player is null && World.Clock.RealNow - since > LongestSecondsWithoutPlayer)
+                if (SignOfLife.IsLostOf(other))
                     Reject(other);
                 else if (sign.IsGivenBy(other))
                     continue;

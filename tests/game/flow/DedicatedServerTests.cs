@@ -152,17 +152,17 @@ public sealed class DedicatedServerTests : IDisposable
     }
 
     [Fact]
-    public void WhoNeverSaysWhoHeIsLosesHisPlaceToTheNext()
+    public void WhoNeverSaysWhoHeIsLosesHisPlace()
     {
         TestGame.Server(_net);
         for (var i = 0; i < 4; i++)
             TestGame.InMenu(_net).Peer.Connect();
-        _net.Run(100);
+        _net.Run(15);
         var early = TestGame.InMenu(_net);
         early.ExpectError("DeclinedByPlayersCount");
         early.Join();
         early.RunUntilScreen<UINotAdmittedScreen>();
-        _net.Run(20);
+        _net.Run(5);
         Play(TestGame.InMenu(_net));
     }
 
