@@ -5,6 +5,7 @@ namespace Vortane.Core;
 /// <summary>A battle on another machine's server: connects first, loads the mission that the server names, joins then.</summary>
 public sealed class ClientBattleState(
     IUIService uiService,
+    IToastService toastService,
     BattleComponentRoster battleComponentRoster,
     ISceneLoader sceneLoader,
     IStateMachine stateMachine,
@@ -98,7 +99,15 @@ public sealed class ClientBattleState(
             RefuseAsync(ClientConnectionResult.DeclinedAsPlaying).Forget();
         // The result needs no server, and its button leads to the menu.
         else if (!BattleContainer.Resolve<IUIBattleMediator>().IsFinished)
-            stateMachine.EnterMenuAsync(NetworkController!.Error == DisconnectReason.Silence ? ClientConnectionError.ServerUnreachable : ClientConnectionError.None).Forget();
+            ReturnToMenuAsync(NetworkController!.Error).Forget();
+    }
+
+    /// <param name="error">None when the server has ended the connection on purpose.</param>
+    private async Task ReturnToMenuAsync(DisconnectReason? error)
+    {
+        await stateMachine.EnterMenuAsync(error == DisconnectReason.Silence ? ClientConnectionError.ServerUnreachable : ClientConnectionError.None);
+        if (error is null)
+            toastService.Show(World.Texts.Translate("Connection/Ended"));
     }
 
     private async Task RefuseAsync(ClientConnectionResult result)

@@ -26,6 +26,7 @@ public sealed class DedicatedServerTests : IDisposable
         anna.ExpectError(Lost);
         server.World.Quit();
         anna.RunUntilScreen<UIMainScreen>();
+        Assert.Equal("The server has ended the battle.", Assert.Single(anna.World.Scenes.All<UIToastMessage>()).GetBelow<Text>()!.Content);
         // After a lost connection, the data for a return to the battle is kept.
         anna.Run(() => Assert.True(StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue()));
         TestGame.Server(_net);
