@@ -11,5 +11,6 @@ public sealed class NetworkCodecsInstaller : SceneInstaller
         NetworkConfigSync.AddCodecs(World);
         UnitPropertyModificationSerializer.AddCodec(World);
         UnitEffectStateSerializer.AddCodec(World);
+        DamageDataSerializer.AddCodec(World);
     }
 }

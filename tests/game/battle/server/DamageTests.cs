@@ -35,6 +35,24 @@ public sealed class DamageTests
         Assert.True(robot.CurrentUnitActionType == (expected ? action : UnitActionTypes.None), $"{why}: {robot.CurrentUnitActionType}");
     }
 
+    [Fact]
+    public void HitsArriveAsTheyWere()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        DamageData[] hits =
+        [
+            new(1, 300, IsBlocked: false, IsCritical: false, IsFatal: false, 12.5f, DamageType.Melee, 1, 1),
+            new(1, 300, IsBlocked: false, IsCritical: true, IsFatal: false, 40, DamageType.Range, 2, 0.7f),
+            new(300, 1, IsBlocked: false, IsCritical: false, IsFatal: false, 7, DamageType.Special, 1, 0.5f),
+        ];
+        var arrived = new List<DamageData>();
+        ((BattleState)battle.Join().State!).BattleContainer.Resolve<IDamageService>().Damaged += hit => arrived.Add(
+            new(hit.CasterNetId, hit.ReceiverNetId, IsBlocked: false, hit.IsCritical, IsFatal: false, hit.Damage, hit.Type, hit.ZoneMultiplier, hit.DamageByDistanceMultiplier));
+        battle.Server.Run(() => Array.ForEach(hits, ((DamageService)battle.Services.Resolve<IDamageService>()).TellClients));
+        battle.Run(0.2);
+        Assert.Equal(hits, arrived);
+    }
+
     /// <summary>The numbers, the sounds and the arrow towards the attacker depend on it, for joined players, too.</summary>
     [Theory]
     [InlineData(false)]
