@@ -70,7 +70,9 @@ public sealed class ServerBattleState(
     private void OnPlayersNumberChanged(Peer peer)
     {
         queryService.CurrentPlayersNumber = World.Network.Server.Peers.Count;
-        // It waits for its first player without a limit; a battle that all players have left is over.
-        shutdownController.AddNotifier(_hasPlayersNotifier);
+        // It waits for its first player without a limit; a battle that all players have left is over. Clients that never
+        // joined don't count.
+        if (peer.Player is not null)
+            shutdownController.AddNotifier(_hasPlayersNotifier);
     }
 }

@@ -37,7 +37,9 @@ public sealed class DedicatedServerTests : IDisposable
     public void ServerWaitsForItsFirstPlayerAndEndsWithoutItsLast()
     {
         var server = TestGame.Server(_net);
-        _net.Run(60);
+        // Somebody who connects and never joins is no player.
+        TestGame.InMenu(_net).Peer.Connect();
+        _net.Run(80);
         var anna = TestGame.InMenu(_net);
         Play(anna);
         anna.LeaveBattle();
