@@ -9,19 +9,25 @@ internal sealed class StuckCopy(UnitNetwork unit, float accuracy)
     /// <summary>Seconds without input to walk after which the copy is released: the input may pause for a moment.</summary>
     private const float UntilFree = 0.5f;
 
+    private Vector3 _heard = unit.Position;
     private Vector3? _position;
     private float _secondsIdle;
 
     public bool IsHeld => _position is not null;
 
-    /// <summary>Does nothing for a copy that does not want to walk.</summary>
-    public void HoldAt(Vector3 position)
+    /// <summary>
+    /// Takes a position that the server sends. If it is the same as the last one, the unit stays there, and a copy that
+    /// wants to walk is held.
+    /// </summary>
+    public void Hear(Vector3 position)
     {
-        if (IsHeld || unit.UnitNetworkInput.WantsToWalk)
+        var stays = Vector3.Distance(position, _heard) < accuracy;
+        _heard = position;
+        if (!stays)
+            _position = null;
+        else if (IsHeld || unit.UnitNetworkInput.WantsToWalk)
             _position = position;
     }
-
-    public void Release() => _position = null;
 
     /// <summary>Before each step of the physics.</summary>
     public void Step(float seconds)
@@ -29,7 +35,7 @@ internal sealed class StuckCopy(UnitNetwork unit, float accuracy)
         _secondsIdle = unit.UnitNetworkInput.WantsToWalk ? 0 : _secondsIdle + seconds;
         // The movement is switched off while a unit leaps or is thrown.
         if (_secondsIdle >= UntilFree || !unit.CanMove || !unit.UnitMovement.SwitchedOn)
-            Release();
+            _position = null;
         // In a crowd other units would push it away, for they don't stand quite where they do on the server.
         if (_position is { } position && Vector3.Distance(unit.Position, position) >= accuracy)
             unit.Transform.Position = position;

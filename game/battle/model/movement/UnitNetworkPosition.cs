@@ -99,16 +99,13 @@ public sealed class UnitNetworkPosition : NetComponent
             TeleportClientTo(position, useLerp: true);
     }
 
-    /// <param name="stays">The unit does not move on from there, even if its input says that it walks.</param>
+    /// <summary>Sent twice, the same position means that the unit stays there, even if its input says that it walks.</summary>
     [ClientCall(ExceptOwner = true)]
-    public void SendTeleportToOtherClient(Vector3 position, bool stays = false)
+    public void SendTeleportToOtherClient(Vector3 position)
     {
-        if (Relay(position, stays))
+        if (Relay(position))
             return;
-        if (stays)
-            _stuckCopy?.HoldAt(position);
-        else
-            _stuckCopy?.Release();
+        _stuckCopy?.Hear(position);
         TeleportClientTo(position, useLerp: true);
     }
 
@@ -128,7 +125,7 @@ public sealed class UnitNetworkPosition : NetComponent
         _lastPosition = Transform.Position;
         _stuckCopy = new(_unitNetwork, _accuracy);
         if (IsLocalPlayer)
-            _checkRoutine = this.Run(token => SyncPosition(_clientSyncInterval, (position, _) => SendTeleportToServer(position), token));
+            _checkRoutine = this.Run(token => SyncPosition(_clientSyncInterval, SendTeleportToServer, token));
     }
 
     protected override void WhenClientStops()
@@ -156,8 +153,7 @@ public sealed class UnitNetworkPosition : NetComponent
     /// Sends the unit's position while it moves, and once more when it stands: the other side may have let it walk on a
     /// little before it heard of the stop.
     /// </summary>
-    /// <param name="send">Gets the position, and whether the unit stays there.</param>
-    private async Task SyncPosition(float interval, Action<Vector3, bool> send, CancellationToken token)
+    private async Task SyncPosition(float interval, Action<Vector3> send, CancellationToken token)
     {
         for (var wasMoving = false; ;)
         {
@@ -167,7 +163,10 @@ public sealed class UnitNetworkPosition : NetComponent
             if (isMoving || wasMoving || isStuck)
             {
                 _lastPosition = Transform.Position;
-                send(_lastPosition, isStuck || !isMoving);
+                send(_lastPosition);
+                // The second one holds the copies at once. They would walk on until the next check.
+                if (isMoving && isStuck)
+                    send(_lastPosition);
             }
 
             wasMoving = isMoving;
