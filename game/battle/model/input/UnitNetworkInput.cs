@@ -375,7 +375,7 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdMeleeAttack()
     {
         if (!Relay())
-            ExecuteMeleeAttack();
+            DoAfterDodge(ExecuteMeleeAttack);
     }
 
     [Command]
@@ -389,7 +389,7 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdExecuteReloading()
     {
         if (!Relay())
-            ExecuteReloading();
+            DoAfterDodge(ExecuteReloading);
     }
 
     [Command]

@@ -125,25 +125,43 @@ public sealed class FarPlayerTests
         Assert.All([hero, served], side => Assert.True(side.Position.X > start.X + 2 && Math.Abs(side.Position.Z - start.Z) < 0.5f, $"{side.Position}, from {start}"));
     }
 
-    /// <summary>On the player's machine the dodge has ended. On the server it may still run when the request for the ability arrives.</summary>
-    [Fact]
-    public void CastsRightAfterADodge()
+    /// <summary>On the player's machine the dodge has ended. On the server it may still run when the next request arrives.</summary>
+    [Theory]
+    [InlineData("an ability")]
+    [InlineData("a reload")]
+    [InlineData("a blow")]
+    public void FollowsADodge(string what)
     {
         using var battle = Begin(0.1, 0, out var player, out var hero, out var served);
         battle.Net.Wire.Jitter = 0.03;
-        var casts = 0;
-        served.UnitNetworkInput.AbilityExecuting += _ => casts++;
+        var begun = 0;
+        served.UnitNetworkInput.AbilityExecuting += _ => begun++;
+        served.UnitNetworkState.BehaviourStateChanged += () => begun += served.UnitNetworkState.BehaviourState is BehaviourState.Reload or BehaviourState.MeleeAttack ? 1 : 0;
         for (var i = 0; i < 5; i++)
         {
-            battle.Server.Run(served.ImpactState.Reset);
+            battle.Server.Run(() =>
+            {
+                served.ImpactState.Reset();
+                served.UnitNetworkState.BehaviourState = BehaviourState.None;
+                served.UnitNetworkState.PatronsCount = 5;
+            });
             battle.Run(0.5);
             player.Run(hero.UnitNetworkInput.ExecuteDodge);
             battle.RunUntil(() => hero.CurrentUnitActionType == UnitActionTypes.None);
-            player.Run(() => hero.UnitNetworkInput.ExecuteAbility(0));
+            player.Run(() =>
+            {
+                var input = hero.UnitNetworkInput;
+                if (what == "an ability")
+                    input.ExecuteAbility(0);
+                else if (what == "a reload")
+                    input.ExecuteReloading();
+                else
+                    input.ExecuteMeleeAttack();
+            });
             battle.Run(1);
         }
 
-        Assert.Equal(5, casts);
+        Assert.Equal(5, begun);
     }
 
     /// <summary>The connection is interrupted for a moment, and the dodge arrives together with its end.</summary>
