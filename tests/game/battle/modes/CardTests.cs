@@ -208,9 +208,16 @@ public sealed class CardTests
     {
         var robots = GameContent.All.LoadNow<UnitUpgradeConfig>("configs/levels/robots");
         var met = GameContent.All.Addresses.Where(address => address.StartsWith("configs/waves/", StringComparison.Ordinal))
-            .Select(address => GameContent.All.LoadNow<SurvivalModeConfig>(address).EnemyProgressionConfig!.Blocks[0].Actions.Sum(action => action.LevelsCount))
+            .SelectMany(address => Levels(GameContent.All.LoadNow<SurvivalModeConfig>(address).EnemyProgressionConfig!))
             .SelectMany(level => robots.GetLevelData(level)!.Cards.Select(card => card.Config.Id));
         Assert.Empty(GameContent.All.Addresses.Where(address => address.StartsWith("configs/cards/", StringComparison.Ordinal)).Select(Path.GetFileName).Except(met));
+
+        static IEnumerable<int> Levels(BotProgressionPatternConfig pattern)
+        {
+            var level = 0;
+            foreach (var block in pattern.Blocks)
+                yield return level += block.Actions.Where(action => action.LevelUpType == LevelUpType.All).Sum(action => action.LevelsCount);
+        }
     }
 
     private static UnitNetwork SpawnInspector(TestBattle battle, int level)
