@@ -374,7 +374,8 @@ public sealed class UnitNetworkInput : NetComponent
     [Command]
     public void CmdMeleeAttack()
     {
-        if (!Relay())
+        // Players' machines ask for blows in each step. These must not replace what the player wants to do after the dodge.
+        if (!Relay() && _afterDodge is null)
             DoAfterDodge(ExecuteMeleeAttack);
     }
 

@@ -127,16 +127,18 @@ public sealed class FarPlayerTests
 
     /// <summary>On the player's machine the dodge has ended. On the server it may still run when the next request arrives.</summary>
     [Theory]
-    [InlineData("an ability")]
-    [InlineData("a reload")]
-    [InlineData("a blow")]
-    public void FollowsADodge(string what)
+    [InlineData("an ability", false)]
+    [InlineData("an ability", true)]
+    [InlineData("a reload", false)]
+    [InlineData("a blow", false)]
+    public void FollowsADodge(string what, bool isRobotNear)
     {
         using var battle = Begin(0.1, 0, out var player, out var hero, out var served);
         battle.Net.Wire.Jitter = 0.03;
         var begun = 0;
         served.UnitNetworkInput.AbilityExecuting += _ => begun++;
-        served.UnitNetworkState.BehaviourStateChanged += () => begun += served.UnitNetworkState.BehaviourState is BehaviourState.Reload or BehaviourState.MeleeAttack ? 1 : 0;
+        if (what != "an ability")
+            served.UnitNetworkState.BehaviourStateChanged += () => begun += served.UnitNetworkState.BehaviourState is BehaviourState.Reload or BehaviourState.MeleeAttack ? 1 : 0;
         for (var i = 0; i < 5; i++)
         {
             battle.Server.Run(() =>
@@ -158,6 +160,13 @@ public sealed class FarPlayerTests
                 else
                     input.ExecuteMeleeAttack();
             });
+            // Then its machine also asks for a blow in each step.
+            for (var tick = 0; isRobotNear && tick < 12; tick++)
+            {
+                battle.Net.Tick();
+                player.Run(hero.UnitNetworkInput.ExecuteMeleeAttack);
+            }
+
             battle.Run(1);
         }
 
