@@ -14,6 +14,8 @@ public sealed class SimpleParticlesUnitViewVFX : UnitViewVFX
     {
         base.Init(unitEffectState, unitView);
         _particleSystem.Transform.SetParent(unitView.Transform, keepWorld: true);
+        // Particles with an object of their own are still off if they are used again.
+        _particleSystem.SceneObject.Active = true;
     }
 
     public override void Dispose()
