@@ -9,6 +9,7 @@ public sealed class ServerBattleLogic : BattleLogic
     private readonly PlayerConnections _connections;
     private ServerMediator? _serverMediator;
     private IServerBattleMode _battleMode = null!;
+    private PlayerCollectionDecorator _players = null!;
     private ServerPlayersAwaiter _playersAwaiter = null!;
     private AllyBotsSpawnController _allyBotsSpawner = null!;
 
@@ -36,6 +37,7 @@ public sealed class ServerBattleLogic : BattleLogic
             feature.StartServer(this);
         _battleMode = Keep(_serverBattleModeFactory.Create(MissionConfig.BattleMode));
         _battleMode.Initialize();
+        _players = Container.Resolve<PlayerCollectionDecorator>();
         _playersAwaiter = Container.Create<ServerPlayersAwaiter>();
         _playersAwaiter.MinPlayersCount = _matchPlayers.Count;
         _allyBotsSpawner = Container.Create<AllyBotsSpawnController>(_matchPlayers);
@@ -58,6 +60,9 @@ public sealed class ServerBattleLogic : BattleLogic
     private async Task RunBattle(CancellationToken token)
     {
         if (await Wait.NextFrame(token).OrCancelled())
+            return;
+        // The first one may take as long as he likes: without any player the battle would be lost before he comes.
+        if (_matchPlayers.Count > 0 && await Wait.Until(() => _players.Count > 0, token).OrCancelled())
             return;
         await _playersAwaiter.WaitForPlayersAsync(token);
         // Nothing may be spawned on a server that has stopped meanwhile.

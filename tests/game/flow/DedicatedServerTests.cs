@@ -51,6 +51,21 @@ public sealed class DedicatedServerTests : IDisposable
     }
 
     [Fact]
+    public void BattleBeginsWithItsPlayersHoweverLateTheyCome()
+    {
+        var server = TestGame.Server(_net, "-players", "2");
+        _net.Run(300);
+        var anna = TestGame.InMenu(_net);
+        Play(anna);
+        var state = server.World.Scenes.Single<SurvivalModeState>();
+        _net.Run(30);
+        Assert.Equal(BattleModeStatus.None, state.Status);
+        Play(TestGame.InMenu(_net));
+        _net.Run(1);
+        Assert.Equal(BattleModeStatus.Matchmaking, state.Status);
+    }
+
+    [Fact]
     public void FullServerSaysSoUntilSomebodyLeaves()
     {
         TestGame.Server(_net);
