@@ -10,6 +10,7 @@ public sealed class ServerBattleLogic : BattleLogic
     private ServerMediator? _serverMediator;
     private IServerBattleMode _battleMode = null!;
     private PlayerCollectionDecorator _players = null!;
+    private AbandonedHeroes _abandoned = null!;
     private ServerPlayersAwaiter _playersAwaiter = null!;
     private AllyBotsSpawnController _allyBotsSpawner = null!;
 
@@ -22,6 +23,9 @@ public sealed class ServerBattleLogic : BattleLogic
         _serverBattleModeFactory = serverBattleModeFactory;
         _connections = new PlayerConnections(World);
     }
+
+    /// <summary>The battle is over, and no player was away who could still come back for the result.</summary>
+    public bool IsDone { get; private set; }
 
     public void Init()
     {
@@ -38,6 +42,7 @@ public sealed class ServerBattleLogic : BattleLogic
         _battleMode = Keep(_serverBattleModeFactory.Create(MissionConfig.BattleMode));
         _battleMode.Initialize();
         _players = Container.Resolve<PlayerCollectionDecorator>();
+        _abandoned = Container.Resolve<AbandonedHeroes>();
         _playersAwaiter = Container.Create<ServerPlayersAwaiter>();
         _playersAwaiter.MinPlayersCount = _matchPlayers.Count;
         _allyBotsSpawner = Container.Create<AllyBotsSpawnController>(_matchPlayers);
@@ -70,6 +75,7 @@ public sealed class ServerBattleLogic : BattleLogic
             return;
         _allyBotsSpawner.Spawn(MissionConfig);
         await _battleMode.RunAsync(token).OrCancelled();
+        IsDone = _abandoned.IsEmpty;
     }
 
     private void OnStopServer()

@@ -74,5 +74,8 @@ public sealed class ServerBattleState(
         // joined don't count.
         if (peer.Player is not null)
             shutdownController.AddNotifier(_hasPlayersNotifier);
+        // The port is needed for the next battle.
+        if (_serverLogic!.IsDone)
+            _hasPlayersNotifier.PlayersWaitingTime = TimeSpan.Zero;
     }
 }

@@ -65,6 +65,38 @@ public sealed class DedicatedServerTests : IDisposable
         Assert.Equal(BattleModeStatus.Matchmaking, state.Status);
     }
 
+    [Theory]
+    [InlineData("all have seen the result", 8)]
+    [InlineData("one was away and may come back for it", 52)]
+    public void ServerMakesRoomForTheNextBattle(string why, double seconds)
+    {
+        var server = TestGame.Server(_net, "-players", "2");
+        var anna = TestGame.InMenu(_net);
+        var ben = TestGame.InMenu(_net);
+        Play(anna);
+        Play(ben);
+        var state = server.World.Scenes.Single<SurvivalModeState>();
+        _net.RunUntil(() => state.Status == BattleModeStatus.Running);
+        if (why.StartsWith("one", StringComparison.Ordinal))
+        {
+            ben.LeaveBattle();
+            ben.RunUntilScreen<UIMainScreen>();
+        }
+
+        // Nobody moves, so they lose.
+        _net.RunUntil(() => state.IsOver, 20_000);
+        foreach (var player in new[] { anna, ben }.Where(player => player.World.Network.ClientActive))
+        {
+            player.Run(() => player.States.EnterMenuAsync().Forget());
+            player.RunUntilScreen<UIMainScreen>();
+        }
+
+        _net.Run(seconds - 6);
+        Assert.False(server.World.HasEnded, why);
+        _net.Run(6);
+        Assert.True(server.World.HasEnded, why);
+    }
+
     [Fact]
     public void FullServerSaysSoUntilSomebodyLeaves()
     {
