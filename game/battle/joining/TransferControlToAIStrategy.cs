@@ -5,7 +5,8 @@ public sealed class TransferControlToAIStrategy(
     PlayerCollectionDecorator players,
     IReadOnlyObjectCollection<uint, UnitNetwork> units,
     [Id(AiGroupVisionOwner.Player)] UnitAIGroupVision playerGroupVision,
-    AbandonedHeroes abandoned) : IConnectionDeinitializationStrategy
+    AbandonedHeroes abandoned,
+    LootHandleFacade lootFacade) : IConnectionDeinitializationStrategy
 {
     private readonly ByPlayersPositionProvider _aiPosProvider = new(players);
 
@@ -17,6 +18,7 @@ public sealed class TransferControlToAIStrategy(
         unit.UnitNetworkInput.Move = Vector2.Zero;
         unit.UnitNetworkInput.SetShooting(false);
         unit.ServerInitAI(playerGroupVision, _aiPosProvider);
+        lootFacade.NoteLeft(connection, unit);
         abandoned.Add(unit, connection.Key);
     }
 }

@@ -7,15 +7,15 @@ public sealed class ComingBackTests
     /// once, and the result is the one that she would have seen without a break.
     /// </summary>
     [Theory]
-    [InlineData("during the battle")]
-    [InlineData("after its end")]
-    public void ResultIsThatOfTheWholeBattle(string when)
+    [InlineData("during the battle", false)]
+    [InlineData("during the battle", true)]
+    [InlineData("after its end", false)]
+    public void ResultIsThatOfTheWholeBattle(string when, bool isCutOff)
     {
         using var battle = new TestBattle(dedicated: true, IdleMission.Content);
         var anna = battle.Join();
         // Heroes that came after hers are the last ones that her new client shows.
-        for (var i = 0; i < 3; i++)
-            battle.Join();
+        TestGame[] players = [anna, battle.Join(), battle.Join(), battle.Join()];
         var hero = TestBattle.On(battle.Server, TestBattle.Hero(anna))!;
         var (coins, found) = (Coins(), 0);
         var heroes = battle.Services.Resolve<PlayerCollectionDecorator>();
@@ -25,8 +25,21 @@ public sealed class ComingBackTests
         // Some of it is still on its way to the hero when she leaves, and when she comes back.
         Collect();
         battle.Run(0.1);
-        anna.LeaveBattle();
+        if (isCutOff)
+        {
+            // The server learns of it ten seconds later. Until then it counts her as present.
+            Array.ForEach(players, player => player.ExpectError("ClientBattleState OnClientDisconnect"));
+            battle.Net.Wire.Loss = 1;
+            battle.Run(1);
+            Collect();
+        }
+        else
+        {
+            anna.LeaveBattle();
+        }
+
         anna.RunUntilScreen<UIMainScreen>();
+        battle.Net.Wire.Loss = 0;
         Collect();
         battle.Run(2);
         Collect();

@@ -1,22 +1,34 @@
 namespace Vortane.Core.Network.Server;
 
 /// <summary>What one hero has collected. Its player may leave and come back, and the new client knows nothing of it.</summary>
-internal sealed class CollectedLoot
+internal sealed class CollectedLoot(Clock clock)
 {
     private readonly List<LootItemData> _items = [];
-    private int _grantedCount;
+
+    /// <summary>For each item that the player has got, from the first on: when it was sent.</summary>
+    private readonly List<double> _grantedAt = [];
 
     /// <param name="isGranted">The player is there and gets it now.</param>
     public void Add(LootItemData item, bool isGranted)
     {
         _items.Add(item);
         if (isGranted)
-            _grantedCount = _items.Count;
+            NoteGranted();
     }
+
+    /// <summary>The player has left. What was sent after the last sign of life has not arrived.</summary>
+    /// <param name="silence">Seconds since that sign.</param>
+    public void Leave(double silence) => _grantedAt.RemoveAll(time => time > clock.RealNow - silence);
 
     public void SendTo(Peer player)
     {
-        player.Send(new CollectedLootDto([.. _items], _grantedCount));
-        _grantedCount = _items.Count;
+        player.Send(new CollectedLootDto([.. _items], _grantedAt.Count));
+        NoteGranted();
+    }
+
+    private void NoteGranted()
+    {
+        while (_grantedAt.Count < _items.Count)
+            _grantedAt.Add(clock.RealNow);
     }
 }

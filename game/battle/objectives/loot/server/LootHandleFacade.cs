@@ -44,6 +44,13 @@ public sealed class LootHandleFacade(
             collected.SendTo(player);
     }
 
+    /// <summary>Notes that the player of a hero has left.</summary>
+    public void NoteLeft(Peer player, UnitNetwork hero)
+    {
+        if (_collected.TryGetValue(hero.NetId, out var collected))
+            collected.Leave(player.Silence);
+    }
+
     public void Dispose()
     {
         foreach (var loot in _loots.ToArray())
@@ -64,7 +71,7 @@ public sealed class LootHandleFacade(
         lootCollections.Get<uint>().Remove(loot.Identity.NetId);
         var hero = loot.State.CollectorNetId;
         if (!_collected.TryGetValue(hero, out var collected))
-            _collected.Add(hero, collected = new CollectedLoot());
+            _collected.Add(hero, collected = new CollectedLoot(loot.World.Clock));
         collected.Add(loot.State.Data, isGranted: _server.Objects[hero] is { Owner: not null });
     }
 
