@@ -95,7 +95,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
         _data = null;
         var hasLoot = data.LootItems.Count > 0;
         _exitButtonLocalize.Term = hasLoot ? _claimString : _exitString;
-        _doubleRewardButton.SceneObject.Active = hasLoot;
+        _doubleRewardButton.SceneObject.Active = hasLoot && data.CanDoubleLoot;
         ShowEndType(data.CompletedSuccessfully ? EndType.Complete : hasLoot ? EndType.Finish : EndType.Fail);
         _timerText.Content = data.MatchDuration.ToString("mm':'ss", CultureInfo.InvariantCulture);
         ShowPlayers(data.PlayerCards);

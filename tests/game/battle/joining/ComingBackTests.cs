@@ -59,6 +59,8 @@ public sealed class ComingBackTests
         Assert.Equal(heroes.Count, anna.World.Scenes.All<UIWinPlayerCard>().Count);
         Assert.Equal([found], anna.World.Scenes.All<UIGenericCard>().Select(card => ((RewardCardData)card.Data!).Count));
         Assert.Equal(coins + found, Coins());
+        // After the end she could come back any number of times, and double it each time.
+        Assert.Equal(when == "during the battle", anna.World.Scenes.Single<DoubleRewardButton>().SceneObject.ActiveInScene);
 
         long Coins() => anna.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count;
 

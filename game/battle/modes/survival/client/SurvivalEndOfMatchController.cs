@@ -38,7 +38,7 @@ public sealed class SurvivalEndOfMatchController(
     private async Task ShowPastEndAsync(BattleModeState state)
     {
         await Wait.Until(() => players.Any(player => player is { IsLocalPlayer: true, UnitNetworkState.IsInitialized: true }) && IsTeamComplete(state.World), _disposed.Token);
-        OnCompleted(state, state.Result, state.CompletionTime);
+        ShowResult(state, state.Result, state.CompletionTime, canDoubleLoot: false);
     }
 
     /// <summary>A client's new units join its collections one by one.</summary>
@@ -53,7 +53,10 @@ public sealed class SurvivalEndOfMatchController(
         return true;
     }
 
-    private void OnCompleted(BattleModeState state, BattleModeResult result, TimeSpan completionTime)
+    private void OnCompleted(BattleModeState state, BattleModeResult result, TimeSpan completionTime) =>
+        ShowResult(state, result, completionTime, canDoubleLoot: true);
+
+    private void ShowResult(BattleModeState state, BattleModeResult result, TimeSpan completionTime, bool canDoubleLoot)
     {
         var isWon = result == BattleModeResult.Win;
         uiMediator.EnableFinishedGameplayMode();
@@ -61,7 +64,8 @@ public sealed class SurvivalEndOfMatchController(
         foreach (var player in players)
             player.View.OrNull()?.EmotionMessage.Hide();
         uiMediator.WinPanelMediator.SetScoresTable(
-            new WinPanelData(players.Select(CreateCard), completionTime - state.StartTime, modeState.Wave.Index + (isWon ? 1 : 0), isWon, [.. lootItemCollection.Items]),
+            new WinPanelData(
+                players.Select(CreateCard), completionTime - state.StartTime, modeState.Wave.Index + (isWon ? 1 : 0), isWon, [.. lootItemCollection.Items], canDoubleLoot),
             ReturnToMenu);
     }
 
