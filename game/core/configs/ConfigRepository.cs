@@ -29,7 +29,14 @@ public class ConfigRepository(Preferences preferences, World world) : IConfigRep
     {
         if (_configs.Count == 0 && !IsInitialized)
             throw new InvalidOperationException($"The configs of the type {typeof(T).Name} were requested before they were loaded. Create the object that needs them later, or inject a Lazy<> of them.");
-        return _configs.TryGetValue(typeof(T), out var configs) ? configs.ToDictionary(config => config.Id, config => (T)config) : new Dictionary<string, T>();
+        var found = new Dictionary<string, T>();
+        foreach (var config in _configs.GetValueOrDefault(typeof(T), []))
+        {
+            if (!found.TryAdd(config.Id, (T)config))
+                throw new ArgumentException($"{found[config.Id]} and {config} have the same id '{config.Id}'. Change one.");
+        }
+
+        return found;
     }
 
     private void Add(Type type, IConfig config)

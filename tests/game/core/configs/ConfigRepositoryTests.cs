@@ -58,7 +58,7 @@ public sealed class ConfigRepositoryTests : IDisposable
         await Boot();
         var repository = _world.Container.Resolve<IConfigRepository>();
         repository.Add(new WeaponConfig { Id = "scout" });
-        Assert.Throws<ArgumentException>(() => repository.GetByType<ScriptableConfig>());
+        Assert.Contains("units/scout", Assert.Throws<ArgumentException>(() => repository.GetByType<ScriptableConfig>()).Message);
         Assert.Equal(2, repository.GetByType<WeaponConfig>().Count);
     }
 
