@@ -275,7 +275,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         o.IsAnnounced = true;
     }
 
-    /// <summary>Sends the calls of the object's server start behind its spawn. If there was none, they are dropped.</summary>
+    /// <summary>Sends the calls that the object has made while it started, after its spawn. If it was not spawned, they are dropped.</summary>
     private void SendEarly(NetObject o)
     {
         for (var i = 0; i < _early.Count; i++)
