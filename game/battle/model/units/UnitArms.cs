@@ -38,8 +38,8 @@ internal sealed class UnitArms(UnitNetwork unit)
     }
 
     /// <summary>
-    /// The unit has got another config, as bosses do. Exchanging one gun for another needs nothing here, only getting
-    /// or losing one.
+    /// The unit has got another config, as bosses do. Only getting or losing a gun matters here: when one gun replaces
+    /// another, the bullets stay those of the first.
     /// </summary>
     public void Exchange()
     {
