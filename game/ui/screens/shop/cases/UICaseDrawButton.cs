@@ -53,6 +53,8 @@ public sealed class UICaseDrawButton : SceneComponent
         _currencyService.Changed += OnCurrencyChanged;
         _caseOffersService.FreeDrawActivated += OnFreeDrawActivated;
         _button.Clicked.Add(TellClicked);
+        // Draws may have been paid for while the button was hidden.
+        UpdateState();
     }
 
     protected override void WhenDestroyed()

@@ -67,6 +67,8 @@ public sealed class ShopScreenTests : IDisposable
         Assert.Equal(0, Currencies.Get("silver-key").Count);
         _game.RunTicks(300);
         Assert.Equal(10, page.CaseOpenModal.SceneObject.Find("Cards")!.GetAllBelow<UIGenericCard>().Count);
+        // No keys are left, so another draw is offered for gems.
+        Assert.Empty(page.CaseOpenModal.GetAllBelow<UICaseKeyPriceWidget>());
         _game.Run(() => ((IClick)page.CaseOpenModal).Click(null));
         Assert.False(page.CaseOpenModal.SceneObject.Active);
     }
