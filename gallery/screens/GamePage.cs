@@ -25,6 +25,8 @@ public abstract class GamePage : IPage
         public async Task Open(GamePage page, UiRect rect)
         {
             await RunningGame.Of(World).Show(World, SceneObject);
+            // The page before this one is removed at the end of the frame, and may then hide the window that this one shows.
+            await Wait.NextFrame();
             if (!this.Exists())
                 return;
             World.Container.Resolve<IUIService>().HideAll();
