@@ -3,6 +3,9 @@ namespace Vortane.Core;
 /// <summary>Wires the server's side of a battle and runs it: waits for the players, fills the free places, plays the mode.</summary>
 public sealed class ServerBattleLogic : BattleLogic
 {
+    /// <summary>Seconds in which players who were away when the battle ended can come back for the result.</summary>
+    private const double LongestAbsence = 45;
+
     private readonly IReadOnlyList<MatchPlayer> _matchPlayers;
     private readonly CancellationTokenSource _cts = new();
     private readonly ServerBattleModeFactory _serverBattleModeFactory;
@@ -24,7 +27,7 @@ public sealed class ServerBattleLogic : BattleLogic
         _connections = new PlayerConnections(World);
     }
 
-    /// <summary>The battle is over, and no player was away who could still come back for the result.</summary>
+    /// <summary>The battle is over, and no player who was away can still come back for the result.</summary>
     public bool IsDone { get; private set; }
 
     public void Init()
@@ -75,7 +78,8 @@ public sealed class ServerBattleLogic : BattleLogic
             return;
         _allyBotsSpawner.Spawn(MissionConfig);
         await _battleMode.RunAsync(token).OrCancelled();
-        IsDone = _abandoned.IsEmpty;
+        // Newcomers, who only see an old result, must not keep the server from its next battle.
+        IsDone = _abandoned.IsEmpty || !await Wait.RealSeconds(LongestAbsence, token).OrCancelled();
     }
 
     private void OnStopServer()

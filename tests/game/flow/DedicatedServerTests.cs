@@ -68,6 +68,7 @@ public sealed class DedicatedServerTests : IDisposable
     [Theory]
     [InlineData("all have seen the result", 8)]
     [InlineData("one was away and may come back for it", 52)]
+    [InlineData("one was away, but only newcomers have come", 8)]
     public void ServerMakesRoomForTheNextBattle(string why, double seconds)
     {
         var server = TestGame.Server(_net, "-players", "2");
@@ -86,15 +87,26 @@ public sealed class DedicatedServerTests : IDisposable
         // Nobody moves, so they lose.
         _net.RunUntil(() => state.IsOver, 20_000);
         foreach (var player in new[] { anna, ben }.Where(player => player.World.Network.ClientActive))
+            LeaveResult(player);
+
+        for (var visits = why.Contains("newcomers") ? 2 : 0; visits > 0; visits--)
         {
-            player.Run(() => player.States.EnterMenuAsync().Forget());
-            player.RunUntilScreen<UIMainScreen>();
+            _net.Run(30);
+            var newcomer = TestGame.InMenu(_net);
+            Play(newcomer);
+            LeaveResult(newcomer);
         }
 
         _net.Run(seconds - 6);
         Assert.False(server.World.HasEnded, why);
         _net.Run(6);
         Assert.True(server.World.HasEnded, why);
+
+        static void LeaveResult(TestGame player)
+        {
+            player.Run(() => player.States.EnterMenuAsync().Forget());
+            player.RunUntilScreen<UIMainScreen>();
+        }
     }
 
     [Fact]
