@@ -105,6 +105,8 @@ public sealed class ClientBattleState(
     /// <param name="error">None when the server has ended the connection on purpose.</param>
     private async Task ReturnToMenuAsync(DisconnectReason? error)
     {
+        // The time to go back begins now: the battle may have lasted longer than that already.
+        StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = new(_args, ReconnectTime);
         await stateMachine.EnterMenuAsync(error == DisconnectReason.Silence ? ClientConnectionError.ServerUnreachable : ClientConnectionError.None);
         if (error is null)
             toastService.Show(World.Texts.Translate("Connection/Ended"));

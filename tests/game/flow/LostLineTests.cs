@@ -11,12 +11,14 @@ public sealed class LostLineTests : IDisposable
 
     [Theory]
     [InlineData("the line stands again")]
+    [InlineData("the line stands again", 11)]
     [InlineData("the server has died")]
     [InlineData("he thinks it over for ten minutes")]
-    public void WhoIsCutOffMayGoBack(string what)
+    public void WhoIsCutOffMayGoBack(string what, int minutesInBattle = 0)
     {
         var (server, player) = Play();
         var unit = player.World.Network.Client.Player!.NetId;
+        Wait(minutesInBattle);
         _net.Wire.Loss = 1;
         player.RunUntilScreen<UIMainScreen>();
         Assert.Contains(player.World.Scenes.All<Text>(), text => text.Content == "Connection lost");
@@ -24,7 +26,7 @@ public sealed class LostLineTests : IDisposable
         if (what == "the server has died")
             server.Peer.IsCutOff = true;
         if (what == "he thinks it over for ten minutes")
-            player.Run(() => StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance.Prolong(-TimeSpan.FromSeconds(600)));
+            Wait(10);
         _net.Run(0.5);
         player.Press("Confirm");
         if (what == "the line stands again")
@@ -39,6 +41,9 @@ public sealed class LostLineTests : IDisposable
         player.Press("Back");
         player.RunUntilScreen<UIMainScreen>();
         Assert.DoesNotContain(player.World.Scenes.All<Text>(), text => text.Content == "Connection lost");
+
+        // Played through, ten minutes would take long.
+        void Wait(int minutes) => player.Run(() => StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance.Prolong(-TimeSpan.FromMinutes(minutes)));
     }
 
     [Theory]
