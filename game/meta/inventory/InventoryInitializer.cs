@@ -16,7 +16,10 @@ public sealed class InventoryInitializer(
         await equipmentInitializer.InitializeAsync(items);
         await heroInitializer.InitializeAsync(items);
         await equipmentSlotInitializer.InitializeAsync();
-        if (!await seedService.IsSeedInstalledAsync())
-            await seedService.SeedAsync(await seedConfig.Load(world.Content));
+        var seed = await seedConfig.Load(world.Content);
+        if (await seedService.IsSeedInstalledAsync())
+            seedService.AddMissingSlots(seed);
+        else
+            await seedService.SeedAsync(seed);
     }
 }

@@ -42,6 +42,26 @@ public sealed class DamagedProgressTests
         }
     }
 
+    /// <summary>Without a slot of each type, no hero could be shown any more.</summary>
+    [Fact]
+    public void DamagedSlotsBeginAgain()
+    {
+        var profile = ProfileFile.InMemory();
+        using (var player = new TestPlayer(profile))
+        {
+            player.Save();
+            player.Run(() => player.Get<IOnlineData>().Save(new Dictionary<string, object?> { ["EquipmentSlots"] = "a text" }).Forget());
+        }
+
+        using var later = new TestPlayer(profile);
+        later.ExpectError("The JSON value could not be converted");
+        Assert.Equal(6, later.Get<InventoryFacade>().GetAllSlots().Count());
+        later.Run(() => later.Get<InventoryFacade>().FastUpgradeSlot(EquipmentType.RangeWeapon));
+        later.Save();
+        using var last = new TestPlayer(profile);
+        Assert.Equal(1, last.Get<InventoryFacade>().GetSlot(EquipmentType.RangeWeapon).Level);
+    }
+
     [Fact]
     public void PlayerReadsOfItBeforeHePlaysAndNeverInABattle()
     {

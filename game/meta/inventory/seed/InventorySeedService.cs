@@ -36,6 +36,16 @@ public sealed class InventorySeedService(
         await dataSource.InstallSeedAsync();
     }
 
+    /// <summary>
+    /// Every type of equipment needs a slot. Some are missing if the record of the slots was damaged or is older than the
+    /// type; these begin again, empty.
+    /// </summary>
+    public void AddMissingSlots(InventorySeedConfig seed)
+    {
+        foreach (var slot in seed.EquipmentSlotSeeds.Where(slot => !slotStorage.Contains(slot.Type)))
+            slotStorage.Add(slotFactory.Create(slot.Type, slot.Level, ""));
+    }
+
     private void Put(EquipmentSlotModel slot)
     {
         if (slotStorage.Contains(slot.Type))
