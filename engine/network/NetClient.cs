@@ -175,6 +175,14 @@ public sealed class NetClient
             Fail(DisconnectReason.BadData, "The server has sent too many messages that can't be handled yet.");
     }
 
+    /// <summary>Tells the manager why the connection ends, and ends it.</summary>
+    internal void Fail(DisconnectReason error, string reason)
+    {
+        var manager = _network.Manager!;
+        _network.Guard(manager, () => manager.OnClientError(error, reason));
+        _network.Stop(clientOnly: true);
+    }
+
     /// <summary>An object is being destroyed here without the server's word.</summary>
     internal void Forget(NetObject o) => _objects.Forget(o);
 
@@ -232,13 +240,6 @@ public sealed class NetClient
                     break;
             }
         }
-    }
-
-    private void Fail(DisconnectReason error, string reason)
-    {
-        var manager = _network.Manager!;
-        _network.Guard(manager, () => manager.OnClientError(error, reason));
-        _network.Stop(clientOnly: true);
     }
 
     private static string Explain(DisconnectReason reason) => reason switch

@@ -168,7 +168,11 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
         catch (Exception failure)
         {
             world.Log.Exception(failure, $"The state of {o} can't be read, so it is left out.");
+            var isPlayer = o.IsLocalPlayer;
             Remove(o);
+            // Nobody can play without his own object, and the server will not send it again.
+            if (isPlayer)
+                network.Client.Fail(DisconnectReason.OtherVersion, "The player's object has other parts on the server than here.");
             return false;
         }
     }

@@ -97,9 +97,11 @@ public sealed class ClientBattleState(
         World.Log.Error("ClientBattleState OnClientDisconnect");
         if (_authenticator!.IsRefused)
             RefuseAsync(ClientConnectionResult.DeclinedAsPlaying).Forget();
+        else if (NetworkController!.Error == DisconnectReason.OtherVersion)
+            RefuseAsync(ClientConnectionResult.DeclinedByVersion).Forget();
         // The result needs no server, and its button leads to the menu.
         else if (!BattleContainer.Resolve<IUIBattleMediator>().IsFinished)
-            ReturnToMenuAsync(NetworkController!.Error).Forget();
+            ReturnToMenuAsync(NetworkController.Error).Forget();
     }
 
     /// <param name="error">None when the server has ended the connection on purpose.</param>

@@ -1,3 +1,4 @@
+using System.Text;
 using Engine.Tests;
 
 namespace Vortane.Tests;
@@ -78,6 +79,23 @@ public sealed class FailedEntryTests : IDisposable
     {
         TestGame.Server(_net);
         var game = TestGame.InMenu(_net, new WorldSettings { Content = UnitContent.All });
+        game.Join();
+        game.RunUntilScreen<UINotAdmittedScreen>();
+        Assert.Contains(game.World.Scenes.All<Text>(), text => text.Content == "Another version");
+        game.Press("Back");
+        ComesBackAndPlays(game);
+    }
+
+    /// <summary>All names are the same, but the parts of a hero have other places, so that his state means something else.</summary>
+    [Fact]
+    public void BattleOfAGameWithOtherHeroes()
+    {
+        TestGame.Server(_net);
+        var unit = Encoding.UTF8.GetString(GameContent.Files.Read("battle/unit.json"));
+        unit = unit.Replace("UnitHealthState", "?").Replace("UnitNetworkInput", "UnitHealthState").Replace("?", "UnitNetworkInput");
+        var game = TestGame.InMenu(_net, new WorldSettings { Content = GameContent.OpenAtOnce(new ContentTexts { ["battle/unit.json"] = unit }) });
+        game.ExpectError("can't be read, so it is left out");
+        game.ExpectError("OnClientDisconnect");
         game.Join();
         game.RunUntilScreen<UINotAdmittedScreen>();
         Assert.Contains(game.World.Scenes.All<Text>(), text => text.Content == "Another version");
