@@ -77,9 +77,9 @@ internal sealed class TerminalWriter : TextWriter
             {
                 _terminal.Write(_underWay, 0, count);
             }
-            catch (IOException)
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
             {
-                // It has been closed. The game goes on without it.
+                // It has been closed, maybe before the program started. The game goes on without it.
             }
         }
     }

@@ -132,6 +132,15 @@ public class LogTests
     }
 
     [Fact]
+    public void AClosedTerminalEndsNoProgram()
+    {
+        var console = new ConsoleLog(new TerminalWriter(new ClosedTerminal()), coloured: false);
+        new Log(console, _recorder).Info("lost");
+        console.Flush();
+        Assert.Single(_recorder.Entries);
+    }
+
+    [Fact]
     public void OnlyUnexpectedErrorsFailATest()
     {
         var log = new Log(_recorder);
@@ -155,6 +164,12 @@ public class LogTests
             GoOn.Wait();
             base.Write(text, index, count);
         }
+    }
+
+    /// <summary>Fails as the system's output does when the program was started without one.</summary>
+    private sealed class ClosedTerminal : StringWriter
+    {
+        public override void Write(char[] text, int index, int count) => throw new UnauthorizedAccessException("Bad file descriptor");
     }
 
     private sealed class BrokenSink : ILogSink
