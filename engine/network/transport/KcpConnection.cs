@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Security.Cryptography;
 using Engine.Network;
 
 namespace Engine;
@@ -13,6 +14,8 @@ public sealed class KcpConnection
 
     /// <summary>Kind and session.</summary>
     internal const int DataHeaderSize = 9;
+
+    private const int PingSize = DataHeaderSize + sizeof(uint);
 
     private const double LongestSilence = 10;
     private const double LongestFarewell = 1;
@@ -34,6 +37,8 @@ public sealed class KcpConnection
     private bool _isAnnounced;
     private bool _isMuted;
     private bool _mayTellEnd;
+    private NetAddress _newAddress;
+    private uint _question;
 
     internal KcpConnection(IDatagrams datagrams, NetAddress address, ulong session, TransportSettings settings, KcpMemory memory)
     {
@@ -45,7 +50,7 @@ public sealed class KcpConnection
         Session = session;
     }
 
-    public NetAddress Address { get; }
+    public NetAddress Address { get; private set; }
 
     /// <summary>
     /// Seconds since the last valid datagram from the other side, which sends one at least every
@@ -102,10 +107,38 @@ public sealed class KcpConnection
             _datagrams.Send(close, Address);
     }
 
+    /// <summary>Whether a datagram, which has a whole header, names this session.</summary>
+    internal bool Owns(ReadOnlySpan<byte> datagram) => BinaryPrimitives.ReadUInt64LittleEndian(datagram[1..]) == Session;
+
+    /// <summary>
+    /// Takes in a datagram of this session that came from another address. The connection only goes on there once a ping with a
+    /// random number is answered from it: else a client could direct what is sent to it at a third machine.
+    /// </summary>
+    internal bool HasMoved(ReadOnlySpan<byte> datagram, in NetAddress from)
+    {
+        var kind = (PacketKind)datagram[0];
+        if (!IsOpen || kind == PacketKind.Close)
+            return false;
+        var isAnswer = kind == PacketKind.Pong && from == _newAddress;
+        if (isAnswer && datagram.Length == PingSize && BinaryPrimitives.ReadUInt32LittleEndian(datagram[DataHeaderSize..]) == _question)
+        {
+            Address = from;
+            _newAddress = default;
+            return true;
+        }
+
+        // Each number may be guessed once.
+        if (isAnswer || from != _newAddress)
+            _question = BitConverter.ToUInt32(RandomNumberGenerator.GetBytes(sizeof(uint)));
+        _newAddress = from;
+        SendTime(PacketKind.Ping, _question, from);
+        return false;
+    }
+
     /// <summary>Takes in a datagram that came from <see cref="Address"/>. What is unsound or of another session changes nothing.</summary>
     internal void Read(ReadOnlySpan<byte> datagram, double now)
     {
-        if (!IsOpen || datagram.Length < DataHeaderSize || BinaryPrimitives.ReadUInt64LittleEndian(datagram[1..]) != Session)
+        if (!IsOpen || datagram.Length < DataHeaderSize || !Owns(datagram))
             return;
         var body = datagram[DataHeaderSize..];
         switch ((PacketKind)datagram[0])
@@ -115,7 +148,7 @@ public sealed class KcpConnection
                     Break(DisconnectReason.BadData);
                 break;
             case PacketKind.Ping when body.Length == sizeof(uint):
-                SendTime(PacketKind.Pong, BinaryPrimitives.ReadUInt32LittleEndian(body));
+                SendTime(PacketKind.Pong, BinaryPrimitives.ReadUInt32LittleEndian(body), Address);
                 break;
             case PacketKind.Pong when body.Length == sizeof(uint):
                 MeasureRoundTrip(Milliseconds(now) - BinaryPrimitives.ReadUInt32LittleEndian(body));
@@ -175,7 +208,7 @@ public sealed class KcpConnection
         if (_untilPing <= 0)
         {
             _untilPing = PingInterval;
-            SendTime(PacketKind.Ping, Milliseconds(now));
+            SendTime(PacketKind.Ping, Milliseconds(now), Address);
         }
 
         _conversation.BeginWriting(Milliseconds(now));
@@ -199,12 +232,12 @@ public sealed class KcpConnection
             RoundTrip = (7 * RoundTrip + seconds) / 8;
     }
 
-    private void SendTime(PacketKind kind, uint milliseconds)
+    private void SendTime(PacketKind kind, uint milliseconds, in NetAddress to)
     {
-        Span<byte> datagram = stackalloc byte[DataHeaderSize + sizeof(uint)];
+        Span<byte> datagram = stackalloc byte[PingSize];
         WriteHeader(datagram, kind);
         BinaryPrimitives.WriteUInt32LittleEndian(datagram[DataHeaderSize..], milliseconds);
-        _datagrams.Send(datagram, Address);
+        _datagrams.Send(datagram, to);
     }
 
     private void WriteHeader(Span<byte> datagram, PacketKind kind)

@@ -74,9 +74,29 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
             case PacketKind.Open when datagram.Length == Handshake.OpenSize:
                 Admit(Handshake.Number(datagram, 0), Handshake.Number(datagram, 1), Handshake.Number(datagram, 2), Handshake.Number(datagram, 3), from);
                 break;
-            case >= PacketKind.Data:
-                _byAddress.GetValueOrDefault(from)?.Read(datagram, Now);
+            case >= PacketKind.Data when datagram.Length >= KcpConnection.DataHeaderSize:
+                if (_byAddress.GetValueOrDefault(from) is { } known && known.Owns(datagram))
+                    known.Read(datagram, Now);
+                else
+                    Follow(datagram, from);
                 break;
+        }
+    }
+
+    /// <summary>A router may give a client another port or another address in the middle of its connection.</summary>
+    private void Follow(ReadOnlySpan<byte> datagram, in NetAddress from)
+    {
+        foreach (var connection in _connections)
+        {
+            if (!connection.Owns(datagram))
+                continue;
+            var before = connection.Address;
+            if (!connection.HasMoved(datagram, from))
+                return;
+            if (_byAddress.GetValueOrDefault(before) == connection)
+                _byAddress.Remove(before);
+            _byAddress[from] = connection;
+            return;
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using Engine.Network;
 
 namespace Engine.Tests;
@@ -150,6 +151,45 @@ public sealed class KcpTransportTests
         Assert.Equal(["connected", "ended: Replaced", "connected"], net.AtServer);
     }
 
+    [Fact]
+    public void AClientWhoseRouterGivesItAnotherPortStaysConnected()
+    {
+        using var net = new TransportNet();
+        var router = new Router(net.Net);
+        var client = net.Connect(through: router);
+        net.RunUntil(() => client.Transport.IsConnected, "a client to connect");
+        for (var i = 0; i < 3; i++)
+        {
+            router.ChangePort();
+            client.Send("hello");
+            net.Server.Send(net.Connections[0], "welcome"u8);
+            net.Run(12);
+        }
+
+        Assert.Equal(["connected", "hello", "hello", "hello"], net.AtServer);
+        Assert.Equal(["connected", "welcome", "welcome", "welcome"], client.Events);
+        Assert.Equal(router.LocalPort, net.Connections[0].Address.Port);
+    }
+
+    [Fact]
+    public void AConnectionOnlyMovesToAnAddressThatAnswers()
+    {
+        using var net = new TransportNet();
+        var client = net.Join();
+        using var victim = net.Net.Open(5000);
+        var forged = new byte[KcpConnection.DataHeaderSize + sizeof(uint)];
+        BinaryPrimitives.WriteUInt64LittleEndian(forged.AsSpan(1), net.Connections[0].Session);
+        for (var i = 0; i < 100; i++)
+        {
+            forged[0] = (byte)(i % 2 == 0 ? PacketKind.Ping : PacketKind.Pong);
+            Assert.InRange(Ask(net, victim, forged).Length, 0, forged.Length);
+            net.Server.Send(net.Connections[0], "state"u8);
+        }
+
+        net.Run(1);
+        Assert.Equal(101, client.Events.Count);
+    }
+
     /// <summary>Sends a datagram to the server and returns the first that comes back; empty for none.</summary>
     private static byte[] Ask(TransportNet net, IDatagrams socket, byte[] datagram)
     {
@@ -161,5 +201,29 @@ public sealed class KcpTransportTests
         socket.Send(datagram, ServerAddress);
         net.Tick();
         return socket.Receive(buffer, out var length, out _) ? buffer[..length] : [];
+    }
+
+    /// <summary>Stands between a client and the net.</summary>
+    private sealed class Router(IDatagramNet net) : IDatagramNet, IDatagrams
+    {
+        private IDatagrams _port = net.Open(0);
+
+        public int LocalPort => _port.LocalPort;
+
+        public void ChangePort()
+        {
+            _port.Dispose();
+            _port = net.Open(0);
+        }
+
+        public IDatagrams Open(int port, bool thisMachineOnly = false) => this;
+
+        public Task<NetAddress[]> Find(string host, int port) => net.Find(host, port);
+
+        public bool Receive(Span<byte> buffer, out int length, out NetAddress from) => _port.Receive(buffer, out length, out from);
+
+        public void Send(ReadOnlySpan<byte> datagram, in NetAddress to) => _port.Send(datagram, to);
+
+        public void Dispose() => _port.Dispose();
     }
 }

@@ -28,9 +28,9 @@ internal sealed class TransportNet : IDisposable
 
     public double Now { get; private set; }
 
-    public Client Connect(TransportSettings? settings = null, string host = "localhost", int port = ServerPort)
+    public Client Connect(TransportSettings? settings = null, string host = "localhost", int port = ServerPort, IDatagramNet? through = null)
     {
-        var client = new Client(new KcpClientTransport(settings ?? _settings, Net));
+        var client = new Client(new KcpClientTransport(settings ?? _settings, through ?? Net));
         client.Transport.Connect(host, port, Now);
         Clients.Add(client);
         return client;
