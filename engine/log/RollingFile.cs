@@ -16,7 +16,9 @@ public sealed class RollingFile(string path, long longest = 10_000_000) : IDispo
         if (_output.BaseStream.Length < longest)
             return;
         Dispose();
-        File.Move(path, path + ".old", overwrite: true);
+        // Another program may have moved the full file already. Then this is the new one, which must not replace it.
+        if (new FileInfo(path) is { Exists: true } file && file.Length >= longest)
+            File.Move(path, path + ".old", overwrite: true);
     }
 
     public void Dispose()

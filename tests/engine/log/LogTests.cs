@@ -81,20 +81,23 @@ public class LogTests
         Assert.Equal(_recorder.Entries, second.Entries);
     }
 
-    [Fact]
-    public void AFullFileIsKeptOnceAndANewOneBegins()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void AFullFileIsKeptOnceAndANewOneBegins(int programs)
     {
         var folder = Directory.CreateTempSubdirectory();
         var path = Path.Combine(folder.FullName, "logs", "game.log");
-        using (var file = new RollingFile(path, longest: 100))
-        {
-            var log = new Log(new FileLog(file));
-            for (var i = 1; i <= 9; i++)
-                log.Info($"entry {i} {new string('.', 30)}");
-        }
+        var files = new RollingFile[programs];
+        for (var i = 0; i < programs; i++)
+            files[i] = new RollingFile(path, longest: 1000);
+        for (var i = 1; i <= 100; i++)
+            new Log(new FileLog(files[i / 7 % programs])).Info($"entry {i:000}");
+        foreach (var file in files)
+            file.Dispose();
 
-        Assert.Contains("entry 9", File.ReadAllText(path));
-        Assert.Contains("entry 8", File.ReadAllText(path + ".old"));
+        var kept = File.ReadAllLines(path + ".old").Concat(File.ReadAllLines(path)).Select(line => int.Parse(line[^3..])).Order().ToArray();
+        Assert.Equal(Enumerable.Range(61, 40), kept.TakeLast(40));
         Assert.Equal(2, Directory.GetFiles(Path.GetDirectoryName(path)!).Length);
         folder.Delete(recursive: true);
     }
