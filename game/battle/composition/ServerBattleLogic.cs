@@ -149,6 +149,7 @@ public sealed class ServerBattleLogic : BattleLogic
         {
             _serverMediator!.InitializeConnection(sender, message.Player, message.Hero);
             _allyBotsSpawner.OnPlayerConnected(message);
+            World.Log.Info($"Player {message.Player.Id}, {message.Player.Name}, has joined: {sender}.");
         }
         catch (Exception failure)
         {

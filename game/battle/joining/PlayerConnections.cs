@@ -55,7 +55,10 @@ internal sealed class PlayerConnections(World world)
     public bool Leave(Peer peer)
     {
         _arriving.Remove(peer);
-        return _playing.Remove(peer);
+        if (!_playing.Remove(peer, out var playerId))
+            return false;
+        world.Log.Info($"Player {playerId} has left.");
+        return true;
     }
 
     private Peer? PeerOf(string playerId, ulong key)
