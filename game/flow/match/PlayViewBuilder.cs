@@ -47,9 +47,11 @@ public sealed class PlayViewBuilder : ConsolePage
         uri = ("", null);
         if (string.IsNullOrWhiteSpace(text))
             return false;
-        var parts = text.Split(':');
+        // The colons of an IPv6 address stand in brackets.
+        var end = text.IndexOf(']') + 1;
+        var parts = text[end..].Split(':');
         int? port = parts.Length > 1 && int.TryParse(parts[1], NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
-        uri = (parts[0], port);
+        uri = (text[..end] + parts[0], port);
         return true;
     }
 
