@@ -11,6 +11,9 @@ public sealed class UIMainScreenMissionController : SceneComponent
     /// <summary>A copy of the card for the won mission, which flies away from the next one.</summary>
     [Authored] private UIMissionCard _missionCardDouble = null!;
 
+    /// <summary>Above the name on the card. The last mission stays there after it is won.</summary>
+    [Authored] private LocalText _missionWord = null!;
+
     [Authored] private UIMissionBriefingWidget _briefingWidget = null!;
     [Authored] private CanvasGroup _wavesGroup = null!;
     [Authored] private CanvasGroup _passedGroup = null!;
@@ -103,6 +106,7 @@ public sealed class UIMainScreenMissionController : SceneComponent
         _briefingWidget.SetMission(mission);
         _missionCardDouble.SetActiveSelf(false);
         _missionCard.SetData(mission);
+        _missionWord.Term = mission.IsCompleted ? "Menu/MissionWon" : "Menu/Mission";
         (_passedGroup.SceneObject.Active, _passedGroup.Alpha) = (false, 0);
         (_wavesGroup.SceneObject.Active, _wavesGroup.Alpha) = (true, 1);
         _progressBarGlow.Color = _progressBarGlow.Color with { A = 0 };

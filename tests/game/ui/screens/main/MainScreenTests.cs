@@ -40,6 +40,17 @@ public sealed class MainScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheLastMissionStaysThereAsAWonOne()
+    {
+        Assert.Equal("NEXT MISSION", Word());
+        Win(Campaign.GetProgress().Missions.Count, 0);
+        Reopen();
+        Assert.Equal("WON", Word());
+
+        string Word() => Menu.GetBelow<UIMissionCard>()!.SceneObject.Find("Words/Word")!.Get<Text>()!.Content;
+    }
+
+    [Fact]
     public void LeavingInTheMiddleEndsTheShow()
     {
         Win(1, 0);
