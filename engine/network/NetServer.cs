@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine.Network;
 
 namespace Engine;
@@ -227,9 +226,10 @@ public sealed class NetServer
                 Connect(_remote[connection] = new Peer(this, _network.Codecs, connection));
                 break;
             case TransportEventKind.Message when peer is not null:
-                var start = Stopwatch.GetTimestamp();
+                // The world's own clock: in simulated time, a slow machine costs nobody the connection.
+                var start = _world.Clock.UtcNow;
                 Read(peer, happened.Message);
-                if (peer.Charge(Stopwatch.GetElapsedTime(start)) || peer.IsLeaving)
+                if (peer.Charge(_world.Clock.UtcNow - start) || peer.IsLeaving)
                     break;
                 _world.Log.Warning($"Disconnected {peer}, whose requests held up the others.");
                 Disconnect(peer, DisconnectReason.BadData);

@@ -92,8 +92,9 @@ public sealed class Peer
     internal bool Charge(TimeSpan time)
     {
         var now = _server.Now;
-        // The time of a single long message is capped: it is the fault of its handler, or of a debugger.
-        _charged = Math.Max(_charged - (now - _chargedAt) * TimeShare, 0) + Math.Min(time.TotalSeconds, TimeCredit / 4);
+        // The time of a single long message is capped: it is the fault of its handler, or of a debugger. It is negative
+        // when the system's clock was set back meanwhile.
+        _charged = Math.Max(_charged - (now - _chargedAt) * TimeShare, 0) + Math.Clamp(time.TotalSeconds, 0, TimeCredit / 4);
         _chargedAt = now;
         return _charged < TimeCredit;
     }

@@ -6,13 +6,14 @@ internal sealed class Battlefield : IDisposable
     private readonly Action<TestPeer>? _prepare;
 
     /// <param name="prepare">Runs for every world before its network starts.</param>
-    public Battlefield(bool host = false, Action<TestPeer>? prepare = null)
+    /// <param name="settings">For a dedicated server.</param>
+    public Battlefield(bool host = false, Action<TestPeer>? prepare = null, WorldSettings? settings = null)
     {
         _prepare = prepare;
         Template = SceneObject.Template("soldier");
         Template.Add<NetObject>().AssetId = 7;
         Template.Add<Soldier>();
-        Server = host ? Net.AddHost(prepare) : Net.AddServer(prepare);
+        Server = host ? Net.AddHost(prepare) : Net.AddServer(prepare, settings);
         if (host)
             Net.RunUntil(() => Server.Network.Client.IsConnected);
     }

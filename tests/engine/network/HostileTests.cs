@@ -75,11 +75,12 @@ public sealed class HostileTests
     [Fact]
     public void WhoseRequestsHoldUpTheOthersIsShownOut()
     {
-        using var field = new Battlefield();
+        var now = new DateTime(2026, 1, 1);
+        using var field = new Battlefield(settings: new WorldSettings { UtcNow = () => now });
         var (client, peer) = field.Connect();
         var soldier = field.Play(peer);
         var copy = field.On(client, soldier);
-        soldier.When = (_, _) => Thread.Sleep(250);
+        soldier.When = (_, _) => now += TimeSpan.FromSeconds(0.25);
         for (var i = 0; i < 10; i++)
         {
             copy.Order("think hard");
