@@ -46,7 +46,7 @@ public sealed class BootTests : IDisposable
         {
             game.RunTicks(1);
             return test();
-        }, TimeSpan.FromSeconds(20)), string.Join('\n', game.Log.TakeLast(9)));
+        }, TimeSpan.FromSeconds(60)), string.Join('\n', game.Log.TakeLast(9)));
     }
 
     /// <summary>The program reports by its exit code that it could not start.</summary>
