@@ -69,8 +69,8 @@ public sealed class ServerBattleLogic : BattleLogic
     {
         if (await Wait.NextFrame(token).OrCancelled())
             return;
-        // The first one may take as long as he likes: without any player the battle would be lost before he comes.
-        if (_matchPlayers.Count > 0 && await Wait.Until(() => _players.Count > 0, token).OrCancelled())
+        // Nobody knows when friends will join. Without any player, the battle would be lost before the first of them comes.
+        if (_matchPlayers.Any(player => player.Id is null) && await Wait.Until(() => _players.Count > 0, token).OrCancelled())
             return;
         await _playersAwaiter.WaitForPlayersAsync(token);
         // Nothing may be spawned on a server that has stopped meanwhile.
