@@ -3,7 +3,7 @@ namespace Vortane.Core.Battle.Client;
 /// <summary>The measures of a unit's model that the battle itself needs, on servers too.</summary>
 public sealed class UnitViewConfig : SceneComponent
 {
-    /// <summary>Where its bullets start.</summary>
+    /// <summary>Where its bullets start: inside its body, because they don't hit a wall that they start in.</summary>
     [field: Authored] public Transform ShootPoint { get; set; } = null!;
 
     /// <summary>The collider for other bodies and walls.</summary>

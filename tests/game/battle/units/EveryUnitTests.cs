@@ -45,4 +45,27 @@ public sealed class EveryUnitTests
 
         Assert.Empty(faults);
     }
+
+    /// <summary>Robots often press themselves against the container that a hero hides behind.</summary>
+    [Fact]
+    public void ShootsNobodyThroughTheWallThatItLeansOn()
+    {
+        using var battle = new TestBattle();
+        var place = TestBattle.Hero(battle.Server).Position + new Vector3(0, 0, 2);
+        var armed = battle.Services.Resolve<IConfigCollection<UnitConfig>>().Where(config => config.DefaultWeapon is not null).Select(config => battle.Spawn(config.Id, place)).ToArray();
+        var target = battle.Spawn("fenna", place + new Vector3(0, 0, 4), BattleUnitType.Player);
+        battle.Server.Run(() =>
+        {
+            Assert.All(armed, unit => Assert.True(Hits(unit)));
+            var wall = new SceneObject(battle.Server.World, "wall").Add<BoxCollider>();
+            wall.Size = new(9, 9, 1);
+            Assert.All(armed, unit =>
+            {
+                wall.Transform.Position = place + new Vector3(0, 0, unit.BodyRadius + 0.5f);
+                Assert.False(Hits(unit), $"{unit.UnitNetworkState.Id} does.");
+            });
+        });
+
+        bool Hits(UnitNetwork unit) => unit.AimTargetFinder.TryShootRaycast(unit, target.FocusPoint - unit.ShootPoint).HasFlag(RaycastHitResult.Hit);
+    }
 }

@@ -123,7 +123,6 @@ public sealed class ShootingTests
     [InlineData("a wall before them", false, "wall 2")]
     [InlineData("two walls before them", false, "wall 2")]
     [InlineData("a wall between them", true, "near, wall 4")]
-    [InlineData("the wall that the hero leans on", false, "wall 0")]
     [InlineData("a friend before them", true, "near")]
     [InlineData("nothing, with piercing bullets", true, "near, far")]
     public void BulletMeets(string what, bool hits, string expected)
@@ -141,8 +140,6 @@ public sealed class ShootingTests
         {
             if (what == "a friend before them")
                 battle.Spawn("dummy", hero.Position + new Vector3(0, 0, 2), BattleUnitType.Player);
-            if (what.Contains("leans"))
-                Wall(0.5f);
             if (what.Contains("wall before") || what.Contains("walls before"))
                 Wall(2);
             if (what.Contains("walls before"))
