@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// What is drawn of an interface: its object with all rectangles below, in the order of the tree, the last child
-/// on top. All screen canvases stand in one order by their numbers. A canvas below another one belongs to it,
-/// unless it <see cref="OverridesOrder"/>: then it stands by its own number among all, and leaves the masks above.
-/// It takes pointers only with a <see cref="PointerCatcher"/> beside it.
+/// Draws the interface elements below its object in the order of the tree, the last child on top. Screen canvases are
+/// drawn in the order of <see cref="Order"/>. A canvas below another one is drawn as a part of it, unless it <see
+/// cref="OverridesOrder"/>: then it has its own place among all canvases, and the masks above don't apply. A canvas
+/// only receives clicks with a <see cref="PointerCatcher"/> on the same object.
 /// </summary>
 public sealed class Canvas : SceneComponent
 {
@@ -67,7 +67,7 @@ public sealed class Canvas : SceneComponent
         }
     }
 
-    /// <summary>Whether what it shows can take pointers.</summary>
+    /// <summary>Whether its elements can receive pointers.</summary>
     internal bool IsCatching => Get<PointerCatcher>() is { IsWorking: true };
 
     protected override void WhenEnabled() => World.Canvases.Add(this);

@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// What one canvas shows, flat and in order: to draw it, walk <see cref="Items"/> from the first to the last. It is
-/// made anew only when something on the canvas has changed, which moves its <see cref="Version"/>; buffers filled from
-/// it stay valid until then. Graphics write into it through the Add methods, in the local space of their rectangle.
+/// A flat list of everything that a canvas shows. To draw it, go through <see cref="Items"/> from first to last. The
+/// list is only built again after a change on the canvas, which raises <see cref="Version"/>, so buffers filled from it
+/// can be kept until then. Graphics add their items with the Add methods, in the local space of their rectangle.
 /// </summary>
 public sealed class CanvasDrawList
 {
@@ -18,12 +18,12 @@ public sealed class CanvasDrawList
     private int _itemCount, _glyphCount, _thingCount;
     private bool _isOutdated = true;
 
-    // Handed down by the canvas above.
+    // Values from the canvas above.
     private Canvas _root;
     private float _alphaAbove = 1;
     private bool _catchesAbove = true;
 
-    // The rectangle whose graphics are being written: its pivot and what one unit to the right and one up make.
+    // The rectangle whose graphics are being added: its pivot, and the vectors for one unit to the right and one up.
     private Vector2 _origin, _right, _up;
     private bool _isUpright, _isSnapped;
     private Rect _clip;
@@ -38,7 +38,7 @@ public sealed class CanvasDrawList
 
     public Canvas Canvas { get; }
 
-    /// <summary>From the canvas to the world, for a canvas that stands in the scene.</summary>
+    /// <summary>From the canvas to the world, for canvases in the scene.</summary>
     public Matrix4x4 ToWorld => Canvas.Transform.ToWorld;
 
     public ReadOnlySpan<DrawItem> Items => _items.AsSpan(0, _itemCount);
@@ -49,12 +49,12 @@ public sealed class CanvasDrawList
 
     public int Version { get; private set; }
 
-    /// <summary>Canvases below that stand by their own numbers.</summary>
+    /// <summary>The canvases below that override the order.</summary>
     internal List<Lift> Lifted => _lifted;
 
     internal bool InScene => _root.Mode == CanvasMode.World;
 
-    /// <summary>While it is set, nothing that moves outdates the list.</summary>
+    /// <summary>While it is set, movements don't mark the list as outdated.</summary>
     internal bool IsHeld { get; set; }
 
     internal void Outdate() => _isOutdated |= !IsHeld;
@@ -78,13 +78,13 @@ public sealed class CanvasDrawList
         _isOutdated = true;
     }
 
-    /// <summary>Makes the list anew if it has to be, and those of the canvases lifted out of it.</summary>
+    /// <summary>Builds the list again if it is outdated, and those of the canvases below that override the order.</summary>
     internal void Update(Canvas root, float alpha, bool catches)
     {
         if (_alphaAbove != alpha || _catchesAbove != catches || _root != root)
             Outdate();
         (_root, _alphaAbove, _catchesAbove) = (root, alpha, catches);
-        // Reading a rectangle may finish a layout that moves what has been written already.
+        // Reading a rectangle can complete a layout, which may move what has already been added.
         for (var pass = 0; _isOutdated && pass < MostPasses; pass++)
         {
             Clear();
@@ -97,7 +97,7 @@ public sealed class CanvasDrawList
             list.Update(root, alphaThere, catchesThere);
     }
 
-    /// <summary>The topmost graphic here that takes pointers at a point.</summary>
+    /// <summary>The topmost graphic of this canvas that receives pointers at a point.</summary>
     internal Graphic? Find(Vector2 point)
     {
         if (!Canvas.IsCatching || !_root.IsCatching)
@@ -114,9 +114,9 @@ public sealed class CanvasDrawList
 
     // ---- what graphics write
 
-    /// <summary>A rectangle with the looks of a panel.</summary>
+    /// <summary>Adds a rectangle that looks like a panel.</summary>
     /// <param name="tint">Multiplied with the look's own colours.</param>
-    /// <param name="turn">The part to show, clockwise from the top.</param>
+    /// <param name="turn">The part to show, 0 to 1, clockwise from the top.</param>
     public void AddBox(Rect area, BoxLook look, Color tint, float turn = 1)
     {
         var radii = RadiiIn(area, look.Radii);
@@ -135,12 +135,12 @@ public sealed class CanvasDrawList
         box.Turn = turn;
     }
 
-    /// <summary>A piece of a texture, stretched over an area.</summary>
-    /// <param name="source">0 to 1 over the texture, from its lower left corner.</param>
-    /// <param name="radii">Of its corners, as those of a panel.</param>
+    /// <summary>Adds a part of a texture, stretched to an area.</summary>
+    /// <param name="source">The part of the texture, with 0 to 1 for its width and height, from the lower left corner.</param>
+    /// <param name="radii">The radii of the corners.</param>
     public void AddPicture(Rect area, Texture texture, Rect source, Color color, float turn = 1, Vector4 radii = default)
     {
-        // One that has faded out would still cost the graphics card all its pixels.
+        // An invisible picture would still cost the graphics card all its pixels.
         if (color.A <= 0)
             return;
         ref var item = ref AddArea(DrawKind.Picture, area, color);
@@ -150,8 +150,8 @@ public sealed class CanvasDrawList
         item.Radii = RadiiIn(area, radii);
     }
 
-    /// <summary>Begins a run of letters; <see cref="AddGlyph"/> fills it.</summary>
-    /// <param name="fatter">How much fatter than the face they are, all around.</param>
+    /// <summary>Begins a group of letters, which <see cref="AddGlyph"/> adds.</summary>
+    /// <param name="fatter">How much the letters are thickened on all sides.</param>
     public void BeginGlyphs(Face face, float size, float fatter = 0, float softness = 0)
     {
         ref var item = ref Append();
@@ -173,14 +173,14 @@ public sealed class CanvasDrawList
         if (_glyphCount == _glyphs.Length)
             Array.Resize(ref _glyphs, _glyphCount * 2);
         var at = ToCanvas(position + (_shadow?.Offset ?? default));
-        // Letters are sharp when their baseline lies between two rows of pixels.
+        // Letters are sharp if their baseline is between two rows of pixels.
         if (_isSnapped)
             at.Y = MathF.Round(at.Y);
         _glyphs[_glyphCount++] = new DrawGlyph(character, at, Faded(color));
         _items[_itemCount - 1].Count++;
     }
 
-    /// <summary>Cuts what follows to a part of the rectangle, until <see cref="EndCut"/>.</summary>
+    /// <summary>Clips everything that follows to a part of the rectangle, until <see cref="EndCut"/>.</summary>
     public Rect BeginCut(Rect area)
     {
         var before = _clip;
@@ -194,11 +194,11 @@ public sealed class CanvasDrawList
 
     private Vector2 ScreenSize => Canvas.World.Canvases.ScreenSize;
 
-    /// <summary>Pixels for a unit of the rectangle at hand.</summary>
+    /// <summary>The size of a unit of the current rectangle, in pixels.</summary>
     private float UnitLength => _up.Length();
 
-    /// <param name="catches">No group above lets pointers through.</param>
-    /// <param name="isHeard">The nearest canvas takes pointers.</param>
+    /// <param name="catches">False if a group above lets pointers through.</param>
+    /// <param name="isHeard">Whether the nearest canvas receives pointers.</param>
     private void Visit(SceneObject at, float alpha, Rect clip, bool catches, bool isHeard)
     {
         if (!at.Active || at.IsDoomed)
@@ -270,7 +270,7 @@ public sealed class CanvasDrawList
 
     private void Draw(Graphic graphic, Shadow? shadow, bool catches)
     {
-        // Alpha 0 is not drawn, but it takes pointers all the same.
+        // A graphic with alpha 0 isn't drawn, but still receives pointers.
         if (catches && graphic.TakesPointer)
             _hits.Add(new Hit(graphic, _clip));
         if (_alpha <= 0)
@@ -309,13 +309,13 @@ public sealed class CanvasDrawList
         _right = new Vector2(right.X, right.Y);
         _up = new Vector2(up.X, up.Y);
         _isUpright = MathF.Abs(_right.Y) < 1e-5f && MathF.Abs(_up.X) < 1e-5f && _right.X > 0 && _up.Y > 0;
-        // What grows or shrinks right now would tremble if its edges jumped from pixel to pixel.
+        // An element that is growing or shrinking would tremble if its edges jumped from pixel to pixel.
         _isSnapped = _isUpright && !InScene && MathF.Abs(_up.Y - Canvas.World.Canvases.Scale) < 1e-4f;
     }
 
     private Vector2 ToCanvas(Vector2 local) => _origin + local.X * _right + local.Y * _up;
 
-    /// <summary>The upright rectangle around an area of the rectangle at hand.</summary>
+    /// <summary>The upright rectangle around an area of the current rectangle.</summary>
     private Rect Bounds(Rect area)
     {
         var (a, b) = (ToCanvas(area.Position), ToCanvas(new(area.Right, area.Top)));
@@ -361,7 +361,7 @@ public sealed class CanvasDrawList
             Array.Resize(ref _things, Math.Max(8, _thingCount * 2));
         _things[_thingCount++] = thing;
         thing.DrawnBy = this;
-        // Neighbours share one depth, so that the parts of a body hide each other.
+        // Neighbours are drawn with a common depth buffer, so that the parts of a model hide each other.
         if (_itemCount > 0 && _items[_itemCount - 1] is { Kind: DrawKind.Things } last && last.Clip == _clip && last.Color.A == _alpha)
         {
             _items[_itemCount - 1].Count++;
@@ -394,7 +394,7 @@ public sealed class CanvasDrawList
 
     private static Vector2 Round(Vector2 point) => new(MathF.Round(point.X), MathF.Round(point.Y));
 
-    /// <summary>A canvas that stands by its own number, and what the groups above leave to it.</summary>
+    /// <summary>A canvas that overrides the order, and the values from the groups above it.</summary>
     internal readonly record struct Lift(CanvasDrawList List, float Alpha, bool Catches);
 
     private readonly record struct Hit(Graphic Graphic, Rect Clip);

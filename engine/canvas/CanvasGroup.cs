@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Fades everything from its object down. At alpha 0 it still takes pointers; <see cref="CatchesPointer"/> decides that.</summary>
+/// <summary>
+/// Sets the opacity of its object and everything below it. Objects with alpha 0 still receive pointers, unless <see
+/// cref="CatchesPointer"/> is off.
+/// </summary>
 public sealed class CanvasGroup : SceneComponent, IClipLook
 {
     [Authored] private float _alpha = 1;
@@ -19,7 +22,7 @@ public sealed class CanvasGroup : SceneComponent, IClipLook
         }
     }
 
-    /// <summary>Off: pointers reach what lies behind.</summary>
+    /// <summary>If it is off, pointers reach the elements behind.</summary>
     public bool CatchesPointer
     {
         get => _catchesPointer;

@@ -2,9 +2,12 @@ namespace Engine;
 
 public enum CanvasMode
 {
-    /// <summary>Covers the screen, above all cameras.</summary>
+    /// <summary>Covers the screen, above everything that cameras show.</summary>
     Screen,
 
-    /// <summary>Stands in the scene at its object's place and scale: bars, names and timers. Takes no pointers.</summary>
+    /// <summary>
+    /// Is part of the scene, with the position and scale of its object, for bars, names and timers. It receives no
+    /// pointers.
+    /// </summary>
     World,
 }

@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// All canvases of a world and how the screen lies under them. The window draws <see cref="OnScreen"/> one after the
-/// other, above everything that cameras show, and <see cref="InScene"/> among the things of the scene.
+/// All canvases of a world, and the size of the screen. The window draws <see cref="OnScreen"/> above everything that
+/// cameras show, and <see cref="InScene"/> together with the objects of the scene.
 /// </summary>
 public sealed class Canvases
 {
-    /// <summary>The screen that interfaces are designed for; on others they are scaled to fit.</summary>
+    /// <summary>The size of screen that interfaces are designed for. On others they are scaled to fit.</summary>
     public static readonly Vector2 DesignSize = new(1920, 1080);
 
     private readonly World _world;
@@ -27,7 +27,7 @@ public sealed class Canvases
     /// <summary>In pixels.</summary>
     public Vector2 ScreenSize => new(_world.Device.Width, _world.Device.Height);
 
-    /// <summary>Pixels for one unit of an interface.</summary>
+    /// <summary>The size of a unit of an interface, in pixels.</summary>
     public float Scale
     {
         get
@@ -37,10 +37,12 @@ public sealed class Canvases
         }
     }
 
-    /// <summary>What is to be drawn on the screen, from the lowest to the topmost. Up to date while the world draws.</summary>
+    /// <summary>
+    /// The lists to draw on the screen, from the lowest to the topmost. They are up to date while the world draws.
+    /// </summary>
     public ReadOnlySpan<CanvasDrawList> OnScreen => _onScreen.AsSpan(0, _onScreenCount);
 
-    /// <summary>What is to be drawn in the scene, in no particular order.</summary>
+    /// <summary>The lists to draw in the scene, in no particular order.</summary>
     public ReadOnlySpan<CanvasDrawList> InScene => _inScene.AsSpan(0, _inSceneCount);
 
     internal Layout Layout { get; }
@@ -57,7 +59,7 @@ public sealed class Canvases
         canvas.Drawing.Clear();
     }
 
-    /// <summary>Notices another size of the screen; it counts from the next tick on.</summary>
+    /// <summary>Checks whether the size of the screen has changed. The new size applies from the next tick on.</summary>
     internal void FollowScreen()
     {
         if (_knownSize == ScreenSize)
@@ -70,13 +72,13 @@ public sealed class Canvases
         }
     }
 
-    /// <summary>Brings all lists up to date and in their order. Where nothing has changed, nothing is done.</summary>
+    /// <summary>Updates and orders all lists. Unchanged ones cost nothing.</summary>
     internal void Prepare()
     {
         if (_labels is not null || _world.Labels.Count > 0)
             (_labels ??= new LabelCanvas(_world)).Show(_world.Labels);
         Layout.Run();
-        // A canvas that is not drawn any more would keep its whole scene in memory.
+        // A reference to a canvas that is no longer drawn would keep its whole scene in memory.
         Array.Clear(_onScreen, 0, _onScreenCount);
         Array.Clear(_inScene, 0, _inSceneCount);
         _onScreenCount = 0;
@@ -94,7 +96,7 @@ public sealed class Canvases
         }
     }
 
-    /// <summary>The topmost graphic that takes pointers at a point of the screen.</summary>
+    /// <summary>The topmost graphic that receives pointers at a point of the screen.</summary>
     internal Graphic? Find(Vector2 point)
     {
         Prepare();
@@ -107,7 +109,9 @@ public sealed class Canvases
         return null;
     }
 
-    /// <summary>Puts a list and those above it in the tree into the order; equal numbers stay in the order of the tree.</summary>
+    /// <summary>
+    /// Inserts a list, after those above it in the tree. Canvases with equal numbers stay in the order of the tree.
+    /// </summary>
     private void Order(CanvasDrawList list)
     {
         Append(ref _onScreen, ref _onScreenCount, list);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The corners of a rectangle in the world, in the order in which they are counted from 0 to 3.</summary>
+/// <summary>The corners of a rectangle in the world, in the order of their indices 0 to 3.</summary>
 public readonly record struct Corners(Vector3 LowerLeft, Vector3 UpperLeft, Vector3 UpperRight, Vector3 LowerRight)
 {
     public Vector3 this[int index] => index switch

@@ -2,28 +2,32 @@ namespace Engine;
 
 public enum DrawKind : byte
 {
-    /// <summary>A rectangle with round corners, a fill from top to bottom, a stroke along the inside of its edge.</summary>
+    /// <summary>
+    /// A rectangle with round corners, a gradient from top to bottom, and a stroke along the inside of its edge.
+    /// </summary>
     Box,
 
-    /// <summary>A piece of a texture.</summary>
+    /// <summary>A part of a texture.</summary>
     Picture,
 
-    /// <summary>Letters of one face and size.</summary>
+    /// <summary>Letters with the same typeface and size.</summary>
     Glyphs,
 
-    /// <summary>Meshes, sprites and particles, to be drawn here with light and a depth of their own.</summary>
+    /// <summary>
+    /// Meshes, sprites and particles. They are drawn at this point, with light and a depth buffer of their own.
+    /// </summary>
     Things,
 }
 
 /// <summary>
-/// One thing to draw on a canvas. All lengths are pixels of the screen, y up; on a canvas in the scene they are
-/// units of the canvas. What a kind does not name is not set.
+/// An item to draw on a canvas. All lengths are in pixels of the screen, with y pointing up; on a canvas in the scene,
+/// in units of the canvas. Comments that begin with kinds of items are about fields that only these use.
 /// </summary>
 public struct DrawItem
 {
     public DrawKind Kind;
 
-    /// <summary>Nothing outside of it is to be seen. The intersection of all masks above.</summary>
+    /// <summary>Clips the item. This is the intersection of all masks above it.</summary>
     public Rect Clip;
 
     /// <summary>The lower left corner. From here <see cref="Right"/> runs along the lower edge, <see cref="Up"/> along the left one.</summary>
@@ -35,7 +39,7 @@ public struct DrawItem
     /// <summary>Box, picture: the whole left edge. Glyphs: away from the baseline, length 1.</summary>
     public Vector2 Up;
 
-    /// <summary>With the alpha of all groups in it. Things: white with that alpha.</summary>
+    /// <summary>Includes the alpha of all groups. Things: white with this alpha.</summary>
     public Color Color;
 
     /// <summary>Box: the colour at the lower edge; <see cref="Color"/> is the one at the upper edge.</summary>
@@ -44,19 +48,19 @@ public struct DrawItem
     /// <summary>Box: the colour of the stroke.</summary>
     public Color StrokeColor;
 
-    /// <summary>Box: the stroke's width, inside the edge. Glyphs: how far they are drawn fatter all around.</summary>
+    /// <summary>Box: the width of the stroke, inside the edge. Glyphs: how much the letters are thickened on all sides.</summary>
     public float Stroke;
 
     /// <summary>Box, picture: radii of the corners lower left, upper left, upper right, lower right.</summary>
     public Vector4 Radii;
 
-    /// <summary>Box, glyphs: the edge fades out from so far inside to as far outside; 0 is a sharp edge.</summary>
+    /// <summary>Box, glyphs: the edge fades out over this distance on both sides of it; 0 for a sharp edge.</summary>
     public float Softness;
 
     /// <summary>Box, picture: the part that is shown, clockwise from the top; 1 is all of it.</summary>
     public float Turn;
 
-    /// <summary>Picture: which piece, 0 to 1 over the texture, counted from its lower left corner.</summary>
+    /// <summary>Picture: the part of the texture, with 0 to 1 for its width and height, from the lower left corner.</summary>
     public Rect Source;
 
     public Texture? Texture;
@@ -70,7 +74,7 @@ public struct DrawItem
     public int First, Count;
 }
 
-/// <summary>A letter, where it is to be drawn.</summary>
-/// <param name="Character">A code point of the face.</param>
-/// <param name="Position">Where the letter's origin stands on the baseline.</param>
+/// <summary>A letter to draw.</summary>
+/// <param name="Character">A code point.</param>
+/// <param name="Position">The letter's origin, which is on the baseline.</param>
 public readonly record struct DrawGlyph(int Character, Vector2 Position, Color Color);

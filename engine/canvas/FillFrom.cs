@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where an image that is filled in part begins.</summary>
+/// <summary>The side from which a partly shown image is filled.</summary>
 public enum FillFrom : byte
 {
     Left,

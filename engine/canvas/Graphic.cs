@@ -1,14 +1,14 @@
 namespace Engine;
 
 /// <summary>
-/// Something of an interface that is seen or touched. It fills the rectangle of its object, above what its parents
-/// draw and below its children.
+/// A visible or clickable part of an interface. It fills the rectangle of its object. It is drawn above its parents and
+/// below its children.
 /// </summary>
 public abstract class Graphic : SceneComponent, IClipLook
 {
     [Authored] private Color? _color;
 
-    /// <summary>A colour of the theme by its name; it holds until code sets another one.</summary>
+    /// <summary>The name of a colour in the theme, used until code sets another one.</summary>
     [Authored, Themed(ThemePart.Color)] private string? _colorRole;
 
     [Authored] private bool _takesPointer;
@@ -33,7 +33,7 @@ public abstract class Graphic : SceneComponent, IClipLook
         }
     }
 
-    /// <summary>The colour's name in the theme, or none when it has been set as a value.</summary>
+    /// <summary>The name of the colour in the theme; null if the colour was set as a value.</summary>
     public string? ColorRole
     {
         get => _colorRole;
@@ -46,10 +46,10 @@ public abstract class Graphic : SceneComponent, IClipLook
         }
     }
 
-    /// <summary>What holds where neither a colour nor a role is set.</summary>
+    /// <summary>The default if neither a colour nor a role is set.</summary>
     private protected virtual string? DefaultColorRole => null;
 
-    /// <summary>Pointers over it reach its object and nothing behind.</summary>
+    /// <summary>Whether it receives pointers, instead of the elements behind it.</summary>
     public bool TakesPointer
     {
         get => _takesPointer;
@@ -63,10 +63,10 @@ public abstract class Graphic : SceneComponent, IClipLook
     public UiRect Rect => Transform as UiRect
         ?? throw new InvalidOperationException($"{this} needs an object with a {nameof(UiRect)} as its transform.");
 
-    /// <summary>Everything that it draws lies in here, in local space.</summary>
+    /// <summary>The area in which it draws, in local space.</summary>
     protected internal virtual Rect Reach => Rect.Rect;
 
-    /// <summary>Writes what is to be seen; called only after a change.</summary>
+    /// <summary>Adds its items to the list. It is only called after a change.</summary>
     protected internal abstract void Draw(CanvasDrawList list);
 
     protected void Redraw() => (Transform as UiRect)?.Redraw();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Takes pointers and is not seen.</summary>
+/// <summary>An invisible area that receives pointers.</summary>
 public sealed class HitArea() : Graphic(takesPointer: true)
 {
     protected internal override void Draw(CanvasDrawList list) { }

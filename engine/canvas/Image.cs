@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A picture. Without a <see cref="Sprite"/> it is a panel in the <see cref="Look"/> that the theme gives it, or a plain
-/// colour. A sprite with a border stretches in nine parts.
+/// Shows a picture or, without a <see cref="Sprite"/>, a panel with the <see cref="Look"/> of the theme or a plain
+/// colour. If the sprite has a border, only the parts between its corners are stretched.
 /// </summary>
 public sealed class Image() : Graphic(takesPointer: true)
 {
@@ -12,7 +12,9 @@ public sealed class Image() : Graphic(takesPointer: true)
     [Authored] private FillFrom _fillFrom;
     [Authored] private bool _keepsShape;
 
-    /// <summary>As <see cref="KeepsShape"/>, but as large as it takes to leave nothing free; what juts out is cut off.</summary>
+    /// <summary>
+    /// Like <see cref="KeepsShape"/>, but the sprite covers the whole rectangle, and what extends beyond it is cut off.
+    /// </summary>
     [Authored] private bool _covers;
 
     private BoxLook? _box;
@@ -29,7 +31,7 @@ public sealed class Image() : Graphic(takesPointer: true)
         }
     }
 
-    /// <summary>A panel of the theme by its name. Its corners also cut a sprite.</summary>
+    /// <summary>The name of a panel in the theme. A sprite gets the same round corners.</summary>
     public string? Look
     {
         get => _look;
@@ -43,7 +45,7 @@ public sealed class Image() : Graphic(takesPointer: true)
         }
     }
 
-    /// <summary>The panel itself: the theme's, or one made by code.</summary>
+    /// <summary>The panel itself, from the theme or set by code.</summary>
     public BoxLook Box
     {
         get => _box ??= _look is null ? BoxLook.Plain : Theme.BuiltIn.Panel(_look);
@@ -78,7 +80,7 @@ public sealed class Image() : Graphic(takesPointer: true)
         }
     }
 
-    /// <summary>The sprite is not stretched out of shape: it stands in the middle, as large as it fits.</summary>
+    /// <summary>Whether the sprite keeps its proportions: it is centred, as large as it fits.</summary>
     public bool KeepsShape
     {
         get => _keepsShape;
@@ -155,7 +157,7 @@ public sealed class Image() : Graphic(takesPointer: true)
     private void DrawNineParts(CanvasDrawList list, Rect area, Rect picture)
     {
         var border = _sprite!.Border;
-        // A border wider than the room shrinks with it.
+        // A border that is wider than the rectangle is scaled down.
         var scale = 100 / _sprite.PixelsPerUnit;
         scale = MathF.Min(scale, area.Width / MathF.Max(border.X + border.Z, 0.001f));
         scale = MathF.Min(scale, area.Height / MathF.Max(border.Y + border.W, 0.001f));

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows the labels that developers want to see in a frame, above everything else.</summary>
+/// <summary>Shows the labels for developers, above everything else.</summary>
 internal sealed class LabelCanvas
 {
     private readonly World _world;

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Cuts everything below its object to its rectangle, for the eye and for pointers. Its edges may be drawn in.</summary>
+/// <summary>
+/// Clips everything below its object to its rectangle, for drawing and for pointers. The edges can be moved inwards.
+/// </summary>
 public sealed class RectMask : SceneComponent
 {
     [Authored] private float _left;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A label for developers, over everything else, its text in the middle of the area. It lasts for one frame: to
-/// keep it, add it to <see cref="World.Labels"/> in each. The area is in pixels and, unlike all others, counted
-/// from the top left, y down.
+/// A label for developers, above everything else. Its text is centred in the area. It lasts for one frame, so it has to
+/// be added to <see cref="World.Labels"/> in each. Unlike elsewhere, the area is in pixels from the top left corner,
+/// with y pointing down.
 /// </summary>
 public readonly record struct ScreenLabel(Rect Area, string Text, Color Color);

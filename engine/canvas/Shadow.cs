@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Draws the graphics of its object a second time below them, moved and in one colour.</summary>
+/// <summary>Draws the graphics of its object a second time, below the first, moved and in one colour.</summary>
 public sealed class Shadow : SceneComponent
 {
     [Authored] private Vector2 _offset = new(0, -3);

@@ -1,13 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// The rectangle of an interface element. It hangs with its anchors on its parent's rectangle, 0 to 1 from the
-/// lower left; where they lie apart, it stretches with the parent. On a screen canvas a world position is a
-/// pixel, counted from the lower left, and a local unit is a pixel of a screen of 1920 × 1080.
-/// <para>Its geometry is never out of date: reading it first does the layouts above that are due.</para>
-/// <para>The parent of an element is another element, or whatever carries its canvas.</para>
-/// <para>Content says where it hangs in words: a <see cref="Place"/>, a margin, a width and a height. Where a size is left
-/// out, the element is as large as what it holds.</para>
+/// The rectangle of an interface element. Its anchors are points in the parent's rectangle, from 0 to 1 from the lower
+/// left corner. If they differ, the element stretches with its parent. On a screen canvas, world positions are pixels
+/// from the lower left corner of the screen, and local units are pixels of a screen of 1920 × 1080. <para>Its geometry
+/// is always up to date: reading it first completes all pending layouts above it.</para> <para>The parent of an element
+/// is another element or the object with the canvas.</para> <para>Content describes the position in words, with a <see
+/// cref="Place"/>, a margin, a width and a height. Without a size, the element is as large as its content.</para>
 /// </summary>
 public sealed class UiRect : Transform, INormalised
 {
@@ -17,10 +16,10 @@ public sealed class UiRect : Transform, INormalised
     [Authored] private Vector2 _anchoredPosition;
     [Authored] private Vector2 _sizeDelta;
 
-    /// <summary>In a row, column or grid it lifts the element out of the line.</summary>
+    /// <summary>In a row, column or grid, this takes the element out of the layout.</summary>
     [Authored] private Place? _place;
 
-    /// <summary>How far it keeps from the edges that it hangs on.</summary>
+    /// <summary>The distance to the edges of the parent to which the element is attached.</summary>
     [Authored, Themed(ThemePart.Spacing)] private string? _margin;
 
     [Authored] private Length? _width;
@@ -30,48 +29,48 @@ public sealed class UiRect : Transform, INormalised
     private Vector3 _local;
     private Vector2 _laidOutSize;
 
-    /// <summary>The size that code or content gave it, while a layout gives it another one.</summary>
+    /// <summary>The size set by code or content, while a layout overrides it.</summary>
     private Vector2? _ownSize;
 
     private LayoutGroup? _group;
     private FitContent? _fit;
     private bool _knowsParts;
 
-    /// <summary>The list that draws this rectangle; it has to be made anew when something here changes.</summary>
+    /// <summary>The list that draws this rectangle. It is outdated when something here changes.</summary>
     internal CanvasDrawList? DrawnBy;
 
-    /// <summary>Waits in the queue of layouts.</summary>
+    /// <summary>Whether it is in the queue of layouts.</summary>
     internal bool AwaitsLayout;
 
-    /// <summary>Where the lower left corner hangs, as a part of the parent's rectangle.</summary>
+    /// <summary>The point in the parent's rectangle to which the lower left corner is attached, from 0 to 1.</summary>
     public Vector2 AnchorMin
     {
         get => Read(ref _anchorMin);
         set => Write(ref _anchorMin, value, resizes: true);
     }
 
-    /// <summary>Where the upper right corner hangs.</summary>
+    /// <summary>The point in the parent's rectangle to which the upper right corner is attached, from 0 to 1.</summary>
     public Vector2 AnchorMax
     {
         get => Read(ref _anchorMax);
         set => Write(ref _anchorMax, value, resizes: true);
     }
 
-    /// <summary>The point that positions, rotation and scale mean, as a part of the own rectangle.</summary>
+    /// <summary>The origin of its position, rotation and scale in its own rectangle, from 0 to 1.</summary>
     public Vector2 Pivot
     {
         get => Read(ref _pivot);
         set => Write(ref _pivot, value);
     }
 
-    /// <summary>From the place between the anchors to the pivot.</summary>
+    /// <summary>The vector from the anchors (if they differ, from the point between them) to the pivot.</summary>
     public Vector2 AnchoredPosition
     {
         get => Read(ref _anchoredPosition);
         set => Write(ref _anchoredPosition, value);
     }
 
-    /// <summary>The size less the span of the anchors; with both anchors on one point it is the size.</summary>
+    /// <summary>The size minus the distance between the anchors. If both are the same point, this is the size.</summary>
     public Vector2 SizeDelta
     {
         get => Read(ref _sizeDelta);
@@ -111,7 +110,7 @@ public sealed class UiRect : Transform, INormalised
         }
     }
 
-    /// <summary>Counts from the parent's pivot; writing it moves <see cref="AnchoredPosition"/>.</summary>
+    /// <summary>Relative to the parent's pivot. Setting it changes <see cref="AnchoredPosition"/>.</summary>
     public override Vector3 LocalPosition
     {
         get
@@ -129,7 +128,7 @@ public sealed class UiRect : Transform, INormalised
 
     internal Vector2 OwnSize => _ownSize ?? Size;
 
-    /// <summary>Hangs where content has put it; no layout moves it.</summary>
+    /// <summary>Whether content has set its place, so that no layout moves it.</summary>
     internal bool IsPlaced => _place is not null;
 
     internal UiRect? ParentRect => SceneObject?.Parent?.Transform as UiRect;
@@ -156,18 +155,18 @@ public sealed class UiRect : Transform, INormalised
 
     private Canvases? Canvases => SceneObject is { IsTemplate: false } ? World.Canvases : null;
 
-    /// <summary>Takes its size on an axis from what it holds.</summary>
+    /// <summary>Whether its size on an axis depends on its content.</summary>
     internal bool Fits(int axis) =>
         Fit is { } fit && (axis == 0 ? fit.Width : fit.Height) || _place is { } place && place[axis] is not null && !IsSized(axis);
 
-    /// <summary>Content has given it a size on an axis, whatever it holds.</summary>
+    /// <summary>Whether its description in content sets its size on an axis.</summary>
     internal bool IsSized(int axis) => (axis == 0 ? _width : _height) is not null;
 
     void INormalised.Normalise(string address)
     {
         if (_place is { } && (_anchorMin != new Vector2(0.5f) || _anchorMax != new Vector2(0.5f)))
             throw new InvalidOperationException($"{SceneObject.Name} has both a \"place\" and anchors. Remove the anchors.");
-        // Below an object that is no rectangle it may stand where any other would.
+        // An ordinary local position is allowed, too. It is added to the anchored position.
         if (base.LocalPosition is { } at && (at.X != 0 || at.Y != 0))
         {
             _anchoredPosition += new Vector2(at.X, at.Y);
@@ -179,7 +178,7 @@ public sealed class UiRect : Transform, INormalised
         Hang(1, _height, margin.Bottom, margin.Top);
     }
 
-    /// <summary>Turns the words for one axis into anchors.</summary>
+    /// <summary>Converts the description of one axis into anchors.</summary>
     private void Hang(int axis, Length? length, float before, float after)
     {
         if (_place is not { } place)
@@ -190,7 +189,7 @@ public sealed class UiRect : Transform, INormalised
             return;
         }
 
-        // What spans the parent but has a length of its own stands in its middle.
+        // An element that spans the parent but has its own size is centred.
         var at = place[axis] ?? 0.5f;
         var share = length is null && place[axis] is null ? 1 : length is { IsShare: true } part ? part.Value : 0;
         _anchorMin[axis] = at * (1 - share);
@@ -202,14 +201,14 @@ public sealed class UiRect : Transform, INormalised
             return;
         }
 
-        // What grows with its content does so away from the edge that it hangs on.
+        // An element that is as large as its content grows away from the edge to which it is attached.
         if (length is null)
             _pivot[axis] = at;
         _sizeDelta[axis] = length?.Value ?? _sizeDelta[axis];
         _anchoredPosition[axis] += (_pivot[axis] - at) * _sizeDelta[axis] + before * (1 - at) - after * at;
     }
 
-    /// <summary>Hangs it between two anchors and sets both the offsets of its corners from them.</summary>
+    /// <summary>Stretches the element between two anchors, with a margin on each side.</summary>
     public void Stretch(Vector2 anchorMin, Vector2 anchorMax, Insets margin = default)
     {
         AnchorMin = anchorMin;
@@ -218,7 +217,7 @@ public sealed class UiRect : Transform, INormalised
         AnchoredPosition = new Vector2(margin.Left, margin.Bottom) - _pivot * margin.Size;
     }
 
-    /// <summary>Covers the parent, less a margin.</summary>
+    /// <summary>Covers the parent except for a margin.</summary>
     public void Stretch(Insets margin = default) => Stretch(Vector2.Zero, Vector2.One, margin);
 
     /// <summary>Sets the size, wherever the anchors are.</summary>
@@ -233,8 +232,8 @@ public sealed class UiRect : Transform, INormalised
         canvases.Layout.Rebuild(this);
     }
 
-    /// <summary>A point of the screen in local space, on the plane of this rectangle.</summary>
-    /// <param name="camera">The one that draws a world canvas; none for a screen canvas.</param>
+    /// <summary>Converts a point of the screen to local space, on the plane of this rectangle.</summary>
+    /// <param name="camera">The camera that draws a canvas in the scene; null for a screen canvas.</param>
     public Vector2 ToLocal(Vector2 screenPoint, Camera? camera = null)
     {
         var point = new Vector3(screenPoint, 0);
@@ -242,7 +241,7 @@ public sealed class UiRect : Transform, INormalised
         {
             var (origin, direction) = camera.RayThrough(screenPoint);
             var facing = Vector3.Dot(direction, Forward);
-            // Seen from the side, the plane is a line: the point on the ray next to it serves.
+            // Seen from the side, the plane is only a line. Then the camera's position is used.
             point = origin + direction * (MathF.Abs(facing) < 1e-6f ? 0 : Vector3.Dot(Position - origin, Forward) / facing);
         }
 
@@ -250,7 +249,9 @@ public sealed class UiRect : Transform, INormalised
         return new Vector2(local.X, local.Y);
     }
 
-    /// <summary>What the content here would like to have has changed; the layouts that depend on it are done anew.</summary>
+    /// <summary>
+    /// Call it after the preferred size of the content has changed. The layouts that depend on it are then repeated.
+    /// </summary>
     internal void WishChanged()
     {
         if (Canvases is not { Layout.IsRunning: false } canvases)
@@ -262,19 +263,21 @@ public sealed class UiRect : Transform, INormalised
             canvases.Layout.Add(top);
     }
 
-    /// <summary>Something that is drawn here has changed.</summary>
+    /// <summary>Call it after something drawn here has changed.</summary>
     internal void Redraw() => DrawnBy?.Outdate();
 
     internal override void TreeChanged()
     {
         _knowsParts = false;
         Redraw();
-        // A canvas that comes, goes or changes its order here does so in the list above as well.
+        // A canvas that was added, removed or reordered here also changes the list above.
         ParentRect?.Redraw();
         WishChanged();
     }
 
-    /// <summary>Where a layout puts it: on one axis, from the upper left corner of the parent.</summary>
+    /// <summary>
+    /// Sets the position and size that a layout has chosen, on one axis, from the upper left corner of the parent.
+    /// </summary>
     internal void PlaceFromUpperLeft(int axis, float start, float size)
     {
         Refresh();
@@ -290,12 +293,12 @@ public sealed class UiRect : Transform, INormalised
         MarkMoved();
     }
 
-    /// <summary>Remembers for which size the layout here has been done.</summary>
+    /// <summary>Remembers the size for which the layout of the content was made.</summary>
     internal void NoteLayout() => _laidOutSize = Size;
 
     protected internal override void MarkMoved()
     {
-        // A canvas in the scene that moves as a whole looks the same as before.
+        // If a canvas in the scene moves as a whole, its content stays the same.
         if (DrawnBy is { InScene: true } list && list.Canvas.SceneObject == SceneObject)
         {
             list.IsHeld = true;
@@ -318,7 +321,7 @@ public sealed class UiRect : Transform, INormalised
         var holder = parent as UiRect;
         if (canvases is not null && holder is null && SceneObject!.Get<Canvas>() is { Mode: CanvasMode.Screen })
         {
-            // The root of a screen's canvas covers the screen, wherever it hangs.
+            // The root of a screen canvas covers the screen, whatever its anchors are.
             _size = canvases.ScreenSize / canvases.Scale;
             _local = new Vector3(_pivot * canvases.ScreenSize, 0);
             Settle(null, _local, new Vector3(canvases.Scale));
@@ -357,7 +360,7 @@ public sealed class UiRect : Transform, INormalised
 
     private void Write(ref Vector2 field, Vector2 value, bool resizes = false)
     {
-        // Whatever a layout has still to do must not undo this afterwards.
+        // Pending layouts are completed first, because they must not undo this change afterwards.
         Refresh();
         if (field == value)
             return;
@@ -366,7 +369,7 @@ public sealed class UiRect : Transform, INormalised
         Redraw();
         if (resizes)
             _ownSize = null;
-        // In a group it is the group that decides about places.
+        // In a layout group, the group decides about positions.
         if (resizes || ParentRect?.Group is not null)
             WishChanged();
     }

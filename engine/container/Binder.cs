@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// Says what a container answers with; until it is told anything, nothing is bound. Unless it is told otherwise,
-/// that is one object, made from the class itself at the first request.
-/// <para>What the object is bound under counts: lists hold it, it ticks and it is disposed only under the
-/// interfaces that it is bound to.</para>
+/// Describes a binding: which object a container returns for a type. Before the first call, nothing is bound. By
+/// default, the container creates a single object of the class itself at the first request. <para>Only the types that
+/// it is bound to count: lists contain the object, it ticks and it is disposed only if it is bound to the interface in
+/// question.</para>
 /// </summary>
 public sealed class Binder<T>
 {
@@ -21,12 +21,12 @@ public sealed class Binder<T>
 
     public Binder<T> ToSelf() => Under(_type);
 
-    /// <summary>Under every interface that the class has, and not under the class.</summary>
+    /// <summary>Binds it to all interfaces of the class, but not to the class.</summary>
     public Binder<T> ToInterfaces() => Under(Interfaces);
 
     public Binder<T> ToBoth() => Under([_type, .. Interfaces]);
 
-    /// <summary>Under one contract more; all of them share the one object.</summary>
+    /// <summary>Also binds it to another type. All of them return the same object.</summary>
     public Binder<T> And<TContract>() => Under([.. _binding.Contracts, typeof(TContract)]);
 
     public Binder<T> To<TClass>() where TClass : T => To(typeof(TClass));
@@ -37,7 +37,7 @@ public sealed class Binder<T>
         return Register();
     }
 
-    /// <summary>An object that exists already. The container doesn't inject it.</summary>
+    /// <summary>Binds an existing object. The container doesn't inject it.</summary>
     public Binder<T> ToInstance(T thing)
     {
         var given = thing ?? throw new ArgumentNullException(nameof(thing), $"{_type.Spoken()} can't be bound to null. If it is optional, don't bind it.");
@@ -46,35 +46,35 @@ public sealed class Binder<T>
         return Register();
     }
 
-    /// <summary>What the method gives when the contract is requested; it gets the container that builds.</summary>
+    /// <summary>Binds the result of a method, which gets the container that creates the object.</summary>
     public Binder<T> ToMethod(Func<Container, T> method)
     {
         Change().Method = container => method(container);
         return Register();
     }
 
-    /// <summary>One object for all requests.</summary>
+    /// <summary>All requests return the same object.</summary>
     public Binder<T> Single()
     {
         Change().IsTransient = false;
         return Register();
     }
 
-    /// <summary>A new object for each request.</summary>
+    /// <summary>Each request returns a new object.</summary>
     public Binder<T> Transient()
     {
         Change().IsTransient = true;
         return Register();
     }
 
-    /// <summary>Answers only requests that name this identifier.</summary>
+    /// <summary>Only requests with this identifier find the binding.</summary>
     public Binder<T> WithId(object id)
     {
         Change().Id = id;
         return Register();
     }
 
-    /// <summary>Offered to the constructor and to injection methods before any service.</summary>
+    /// <summary>Arguments for the constructor and the injection methods. They take precedence over services.</summary>
     public Binder<T> WithArgs(params object[] arguments)
     {
         Change().Arguments = arguments;
@@ -82,8 +82,8 @@ public sealed class Binder<T>
     }
 
     /// <summary>
-    /// Built by the container that is asked, as if it were bound in each, and not by the one that owns the binding:
-    /// for factories, which then see what that container has.
+    /// The object is created by the container that gets the request, as if each had its own binding, and not by the one
+    /// with the binding. Factories need this to find the services of that container.
     /// </summary>
     public Binder<T> PerContainer()
     {
@@ -104,7 +104,7 @@ public sealed class Binder<T>
     private Binder<T> Register()
     {
         var made = _binding.Given?.GetType() ?? _binding.Target;
-        // What a method gives, and an abstract class that is still to be replaced, can't be checked yet.
+        // The result of a method and an abstract class that is still to be replaced can't be checked yet.
         if (_binding.Method is null && !made.IsAbstract && !_binding.IsOpen && _binding.Contracts.FirstOrDefault(contract => !contract.IsAssignableFrom(made)) is { } wrong)
             throw new InvalidOperationException($"{wrong.Spoken()} can't be bound to {made.Spoken()}, which isn't derived from it.");
         _container.Register(_binding);

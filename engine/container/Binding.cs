@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>One entry of a container: what it answers for, how its object is made, and the object once it is there.</summary>
+/// <summary>
+/// An entry of a container: the types it is bound to, how its object is created, and the object itself after the first
+/// request.
+/// </summary>
 internal sealed class Binding(Container owner, Type contract)
 {
     private readonly Dictionary<Type, Binding> _closed = [];
@@ -15,12 +18,12 @@ internal sealed class Binding(Container owner, Type contract)
 
     public bool IsDisposable => Contracts.Contains(typeof(IDisposable));
 
-    /// <summary>The class to make.</summary>
+    /// <summary>The class of the object.</summary>
     public Type Target { get; set; } = contract;
 
     public Func<Container, object?>? Method { get; set; }
 
-    /// <summary>An object that was there before.</summary>
+    /// <summary>An existing object that was bound.</summary>
     public object? Given { get; set; }
 
     public object[] Arguments { get; set; } = [];
@@ -28,13 +31,13 @@ internal sealed class Binding(Container owner, Type contract)
     public bool IsTransient { get; set; }
     public bool IsPerContainer { get; set; }
 
-    /// <summary>True from the first request on: too late for changes.</summary>
+    /// <summary>After the first request the binding can't be changed any more.</summary>
     public bool WasAsked { get; private set; }
 
-    /// <summary>Binds every T at once, as ILogger&lt;&gt;.</summary>
+    /// <summary>Binds an open generic type, such as ILogger&lt;&gt;.</summary>
     public bool IsOpen => Target.IsGenericTypeDefinition;
 
-    /// <summary>An open binding has one of its own for each closed class.</summary>
+    /// <summary>An open generic binding has a separate binding for each closed type.</summary>
     public Binding For(Type contract)
     {
         if (!IsOpen)

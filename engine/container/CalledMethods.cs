@@ -3,7 +3,7 @@ using System.Reflection.Emit;
 
 namespace Engine;
 
-/// <summary>Reads from the code of a method which others it calls.</summary>
+/// <summary>Finds the methods that a method calls, by reading its compiled code.</summary>
 internal static class CalledMethods
 {
     private const byte Long = 0xFE;

@@ -3,9 +3,9 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>
-/// Makes objects and hands them what they need. A child sees all that its parents have; the container that owns a
-/// binding builds its object, so a service of the program never gets hold of one that belongs to a battle.
-/// <para>Bindings may be added at any time, also between requests.</para>
+/// Creates objects and injects the services that they need. A child container finds everything that its parents have.
+/// Each object is created by the container that has its binding, so a service of the program never gets one that
+/// belongs to a battle. <para>Bindings can be added at any time, also between requests.</para>
 /// </summary>
 public sealed class Container : IDisposable
 {
@@ -17,7 +17,7 @@ public sealed class Container : IDisposable
     private readonly Dictionary<Binding, Binding> _ownCopies = [];
     private readonly List<(Binding Binding, IDisposable Thing)> _disposables = [];
 
-    // Kept by the outermost container for all below it.
+    // Only the outermost container has this list, for itself and all below it.
     private readonly List<(Binding Binding, IPerFrame Thing)> _perFrame = [];
     private readonly List<Type> _beingMade = [];
 
@@ -40,12 +40,12 @@ public sealed class Container : IDisposable
 
     public Binder<T> Bind<T>() => new(this, typeof(T));
 
-    /// <summary>For types that are known only when the program runs, and for open generics such as ILogger&lt;&gt;.</summary>
+    /// <summary>For types that are only known at run time, and for open generic types such as ILogger&lt;&gt;.</summary>
     public Binder<object> Bind(Type type) => new(this, type);
 
     /// <summary>
-    /// Binds every class that implements the contract, out of the assembly that declares it: a new object for each
-    /// request, in the order of their names. So adding a kind of thing is adding a class.
+    /// Binds all classes that implement the interface and are in the same assembly, in the order of their names. Each
+    /// request creates a new object. A new class is bound without any further change.
     /// </summary>
     public void BindEvery<T>()
     {
@@ -68,7 +68,7 @@ public sealed class Container : IDisposable
     {
         foreach (var contract in binding.Contracts)
         {
-            // An open generic class can only answer for contracts that are open too.
+            // An open generic class can only be bound to open generic types.
             if (binding.IsOpen && !contract.IsGenericTypeDefinition)
                 continue;
             if (!_bindings.TryGetValue(contract, out var list))
@@ -93,7 +93,7 @@ public sealed class Container : IDisposable
 
     public object Resolve(Type type, object? id = null) => TryResolve(type, id) ?? throw Missing(type, id);
 
-    /// <summary>Null when nothing is bound. What is bound and can't be made still fails.</summary>
+    /// <summary>Null if nothing is bound. If the object can't be created, this still throws an exception.</summary>
     public T? TryResolve<T>(object? id = null) where T : class => (T?)TryResolve(typeof(T), id);
 
     public object? TryResolve(Type type, object? id = null)
@@ -109,7 +109,7 @@ public sealed class Container : IDisposable
         return Wrapped(type, id);
     }
 
-    /// <summary>All such services of the nearest container that has any, in binding order; empty when there are none.</summary>
+    /// <summary>All services of this type in the nearest container that has any, in the order of their bindings.</summary>
     public IReadOnlyList<T> ResolveAll<T>(object? id = null) => (T[])ResolveAll(typeof(T), id);
 
     private Array ResolveAll(Type type, object? id)
@@ -128,7 +128,9 @@ public sealed class Container : IDisposable
         return Array.CreateInstance(type, 0);
     }
 
-    /// <summary>A new object, also of a type that is bound. The arguments are offered before any service, in their order.</summary>
+    /// <summary>
+    /// Creates a new object, even if its type is bound. The arguments take precedence over services, in their order.
+    /// </summary>
     public T Create<T>(params object[] arguments) => (T)Create(typeof(T), arguments);
 
     public object Create(Type type, params object[] arguments)
@@ -141,7 +143,9 @@ public sealed class Container : IDisposable
         return thing;
     }
 
-    /// <summary>Whether objects of this type have anything to be injected. Cheap, for every component is asked.</summary>
+    /// <summary>
+    /// Whether objects of this type have injection methods. This is fast, because it is called for every component.
+    /// </summary>
     public bool NeedsInjection(Type type) => InjectionPlan.Of(type).Methods.Length > 0;
 
     /// <summary>Calls the methods marked with <see cref="InjectAttribute"/>.</summary>
@@ -232,7 +236,7 @@ public sealed class Container : IDisposable
         return only;
     }
 
-    /// <summary>Lists of all services of a kind, and services that are resolved at their first use.</summary>
+    /// <summary>Returns lists of all services of a type, and services that are only resolved when they are first used.</summary>
     private object? Wrapped(Type type, object? id)
     {
         if (type.IsSZArray)
@@ -275,7 +279,10 @@ public sealed class Container : IDisposable
             _disposables.Add((binding, disposable));
     }
 
-    /// <summary>Ticks what is bound under <see cref="IPerFrame"/>, here and in the containers below. A failure is logged and the others go on.</summary>
+    /// <summary>
+    /// Ticks everything that is bound to <see cref="IPerFrame"/>, here and in the containers below. An exception is
+    /// logged, and the others continue.
+    /// </summary>
     public void TickAll(Log log)
     {
         _perFrame.RemoveAll(static entry => entry.Binding.Owner._isDisposed);
@@ -296,8 +303,8 @@ public sealed class Container : IDisposable
     }
 
     /// <summary>
-    /// Disposes what exists and is bound under <see cref="IDisposable"/>, newest first, and ends its ticks. Objects
-    /// that were never asked for are not made for it. Child containers are disposed by the code that made them.
+    /// Disposes all existing objects that are bound to <see cref="IDisposable"/>, the newest first, and stops ticking.
+    /// Child containers have to be disposed by the code that created them.
     /// </summary>
     public void Dispose()
     {
@@ -324,7 +331,7 @@ public sealed class Container : IDisposable
         failures.ForEach(failure => log.Exception(failure));
     }
 
-    /// <summary>The types that are being made, each for the one before it, so that an error can name them.</summary>
+    /// <summary>The types that are being created, each for the one before it, for error messages.</summary>
     private readonly ref struct Trail(List<Type> types)
     {
         public void Dispose() => types.RemoveAt(types.Count - 1);

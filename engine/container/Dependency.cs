@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>What one parameter asks the container for.</summary>
+/// <summary>A parameter that the container has to provide.</summary>
 internal sealed class Dependency
 {
     private Dependency(ParameterInfo parameter)
@@ -19,7 +19,7 @@ internal sealed class Dependency
     public object? Id { get; }
     public bool IsOptional { get; }
 
-    /// <summary>What an optional parameter gets when nothing is bound.</summary>
+    /// <summary>The value of an optional parameter if nothing is bound.</summary>
     public object? Default { get; }
 
     public static Dependency[] Of(MethodBase method) => [.. method.GetParameters().Select(parameter => new Dependency(parameter))];

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Binds what belongs together. It is injected itself before it runs.</summary>
+/// <summary>Binds a group of related services. It is injected before it runs.</summary>
 public interface IInstaller
 {
     void Install(Container container);

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// An object that a container has bound under this interface ticks once a frame from its creation until the
-/// container is disposed. It tests itself whether it has anything to do yet.
+/// An object that is bound to this interface ticks once a frame, from its creation until its container is disposed,
+/// even if it has nothing to do yet.
 /// </summary>
 public interface IPerFrame
 {

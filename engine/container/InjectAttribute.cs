@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Marks a method through which the container hands an object what it needs, whatever its name. Those of the base
-/// class run first. A nullable parameter may stay without a service.
+/// Marks a method, of any name, whose parameters the container provides. Those of the base class are called first. A
+/// nullable parameter is optional.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class InjectAttribute : Attribute;

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>How objects of a type are made and filled; found out once for each type.</summary>
+/// <summary>How objects of a type are created and injected. It is determined once for each type.</summary>
 internal sealed class InjectionPlan
 {
     private static readonly ConcurrentDictionary<Type, InjectionPlan> Plans = new();
@@ -47,7 +47,7 @@ internal sealed class InjectionPlan
             methods.InsertRange(0, own);
         }
 
-        // An override runs in the place of the method that it replaces, marked again or not.
+        // An override is called when it's the turn of the method that it overrides, whether it is marked again or not.
         return [.. methods.DistinctBy(method => method.GetBaseDefinition())
             .Select(method => (MethodInvoker.Create(method), Dependency.Of(method)))];
     }

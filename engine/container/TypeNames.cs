@@ -2,7 +2,7 @@ namespace Engine;
 
 internal static class TypeNames
 {
-    /// <summary>The name as it stands in code, such as IFactory&lt;Unit&gt;, for messages.</summary>
+    /// <summary>The name as it is written in code, such as IFactory&lt;Unit&gt;, for messages.</summary>
     public static string Spoken(this Type type)
     {
         if (type.IsSZArray)

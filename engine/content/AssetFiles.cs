@@ -3,8 +3,8 @@ using System.Buffers.Binary;
 namespace Engine;
 
 /// <summary>
-/// Makes assets of files other than JSON, by their endings. One file may give several assets: a reference takes the
-/// first of its type. Settings stand beside the file, "coin.png.json" beside "coin.png", and fill the authored fields.
+/// Reads assets from files other than JSON, by their extension. One file can give several assets; a reference takes the
+/// first one of its type. Settings for the authored fields are in a second file: "coin.png.json" for "coin.png".
 /// </summary>
 internal static class AssetFiles
 {
@@ -63,7 +63,7 @@ internal static class AssetFiles
 
     private static float LengthOfQoa(ReadOnlySpan<byte> file)
     {
-        // How many samples there are; then the first frame with its channels and the samples per second.
+        // The number of samples, then the first frame with its channels and the samples per second.
         var rate = file.StartsWith("qoaf"u8) && file.Length >= 16 ? BinaryPrimitives.ReadUInt32BigEndian(file[8..]) & 0xFFFFFF : 0;
         return rate > 0 ? (float)BinaryPrimitives.ReadUInt32BigEndian(file[4..]) / rate : throw new InvalidDataException("is no QOA recording.");
     }

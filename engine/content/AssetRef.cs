@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Names something in content without loading it along with what names it. In a file it is the address alone.
+/// Refers to something in content without loading it together with the object that has this reference. In a file it is
+/// just the address.
 /// </summary>
 /// <typeparam name="T">An asset, a <see cref="SceneObject"/> for a template, or a component on its root.</typeparam>
 public class AssetRef<T> : IAssetRef, ICopiesItself where T : class

@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// Marks a field that content fills, private ones too. Not nullable means that content must set it; a field
-/// with a default may be left out.
+/// Marks a field, public or private, that content fills. If its type isn't nullable and it has no default, content must
+/// set it.
 /// </summary>
-/// <param name="key">Its name in content files where that is not the field's own.</param>
+/// <param name="key">Its name in content files, if that differs from the field's name.</param>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class AuthoredAttribute(string? key = null) : Attribute
 {

@@ -38,13 +38,13 @@ public sealed class AuthoredField
     /// <summary>A reference that may not stay empty.</summary>
     public bool IsRequired { get; }
 
-    /// <summary>A list without empty places.</summary>
+    /// <summary>The items of the list must not be null.</summary>
     internal bool AreItemsRequired { get; }
 
-    /// <summary>Records of ours stand in it, or may.</summary>
+    /// <summary>Its value can contain records, which have authored fields of their own.</summary>
     internal bool HoldsRecords { get; }
 
-    /// <summary>A copy takes its value over as it is.</summary>
+    /// <summary>A copy gets the same value.</summary>
     internal bool IsPlain { get; }
 
     internal FillAttribute? Fill { get; }

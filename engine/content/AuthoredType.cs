@@ -7,7 +7,7 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// What content can fill in a type, base class first: the one plan behind reading, checking and copying.
+/// The authored fields of a type, those of its base class first. Reading, checking and copying all use this list.
 /// </summary>
 public sealed class AuthoredType
 {
@@ -35,19 +35,19 @@ public sealed class AuthoredType
 
     public IReadOnlyList<AuthoredField> Fields { get; }
 
-    /// <summary>The fields that may lack something, themselves or in the records that they hold.</summary>
+    /// <summary>The fields in which something required can be missing, directly or in the records that they contain.</summary>
     internal AuthoredField[] Inspected { get; }
 
-    /// <summary>The fields that find a component by themselves.</summary>
+    /// <summary>The fields marked with <see cref="FillAttribute"/>.</summary>
     internal AuthoredField[] Filled { get; }
 
-    /// <summary>Copies are made by code of their own by now.</summary>
+    /// <summary>The code that copies this type has been compiled.</summary>
     internal bool IsCompiled => _copy is { IsCompleted: true };
 
     public static AuthoredType Of(Type type) => Plans.GetOrAdd(type, static type => new(type));
 
-    /// <summary>The place of a field by its key in content, or -1.</summary>
-    /// <param name="guess">Where to look first: files mostly keep the order of the fields.</param>
+    /// <summary>The index of the field with this key, or -1.</summary>
+    /// <param name="guess">The index to try first: most files keep the order of the fields.</param>
     // The runtime would optimise this code only after all content has been read. So this method and four others of the
     // reading are optimised from the start; that takes a third off the first reading.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
@@ -75,7 +75,7 @@ public sealed class AuthoredType
         }
     }
 
-    /// <summary>Carries all authored values of one object over to another of the same type.</summary>
+    /// <summary>Copies all authored values from one object to another of the same type.</summary>
     public void Copy(object from, object to, CopyMap map)
     {
         if (IsCompiled)
@@ -148,7 +148,7 @@ public sealed class AuthoredType
         return Expression.Convert(Expression.Call(map, nameof(CopyMap.Copy), null, Expression.Convert(read, typeof(object))), type);
     }
 
-    /// <summary>Values that a copy may share or take over as they are.</summary>
+    /// <summary>Whether a copy can share values of this type.</summary>
     internal static bool IsPlain(Type type)
     {
         if (type.IsPrimitive || type.IsEnum || type == typeof(string) || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(Delegate)))

@@ -1,5 +1,7 @@
 namespace Engine;
 
-/// <summary>Lets content wire events to a method, or to a property whose setter bears it; it reaches no others.</summary>
+/// <summary>
+/// Allows content to connect events to this method, or to the property with this setter. Content can't call any others.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class CallableAttribute : Attribute;

@@ -19,13 +19,13 @@ public sealed class Content
     private readonly Lock _oneAtATime = new();
     private ContentIndex _index;
 
-    /// <summary>No files: for worlds that need none.</summary>
+    /// <summary>Content without any files.</summary>
     public Content() : this([]) { }
 
-    /// <param name="assemblies">Files can name the assets, components and records of these and of the engine.</param>
+    /// <param name="assemblies">The assemblies, besides the engine, whose assets, components and records files can name.</param>
     public Content(string folder, params Assembly[] assemblies) : this([new ContentFolder(folder)], assemblies) { }
 
-    /// <param name="sources">Where two have a file of the same path, the first one's counts.</param>
+    /// <param name="sources">If two of them have a file with the same path, the first one is used.</param>
     /// <inheritdoc cref="Content(string, Assembly[])"/>
     public Content(IEnumerable<IContentSource> sources, params Assembly[] assemblies)
     {
@@ -35,8 +35,8 @@ public sealed class Content
     }
 
     /// <summary>
-    /// Loads end inside the call that asks for them, not some time later: for tests, where simulated time could run
-    /// far ahead of the reading.
+    /// Completes each load within the call that starts it. This is for tests, whose simulated time could run far ahead
+    /// of the reading.
     /// </summary>
     public bool ReadsAtOnce { get; set; }
 
@@ -50,10 +50,12 @@ public sealed class Content
     public IEnumerable<Type> ClassesOf<T>() => _types.Value.ClassesOf(typeof(T));
 
     /// <summary>
-    /// Loads an asset, a template (as <see cref="SceneObject"/>) or a component on a template's root, with all that it
-    /// refers to. What is in memory is there at once.
+    /// Loads an asset, a template (as <see cref="SceneObject"/>) or a component on a template's root, with everything
+    /// it refers to. What is already in memory is returned at once.
     /// </summary>
-    /// <param name="address">The path below the content folder without its ending, or the file's name where no other has it.</param>
+    /// <param name="address">
+    /// The path below the content folder without its extension, or just the file's name if it is unique.
+    /// </param>
     public Task<T> Load<T>(string address, IProgress<float>? progress = null, CancellationToken token = default) where T : class
     {
         if (FindLoaded<T>(address) is { } there)
@@ -66,11 +68,11 @@ public sealed class Content
         return Run(() => Read(loading => loading.Bring<T>(address), report, token), token);
     }
 
-    /// <summary>Loads without letting a frame pass.</summary>
+    /// <summary>Loads within this call, which blocks until the files have been read.</summary>
     public T LoadNow<T>(string address) where T : class =>
         FindLoaded<T>(address) ?? Read(loading => loading.Bring<T>(address));
 
-    /// <summary>Loads everything of a type that a label names, derived types too, in the order of the label.</summary>
+    /// <summary>Loads everything of a type that a label lists, including derived types, in the order of the label.</summary>
     /// <param name="label">The address of an <see cref="AssetLabel"/>, or a folder: "units/*".</param>
     public Task<IReadOnlyList<T>> LoadLabel<T>(string label, IProgress<float>? progress = null, CancellationToken token = default) where T : class
     {
@@ -101,8 +103,8 @@ public sealed class Content
     }
 
     /// <summary>
-    /// Loads everything below a folder and tells all that is wrong there, also what would only show when an
-    /// <see cref="AssetRef{T}"/> is followed. One test of a game keeps all its content right with it.
+    /// Loads everything below a folder and returns all errors, including those that would only appear when an <see
+    /// cref="AssetRef{T}"/> is followed. A single test with it checks all content of a game.
     /// </summary>
     public IReadOnlyList<ContentError> Check(string folder = "")
     {
@@ -131,7 +133,9 @@ public sealed class Content
 
     // ---- downloading
 
-    /// <summary>The bytes of a label and of all that it needs which are not on this device yet; 0 means that nothing has to be done.</summary>
+    /// <summary>
+    /// The number of bytes still to download for a label and everything it refers to; 0 if all of it is on this device.
+    /// </summary>
     public async Task<long> DownloadSize(string label, CancellationToken token = default)
     {
         var hasChanged = false;
@@ -174,7 +178,7 @@ public sealed class Content
     private static long BytesOf(List<(ContentCache Cache, List<ContentManifest.Entry> Entries)> missing) =>
         missing.Sum(part => part.Entries.Sum(entry => entry.Bytes));
 
-    /// <summary>For each file those that it refers to; a label needs what it names.</summary>
+    /// <summary>The files that each file refers to. A label refers to everything it lists.</summary>
     internal Dictionary<string, string[]> NeedsOfAll() => Read(loading =>
     {
         foreach (var item in _index.Items)
@@ -206,7 +210,7 @@ public sealed class Content
     private T Read<T>(Func<Loading, T> bring, Action<float>? report = null, CancellationToken token = default, bool isThorough = false)
     {
         T result;
-        // Two requests that run at once would make two objects of one asset.
+        // Two simultaneous requests would create two objects for one asset.
         lock (_oneAtATime)
         {
             using var loading = new Loading(_index, _types.Value, report, token) { IsThorough = isThorough };
@@ -218,7 +222,7 @@ public sealed class Content
         return result;
     }
 
-    /// <summary>Progress is told on the loop that has asked, wherever the files are read.</summary>
+    /// <summary>Reports progress on the loop that made the request, whichever thread reads the files.</summary>
     private static Action<float>? OnThisLoop(IProgress<float>? progress)
     {
         if (progress is null || SynchronizationContext.Current is not { } loop)

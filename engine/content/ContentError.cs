@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>One thing that is wrong in a content file.</summary>
-/// <param name="Line">Counted from 1; 0 where the file as a whole is at fault.</param>
+/// <param name="Line">Counted from 1; 0 if the error concerns the whole file.</param>
 /// <param name="Path">
-/// Where in the file, such as "components[2].renderer"; empty for its top. For a template that is only wrong inside another
-/// file: "components[2] in scenes/harbour.json".
+/// The place in the file, such as "components[2].renderer"; empty for the root. If a template is only wrong inside
+/// another file, it names that file too: "components[2] in scenes/harbour.json".
 /// </param>
 public readonly record struct ContentError(string File, int Line, string Path, string Message) : IComparable<ContentError>
 {

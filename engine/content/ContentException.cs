@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Content is at fault. It tells everything that is wrong in the file that was asked for and in those that came with it.</summary>
+/// <summary>Content can't be loaded. Lists all errors in the requested file and in the files it refers to.</summary>
 public sealed class ContentException(IReadOnlyList<ContentError> errors) : Exception(string.Join('\n', errors))
 {
     public IReadOnlyList<ContentError> Errors { get; } = errors;

@@ -3,8 +3,9 @@ using System.Collections;
 namespace Engine;
 
 /// <summary>
-/// Which thing of a template became which thing of its copy. Values pass through it on their way: references
-/// inside the tree are re-pointed, those that lead out of it and assets stay, lists and plain records are copied.
+/// Maps the objects and components of a template to those of its copy. In the copied values, references inside the tree
+/// then point to the copy; references to assets and to objects outside the tree stay the same; lists and records are
+/// copied.
 /// </summary>
 public sealed class CopyMap
 {

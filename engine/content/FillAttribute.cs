@@ -10,8 +10,8 @@ public enum From
 }
 
 /// <summary>
-/// Sets a reference to a component that content has left out: the first one found. A list takes all of them; one that
-/// is authored as empty stays empty.
+/// If content leaves this reference out, it is set to the first matching component. A list gets all of them, unless
+/// content sets an empty list.
 /// </summary>
 /// <param name="inactive">Finds components on inactive objects too.</param>
 [AttributeUsage(AttributeTargets.Field)]

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An authored value that holds references in a form of its own and knows how to carry them into a copy.</summary>
+/// <summary>An authored value that contains references in its own form, and therefore copies itself.</summary>
 public interface ICopiesItself
 {
     object CopyInto(CopyMap map);

@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// An asset, component or record that puts itself in order when content has filled it: it numbers its entries, cuts
-/// lists, derives fields. Every reference is set by then; what is required is checked afterwards. Records come before
-/// what holds them. It has to come to the same result on every peer.
+/// An asset, component or record with values to derive or correct after content has filled it, such as the numbers of
+/// its entries. All references are set by then; required values are checked afterwards. Records are normalised before
+/// the object that contains them. The result must be the same on every peer.
 /// </summary>
 public interface INormalised
 {
-    /// <param name="address">Of the file it stands in. Whatever is thrown becomes an error of that file.</param>
+    /// <param name="address">The address of its file. Any exception becomes an error of that file.</param>
     void Normalise(string address);
 }

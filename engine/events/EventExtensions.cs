@@ -3,8 +3,8 @@ namespace Engine;
 public static class EventExtensions
 {
     /// <summary>
-    /// Raises a C# event as a <see cref="SceneEvent"/> is raised: a failing listener is logged and the next one runs.
-    /// For services that are in the middle of something which has to come to its end.
+    /// Raises a C# event like a <see cref="SceneEvent"/>: an exception of a listener is logged, and the next one is
+    /// called. This is for services that must complete what they are doing.
     /// </summary>
     public static void Tell(this Action? listeners) => Tell(listeners, static listener => listener());
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An event as content sees it, whatever its arguments are.</summary>
+/// <summary>An event to which content can connect calls, independent of its arguments.</summary>
 internal interface IWired
 {
     Type Listener { get; }

@@ -1,25 +1,26 @@
 namespace Engine;
 
-/// <summary>The listeners of an event: first those that content has wired, then those that code has added, in their order.</summary>
+/// <summary>The listeners of an event: first those from content, then those added by code, in their order.</summary>
 public abstract class Listeners<TListener> : IWired, ICopiesItself where TListener : Delegate
 {
-    // Replaced by each change and never altered, so a round under way goes on over those it began with.
+    // Each change replaces the array, so an event that is being raised continues with the listeners with which it
+    // began.
     private TListener[] _all = [];
     private int _wired;
 
     public void Add(TListener listener) => _all = [.. _all, listener];
 
-    /// <summary>Takes a listener that code has added out again, however often it was added.</summary>
+    /// <summary>Removes a listener that code has added, however often it was added.</summary>
     public void Remove(TListener listener)
     {
         for (int at; (at = Array.IndexOf(_all, listener, _wired)) >= 0;)
             _all = [.. _all.AsSpan(0, at), .. _all.AsSpan(at + 1)];
     }
 
-    /// <summary>Takes out all that code has added; what content has wired stays.</summary>
+    /// <summary>Removes all listeners that code has added; those from content stay.</summary>
     public void RemoveAll() => _all = _all[.._wired];
 
-    /// <summary>Adds a listener for good. In a copy of the template it belongs to the copy of its object.</summary>
+    /// <summary>Adds a permanent listener, from content. In a copy of the template, it belongs to the copied object.</summary>
     public void Wire(TListener listener)
     {
         _all = [.. _all[.._wired], listener, .. _all[_wired..]];

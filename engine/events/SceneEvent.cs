@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// An event of a component, heard by code and by what content wires to it. A failing listener is logged and the next
-/// one runs, unlike in a C# event, where the failure reaches the code that raises it.
+/// An event of a component, for code and for calls from content. An exception of a listener is logged, and the next one
+/// is called. With a C# event, the exception would reach the code that raises it.
 /// </summary>
 public sealed class SceneEvent : Listeners<Action>
 {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// All that one listener is subscribed to, so that one call ends it. A listener that lives as long as the event itself,
-/// such as a screen with the buttons on it, needs none: both go together.
+/// The subscriptions of a listener, which can all be ended with one call. A listener that exists as long as the event,
+/// such as a screen with its own buttons, doesn't need this.
 /// </summary>
 public sealed class Subscriptions : IDisposable
 {
@@ -14,17 +14,17 @@ public sealed class Subscriptions : IDisposable
         _all.Add(new SceneSubscription<TListener>(@event, listener));
     }
 
-    /// <summary>For an event of C#: <c>Add(OnDied, on => unit.Died += on, off => unit.Died -= off)</c>.</summary>
+    /// <summary>Subscribes to a C# event: <c>Add(OnDied, on => unit.Died += on, off => unit.Died -= off)</c>.</summary>
     public void Add<TListener>(TListener listener, Action<TListener> attach, Action<TListener> detach) where TListener : Delegate
     {
         attach(listener);
         _all.Add(new CodeSubscription<TListener>(listener, detach));
     }
 
-    /// <summary>For an object that has subscribed by itself and unsubscribes when it is disposed.</summary>
+    /// <summary>Adds an object that has subscribed by itself and unsubscribes when it is disposed.</summary>
     public void Add(IDisposable subscription) => _all.Add(subscription);
 
-    /// <summary>Detaches all. New ones may be added afterwards.</summary>
+    /// <summary>Ends all subscriptions. New ones can be added afterwards.</summary>
     public void Dispose()
     {
         foreach (var subscription in _all)

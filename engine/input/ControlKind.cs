@@ -2,12 +2,12 @@ namespace Engine;
 
 public enum ControlKind
 {
-    /// <summary>Every edge counts, so down and up within one tick is a full press.</summary>
+    /// <summary>Every change counts, so pressing and releasing it within one tick is a full press.</summary>
     Button,
 
-    /// <summary>Of several writes in a tick the last one holds.</summary>
+    /// <summary>Only the last value in a tick counts.</summary>
     Stick,
 
-    /// <summary>Writes are summed and live for one tick.</summary>
+    /// <summary>All values in a tick are added up, and reset after it.</summary>
     Delta,
 }

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Has the keyboard while it is <see cref="Input.TextFocus"/>: no action hears a key meanwhile.</summary>
+/// <summary>Receives all keys while it is <see cref="Input.TextFocus"/>, so they trigger no actions.</summary>
 public interface ITextReceiver
 {
     void Type(string text);
 
     /// <summary>
-    /// Any key by the name of its control: "backspace", "enter", "escape", "leftArrow", "f1" … False when it means
-    /// nothing here.
+    /// Handles a key, with the name of its control: "backspace", "enter", "escape", "leftArrow", "f1" … False if the
+    /// key isn't used here.
     /// </summary>
     bool PressKey(string key);
 }

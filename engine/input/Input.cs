@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The state of the player's devices. They are written to between ticks, by the window, by controls on the screen or
-/// by a test; once a tick, before everything else, the actions are worked out from them.
+/// The state of the player's devices. The window, controls on the screen or tests change it between ticks. At the
+/// beginning of each tick, the actions are updated from it.
 /// </summary>
 public sealed class Input
 {
@@ -17,21 +17,22 @@ public sealed class Input
 
     public IReadOnlyList<InputDevice> Devices => _devices;
 
-    /// <summary>Gets all keys. While it is null, actions get them.</summary>
+    /// <summary>The text field that receives all keys. While it is null, actions receive them.</summary>
     public ITextReceiver? TextFocus { get; set; }
 
     /// <summary>
-    /// Gets each pressed key that the text field doesn't use. While it is set, actions get no new input and the mouse is
-    /// free: for a window that blocks everything behind it.
+    /// Called for each pressed key that the text field doesn't use. While it is set, actions receive no new input and
+    /// the mouse is free. It is for windows that block everything behind them.
     /// </summary>
     public Action<string>? KeyCatcher { get; set; }
 
-    /// <summary>Hides the cursor and lets the mouse turn the view.</summary>
+    /// <summary>Whether the cursor is hidden and the mouse turns the view.</summary>
     public bool CaptureCursor { get; set; }
 
     /// <summary>
-    /// True while the way of the mouse goes to its "delta" control. Otherwise the mouse is a finger on the
-    /// interface, and moving it turns nothing. The right button does so only where an action waits for it: no menu has one.
+    /// Whether movements of the mouse go to its "delta" control. Otherwise the mouse points at the interface and
+    /// doesn't turn the view. Holding the right button has the same effect while an action uses it, which is never the
+    /// case in menus.
     /// </summary>
     public bool MouseTurnsView => KeyCatcher is null && (CaptureCursor || Find("<Mouse>/rightButton")!.IsPressed && _assets.Exists(static asset => asset.TurnsView));
 
@@ -44,7 +45,7 @@ public sealed class Input
             asset.Resolve();
     }
 
-    /// <summary>The control of a path such as "&lt;Gamepad&gt;/leftStick"; null when no device has it.</summary>
+    /// <summary>Finds a control by a path such as "&lt;Gamepad&gt;/leftStick"; null if no device has it.</summary>
     public InputControl? Find(string path)
     {
         var end = path.IndexOf(">/", StringComparison.Ordinal);
@@ -59,10 +60,10 @@ public sealed class Input
         return null;
     }
 
-    /// <summary>Writes a control's value. A path that names no control is ignored.</summary>
+    /// <summary>Sets the value of a control. Paths without a control are ignored.</summary>
     public void Write(string path, Vector2 value)
     {
-        // A key that was held when the keys were taken from the actions must still be released.
+        // A key that was pressed while actions still received keys must be released there, too.
         if (value == Vector2.Zero || !Take(path))
             Find(path)?.Write(value);
     }
@@ -73,7 +74,10 @@ public sealed class Input
 
     public Vector2 Read(string path) => Find(path)?.Value ?? Vector2.Zero;
 
-    /// <summary>Whether a key or button has been pressed in this tick. It is for keys that mean the same everywhere, as Escape does; what a player steers with are actions.</summary>
+    /// <summary>
+    /// Whether a key or button has been pressed in this tick. This is for keys with a fixed meaning, such as Escape.
+    /// For everything else use actions.
+    /// </summary>
     public bool WasPressed(string path) => Find(path)?.PressedIn == _world.Clock.Frame;
 
     public void Type(string text)
@@ -83,8 +87,8 @@ public sealed class Input
     }
 
     /// <summary>
-    /// Lets go of everything, as when the window loses the focus. Actions under way are canceled: nobody let go on
-    /// purpose.
+    /// Releases everything, for example when the window loses the focus. Current actions are cancelled, because the
+    /// player hasn't released them on purpose.
     /// </summary>
     public void ReleaseAll()
     {
@@ -124,19 +128,19 @@ public sealed class Input
         }
     }
 
-    /// <summary>Gives a press to the text or the catcher that has the keys. False when it is for the actions.</summary>
+    /// <summary>Passes a pressed key to the text field or the catcher. False if it is for the actions.</summary>
     private bool Take(string path)
     {
         if (TextFocus is null && KeyCatcher is null)
             return false;
         if (!path.StartsWith(Keys, StringComparison.OrdinalIgnoreCase))
             return KeyCatcher is not null;
-        // Keys come between two ticks, and their handlers run the game's code.
+        // Keys arrive between two ticks, and their handlers run code of the game.
         using var entered = _world.Enter();
         var key = path[Keys.Length..];
         if (TextFocus?.PressKey(key) == true)
             return true;
-        // A field may have let go of the keyboard with this key.
+        // The text field may have lost the focus with this key.
         if (KeyCatcher is null)
             return TextFocus is not null;
         KeyCatcher(key);

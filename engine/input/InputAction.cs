@@ -3,12 +3,12 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>
-/// Something that a player can do, whatever device he does it with. A value starts when it leaves its default, is
-/// performed with every change and canceled at the default; a button follows its interaction.
+/// Something that a player can do, with any device. An action with a value starts when the value leaves its default, is
+/// performed with each change, and is cancelled at the default. For a button, this depends on its interaction.
 /// </summary>
 public sealed class InputAction
 {
-    /// <summary>How fast a fully deflected stick turns what a mouse's way would turn, in degrees a second.</summary>
+    /// <summary>In degrees per second: the speed at which a fully tilted stick turns what otherwise the mouse turns.</summary>
     private const float StickTurn = 180;
 
     internal readonly List<InputBinding> Bindings = [];
@@ -19,10 +19,13 @@ public sealed class InputAction
     private double _pressedAt;
     private bool _isStarted, _takesDelta;
 
-    /// <summary>Not evaluated since it was enabled or reset, and whether a control that is held already counts then.</summary>
+    /// <summary>
+    /// Whether it hasn't been updated since it was enabled or reset, and whether controls that are already held then
+    /// count.
+    /// </summary>
     private bool _isFresh, _countsHeld;
 
-    /// <summary>The value of controls that were held already when the action began; it is ignored until they change.</summary>
+    /// <summary>The value of controls that were already held at the beginning. It is ignored until it changes.</summary>
     private Vector2? _passedOver;
 
     internal InputAction(JsonElement json)
@@ -45,7 +48,7 @@ public sealed class InputAction
 
     public Vector2 Value { get; private set; }
 
-    /// <summary>What drives it right now, or drove it last.</summary>
+    /// <summary>The control that triggers it or was the last one to do so.</summary>
     public InputControl? ActiveControl { get; private set; }
 
     public event Action<InputAction>? Started;
@@ -60,7 +63,7 @@ public sealed class InputAction
         (_isFresh, _countsHeld) = (true, _checksInitialState);
     }
 
-    /// <summary>Cancels what has been started.</summary>
+    /// <summary>Also cancels the action if it has started.</summary>
     public void Disable()
     {
         if (!Enabled)
@@ -69,7 +72,7 @@ public sealed class InputAction
         Reset();
     }
 
-    /// <summary>Ends a press as canceled; its later release performs nothing.</summary>
+    /// <summary>Cancels the current press. Its release then performs nothing.</summary>
     public void Reset()
     {
         _pressedBy = null;
@@ -110,7 +113,7 @@ public sealed class InputAction
             isWritten |= binding.IsWritten;
             if (_takesDelta && !binding.IsDelta)
             {
-                // A held stick never changes, and must turn the view all the same.
+                // A stick that is held doesn't change, but must still turn the view.
                 own *= StickTurn * clock.RealDelta;
                 isWritten |= own != Vector2.Zero;
             }
@@ -150,7 +153,7 @@ public sealed class InputAction
                 continue;
             if (_isFresh && _countsHeld && control.IsPressed && control.Edges.Count == 0)
                 Press(binding, clock);
-            // By index: a handler may press something itself.
+            // Not with foreach, because a handler can press something itself.
             for (var edge = 0; edge < control.Edges.Count; edge++)
             {
                 if (control.Edges[edge])
@@ -160,7 +163,7 @@ public sealed class InputAction
             }
         }
 
-        // Tested after the edges: a release that a long tick has delayed still counts as in time.
+        // This is tested after the changes, so that a release that was delayed by a long tick still counts as in time.
         if (_pressedBy is null || !_isStarted || InteractionOf(_pressedBy) is not { } interaction || clock.RealNow - _pressedAt < interaction.Seconds)
             return;
         if (interaction.Kind == InteractionKind.Tap)
@@ -191,7 +194,7 @@ public sealed class InputAction
     {
         foreach (var binding in Bindings)
         {
-            // Held by another control as well, the press goes on.
+            // If another control also holds it, the press continues.
             if (binding != _pressedBy && binding.Control is { IsPressed: true })
             {
                 _pressedBy = binding;
@@ -224,7 +227,7 @@ public sealed class InputAction
 
     private void Perform()
     {
-        // A handler of the start may have switched the action off.
+        // A handler of the start may have disabled the action.
         if (!Enabled)
             return;
         Raise(Performed);

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Engine;
 
 /// <summary>
-/// Actions by name and what drives them, read from a JSON text of maps, actions, bindings and control schemes.
-/// It works for the world that made it, until it is disposed.
+/// Actions and their bindings, read from a JSON text with maps, actions, bindings and control schemes. It works for the
+/// world that created it, until it is disposed.
 /// </summary>
 public sealed class InputAsset : IDisposable
 {
@@ -32,7 +32,7 @@ public sealed class InputAsset : IDisposable
 
     public IReadOnlyList<string> ControlSchemes => _schemes;
 
-    /// <summary>The only control scheme whose bindings are live; without one all are.</summary>
+    /// <summary>The control scheme whose bindings are used; null for all.</summary>
     public string? Scheme
     {
         get => _scheme;
@@ -44,7 +44,7 @@ public sealed class InputAsset : IDisposable
         }
     }
 
-    /// <summary>The only devices that are heard; without a list all are.</summary>
+    /// <summary>The devices that are used; null for all.</summary>
     public IReadOnlyList<InputDevice>? Devices
     {
         get => _devices;
@@ -56,7 +56,7 @@ public sealed class InputAsset : IDisposable
         }
     }
 
-    /// <summary>An action that is enabled follows the way of the mouse.</summary>
+    /// <summary>Whether an enabled action uses the movement of the mouse.</summary>
     internal bool TurnsView => Actions.Any(static action => action is { Enabled: true, TakesDelta: true });
 
     public IEnumerable<InputAction> Actions => _maps.SelectMany(map => map.Actions);
@@ -70,7 +70,7 @@ public sealed class InputAsset : IDisposable
         Actions.FirstOrDefault(action => action.Name == nameOrId || action.Id == nameOrId)
         ?? (throwIfNotFound ? throw new ArgumentException($"{Name} has no action '{nameOrId}'.", nameof(nameOrId)) : null);
 
-    /// <summary>The index within its map of the first binding with a path, and its action; -1 and none without one.</summary>
+    /// <summary>Finds the first binding with a path: its index within its map, or -1, and its action.</summary>
     public int FindBinding(string path, out InputAction? action)
     {
         foreach (var map in _maps)
@@ -94,14 +94,14 @@ public sealed class InputAsset : IDisposable
         _world.Input.Remove(this);
     }
 
-    /// <summary>Cancels all that has been started, as <see cref="InputAction.Reset"/> does.</summary>
+    /// <summary>Cancels all current actions, like <see cref="InputAction.Reset"/>.</summary>
     internal void Reset()
     {
         foreach (var action in Actions)
             action.Reset();
     }
 
-    /// <summary>Finds the controls anew, because there are others now.</summary>
+    /// <summary>Finds the controls again after the devices have changed.</summary>
     internal void Resolve()
     {
         foreach (var action in Actions)

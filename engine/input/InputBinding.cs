@@ -3,14 +3,14 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>What drives an action: one control, or keys that make up a direction.</summary>
+/// <summary>The binding of an action: a control, or several keys that form a direction.</summary>
 public sealed class InputBinding
 {
     internal readonly List<InputBinding> Parts = [];
     private readonly string _name;
     private readonly Vector2 _scale = Vector2.One;
 
-    /// <summary>A direction of a stick or cross that is used as a button, as in "leftStick/up".</summary>
+    /// <summary>The direction of a stick or cross that is used as a button, as in "leftStick/up".</summary>
     private Vector2 _direction;
 
     internal InputBinding(JsonElement json)
@@ -28,7 +28,7 @@ public sealed class InputBinding
         string Text(string key) => json.TryGetProperty(key, out var value) ? value.GetString() ?? "" : "";
     }
 
-    /// <summary>The control, or the kind of direction that its parts make up.</summary>
+    /// <summary>The path of the control, or the type of direction that the parts form.</summary>
     public string Path { get; }
 
     /// <summary>The name of the action that it drives.</summary>
@@ -84,10 +84,10 @@ public sealed class InputBinding
         }
     }
 
-    /// <summary>Written since the last tick by any of its controls.</summary>
+    /// <summary>Whether any of its controls was set since the last tick.</summary>
     internal bool IsWritten => Control is { IsWritten: true } || Parts.Exists(static part => part.IsWritten);
 
-    /// <summary>The control that is moved, to tell what drives an action.</summary>
+    /// <summary>The control that is used, for <see cref="InputAction.ActiveControl"/>.</summary>
     internal InputControl? Moved => Control ?? Parts.Find(static part => part.Value != Vector2.Zero)?.Control;
 
     private static Vector2 DirectionOf(string name) => name switch

@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// <summary>One thing on a device that a player moves: a key, a stick, a mouse's way.</summary>
+/// <summary>A part of a device that a player uses: a key, a stick, or the movement of the mouse.</summary>
 public sealed class InputControl
 {
     internal readonly List<bool> Edges = [];
 
     internal InputControl(string path, ControlKind kind) => (Path, Kind) = (path, kind);
 
-    /// <summary>As in "&lt;Keyboard&gt;/w".</summary>
+    /// <summary>Its path, such as "&lt;Keyboard&gt;/w".</summary>
     public string Path { get; }
 
     public ControlKind Kind { get; }
 
     public Vector2 Value { get; private set; }
 
-    /// <summary>Written since the last tick, also with an equal value.</summary>
+    /// <summary>Whether it was set since the last tick, even to the same value.</summary>
     internal bool IsWritten { get; private set; }
 
     /// <summary>The last frame with a press.</summary>
@@ -51,7 +51,7 @@ public sealed class InputControl
             Value = Vector2.Zero;
     }
 
-    /// <summary>A stick at rest is never quite at zero, and one at its rim never quite at one.</summary>
+    /// <summary>A stick is never exactly at 0 when it rests, nor exactly at 1 when it is fully tilted.</summary>
     private static Vector2 WithoutDeadZone(Vector2 value)
     {
         const float least = 0.125f, most = 0.925f;

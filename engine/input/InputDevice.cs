@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>A device and its controls by name, in the order of their adding.</summary>
+/// <summary>A device and its controls, in the order in which they were added.</summary>
 public sealed class InputDevice(string layout)
 {
     private readonly Dictionary<string, InputControl> _byName = new(StringComparer.OrdinalIgnoreCase);
     private readonly List<InputControl> _controls = [];
 
-    /// <summary>What paths call it in angle brackets.</summary>
+    /// <summary>Its name in paths, where it is in angle brackets.</summary>
     public string Layout { get; } = layout;
 
     public IReadOnlyList<InputControl> Controls => _controls;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Actions that are switched together.</summary>
+/// <summary>A group of actions that are enabled and disabled together.</summary>
 public sealed class InputMap
 {
     private readonly List<InputAction> _actions = [];
@@ -33,7 +33,7 @@ public sealed class InputMap
 
     public IReadOnlyList<InputAction> Actions => _actions;
 
-    /// <summary>Parts of a direction follow it, each as one of its own.</summary>
+    /// <summary>All bindings. The parts of a direction follow it as separate bindings.</summary>
     public IReadOnlyList<InputBinding> Bindings => _bindings;
 
     public bool Enabled { get; private set; }

@@ -4,17 +4,17 @@ namespace Engine;
 
 internal enum InteractionKind
 {
-    /// <summary>Performed with the press.</summary>
+    /// <summary>The action is performed when the button is pressed.</summary>
     Press,
 
-    /// <summary>Performed with a release that comes soon enough.</summary>
+    /// <summary>The action is performed when the button is released within the duration.</summary>
     Tap,
 
-    /// <summary>Performed while it is held for long enough.</summary>
+    /// <summary>The action is performed when the button has been held for the duration.</summary>
     Hold,
 }
 
-/// <summary>How a press becomes an action, as written in "Tap(duration=60)".</summary>
+/// <summary>Determines when a press performs an action, as in "Tap(duration=60)".</summary>
 internal sealed record Interaction(InteractionKind Kind, float Seconds)
 {
     public static Interaction? Parse(string text)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A button drawn on the screen that holds its control down for as long as it is pressed.</summary>
+/// <summary>A button on the screen that holds its control down while it is pressed.</summary>
 public sealed class OnScreenButton : OnScreenControl, IPointerDown, IPointerUp
 {
     public void PointerDown(PointerEvent? pointer = null) => Write(true);

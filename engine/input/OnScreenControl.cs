@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Writes to a control in a device's place: a stick or button drawn on the screen. Whatever ends it in the middle
-/// of a press, the control goes back to its default.
+/// Sets a control instead of a device, for a stick or button on the screen. If the component is disabled during a
+/// press, the control returns to its default.
 /// </summary>
 public class OnScreenControl : SceneComponent
 {

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>The words of one language: its name as players see it, and tables that hold them.</summary>
+/// <summary>The texts of a language, in tables, with the name of the language for players.</summary>
 public sealed class LanguageTexts
 {
     [Authored] private string _name = "";
 
-    /// <summary>In the two letters that systems use, such as "de".</summary>
+    /// <summary>The code of the language, with two letters, such as "de".</summary>
     [Authored] private string _code = "";
 
-    /// <summary>Players are not offered a language that is switched off.</summary>
+    /// <summary>Whether players can choose the language.</summary>
     [Authored] private bool _enabled = true;
 
     [Authored] private TextTable[] _tables = [];

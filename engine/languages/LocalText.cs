@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Writes the translation of a term into the text of its object and follows every change of language. Switched off,
-/// it leaves alone what code has written there.
+/// Sets the text of its object to the translation of a term, and updates it when the language changes. While it is
+/// switched off, code can set the text.
 /// </summary>
 public sealed class LocalText : SceneComponent, Roll<LocalText>.IMember
 {
@@ -15,7 +15,10 @@ public sealed class LocalText : SceneComponent, Roll<LocalText>.IMember
 
     int Roll<LocalText>.IMember.Place { get; set; }
 
-    /// <summary>Setting it translates at once, on an inactive object too. An empty term is an empty text.</summary>
+    /// <summary>
+    /// Setting it translates it at once, even if the object is inactive. The translation of an empty term is an empty
+    /// text.
+    /// </summary>
     public Term Term
     {
         get => _term;
@@ -28,9 +31,9 @@ public sealed class LocalText : SceneComponent, Roll<LocalText>.IMember
         }
     }
 
-    /// <summary>Gives the value of a place such as {COUNT}.</summary>
-    /// <param name="refresh">Shows it at once; otherwise the next translation does.</param>
-    /// <param name="translate">The value may be a term itself.</param>
+    /// <summary>Sets the value of a placeholder such as {COUNT}.</summary>
+    /// <param name="refresh">Whether to update the text at once, instead of at the next translation.</param>
+    /// <param name="translate">Whether the value is translated, if it is a term.</param>
     public void Set(string name, string value, bool refresh = true, bool translate = false)
     {
         var index = _values.FindIndex(other => other.Name == name);
@@ -42,7 +45,7 @@ public sealed class LocalText : SceneComponent, Roll<LocalText>.IMember
             Refresh();
     }
 
-    /// <summary>Translates anew, with the values of the moment.</summary>
+    /// <summary>Translates the text again, with the current values.</summary>
     public void Refresh()
     {
         _shownVersion = World.Texts.Version;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The name of a text. As text it is its translation into the language of the moment.</summary>
+/// <summary>The key of a translated text. ToString returns the translation into the current language.</summary>
 public readonly record struct Term(string Name)
 {
     public bool IsEmpty => string.IsNullOrEmpty(Name);

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>All languages of the game, in the order in which players see them; the first one stands in for words that another lacks.</summary>
+/// <summary>
+/// All languages of the game, in the order in which players see them. If a language lacks a text, that of the first one
+/// is shown.
+/// </summary>
 public sealed class TextSource : Asset
 {
     [Authored] private LanguageTexts[] _languages = [];

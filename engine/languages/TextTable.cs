@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Texts of one language by their terms, such as "Common/Time/Days". Places like {COUNT} are filled when they are shown.</summary>
+/// <summary>
+/// Texts of a language by their terms, such as "Common/Time/Days". Placeholders like {COUNT} are replaced when the text
+/// is shown.
+/// </summary>
 public sealed class TextTable : Asset
 {
     [Authored] private Dictionary<string, string> _texts = [];

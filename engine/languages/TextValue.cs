@@ -2,13 +2,16 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>What goes into the place {NAME} of a text, as it is, tags included.</summary>
-/// <param name="Translates">The value may be a term itself.</param>
+/// <summary>A value for the placeholder {NAME} in a text. It is inserted as it is, including tags.</summary>
+/// <param name="Translates">Whether the value is translated, if it is a term.</param>
 public readonly record struct TextValue(string Name, string Value, bool Translates = false)
 {
     public static implicit operator TextValue((string Name, string Value) pair) => new(pair.Name, pair.Value);
 
-    /// <summary>Fills the places of a text in one go: what went in is not searched again. A place without a value stays.</summary>
+    /// <summary>
+    /// Replaces all placeholders of a text in a single pass, so inserted values are not searched. Placeholders without
+    /// a value stay as they are.
+    /// </summary>
     internal static string Fill(string text, ReadOnlySpan<TextValue> values, Texts texts)
     {
         if (values.Length == 0 || !text.Contains('{'))

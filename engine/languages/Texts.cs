@@ -1,14 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// What the interface says, in the player's language. An unknown term shows itself, so plain English may stand where
-/// a term is expected. The choice of language is kept with the player's saved values; until he makes one, his system's counts.
+/// Translates texts into the player's language. An unknown term is shown as it is, so plain English also works as a
+/// term. The chosen language is stored in the player's saved values. Before there is any, the language of the system is
+/// used.
 /// </summary>
 public sealed class Texts
 {
     private const string SavedLanguage = "Language";
 
-    /// <summary>Where content keeps its <see cref="TextSource"/>.</summary>
+    /// <summary>The address of the <see cref="TextSource"/> in content.</summary>
     internal const string SourceAddress = "texts";
 
     private readonly World _world;
@@ -17,10 +18,10 @@ public sealed class Texts
 
     internal Texts(World world) => _world = world;
 
-    /// <summary>Raised after every local text has followed a change of language.</summary>
+    /// <summary>Raised after a change of language, when every <see cref="LocalText"/> has been updated.</summary>
     public event Action? Changed;
 
-    /// <summary>Where the words come from: the source in the content folder, until another one is set.</summary>
+    /// <summary>The source of all texts. By default, it is loaded from content.</summary>
     public TextSource Source
     {
         get => _source ??= _world.Content.Addresses.Contains(SourceAddress) ? _world.Content.LoadNow<TextSource>(SourceAddress) : new TextSource();
@@ -32,7 +33,7 @@ public sealed class Texts
         }
     }
 
-    /// <summary>Those that are offered, in the source's order.</summary>
+    /// <summary>The languages that players can choose, in the order of the source.</summary>
     public IReadOnlyList<string> Languages => [.. Source.Languages.Where(language => language.Enabled).Select(language => language.Name)];
 
     public string Language
@@ -55,7 +56,7 @@ public sealed class Texts
             ?? Source.Languages.FirstOrDefault(language => language.Enabled && language.Code == _world.Device.Language)
             ?? Source.Languages.FirstOrDefault(language => language.Enabled);
 
-    /// <summary>Moves with every change of language, so that texts that were switched off meanwhile notice it.</summary>
+    /// <summary>Changes with every change of language, so that texts that were switched off meanwhile notice it.</summary>
     internal int Version { get; private set; }
 
     internal Roll<LocalText> Followers { get; } = new();
@@ -67,10 +68,10 @@ public sealed class Texts
         return term;
     }
 
-    /// <summary>A translation with its places filled.</summary>
+    /// <summary>Translates a term and replaces its placeholders.</summary>
     public string Translate(string term, params ReadOnlySpan<TextValue> values) => TextValue.Fill(Translate(term), values, this);
 
-    /// <summary>False when that very language has no such term.</summary>
+    /// <summary>Translates a term into a certain language. False if that language doesn't have it.</summary>
     public bool TryTranslate(string term, string language, [NotNullWhen(true)] out string? text)
     {
         text = null;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Tells which entries would be thrown away, so that no text is built for them.</summary>
+/// <summary>Says which entries would be dropped, so that no text is created for them.</summary>
 public interface ILogFilter
 {
     bool Keeps(LogType type);

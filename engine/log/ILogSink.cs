@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where log entries end up. Called from any thread, one entry at a time, in order; it must not log itself.</summary>
+/// <summary>Receives log entries, in order and one at a time, from any thread. It must not log anything itself.</summary>
 public interface ILogSink
 {
     void Write(LogEntry entry);

@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// What the program tells its developers. Any thread may write; all sinks get the entries in one order.
-/// Writing never fails.
+/// The log of the program. Any thread can write; all sinks get the entries in the same order. Writing never throws an
+/// exception.
 /// </summary>
 public sealed class Log(params ILogSink[] sinks) : ILogFilter
 {
@@ -18,7 +18,7 @@ public sealed class Log(params ILogSink[] sinks) : ILogFilter
 
     private Exception? _lastFailure;
 
-    /// <summary>The least severe kind that is kept.</summary>
+    /// <summary>The least severe type of entries that are kept.</summary>
     public LogType Filter { get; set; }
 
     /// <summary>Stamps the entries.</summary>

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A body made of stiff parts: each mesh follows a bone, all share the renderer's materials. Effects hang on its
-/// bones.
+/// Draws a body made of rigid parts. Each mesh follows a bone; all use the renderer's materials. Effects can be
+/// attached to the bones.
 /// </summary>
 public sealed class BodyRenderer : Renderer
 {
@@ -14,7 +14,7 @@ public sealed class BodyRenderer : Renderer
         set => _parts = [.. value];
     }
 
-    /// <summary>The bone of a name, which is that of its object.</summary>
+    /// <summary>Finds a bone by its name, which is the name of its object.</summary>
     public Transform? Bone(string name)
     {
         foreach (var part in _parts)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An upright box around something.</summary>
+/// <summary>A bounding box, parallel to the axes.</summary>
 public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 {
     public Vector3 Center => (Min + Max) / 2;
@@ -20,6 +20,6 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
         return new Bounds(min, max);
     }
 
-    /// <summary>The point of the box that is nearest to another.</summary>
+    /// <summary>The point of the box that is nearest to another point.</summary>
     public Vector3 Nearest(Vector3 point) => Vector3.Clamp(point, Min, Max);
 }

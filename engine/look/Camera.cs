@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Looks along its object's forward direction. Screen positions are pixels from the lower left corner. Its
-/// matrices are left-handed, depth from 0 to 1.
+/// A camera that faces its object's forward direction. Screen positions are in pixels from the lower left corner. Its
+/// matrices are left-handed, with depths from 0 to 1.
 /// </summary>
 public sealed class Camera : SceneComponent
 {
@@ -15,14 +15,14 @@ public sealed class Camera : SceneComponent
     [Authored] private LayerMask _layers = LayerMask.All;
     [Authored] private int _order;
 
-    /// <summary>Vertical, in degrees.</summary>
+    /// <summary>The vertical angle, in degrees.</summary>
     public float FieldOfView
     {
         get => _fieldOfView;
         set => _fieldOfView = value;
     }
 
-    /// <summary>Half the height of what it sees, in units; above 0 it draws without perspective.</summary>
+    /// <summary>Half the height of the visible area, in units. Above 0, there is no perspective.</summary>
     public float OrthographicSize
     {
         get => _orthographicSize;
@@ -48,14 +48,14 @@ public sealed class Camera : SceneComponent
         set => _layers = value;
     }
 
-    /// <summary>Lower ones are drawn first.</summary>
+    /// <summary>Cameras with lower numbers are drawn first.</summary>
     public int Order
     {
         get => _order;
         set => _order = value;
     }
 
-    /// <summary>Cameras whose picture comes on top of this one.</summary>
+    /// <summary>The cameras that are drawn on top of this one.</summary>
     public List<Camera> Overlays { get; } = [];
 
     public int PixelWidth => World.Device.Width;
@@ -80,8 +80,8 @@ public sealed class Camera : SceneComponent
         : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, Aspect, Near, Far);
 
     /// <summary>
-    /// Pixels, and the depth before the camera as z. Behind the camera the depth is negative and x and y stay
-    /// mirrored, as the division leaves them.
+    /// Converts a point to pixels, with its distance in front of the camera as z. For points behind the camera, z is
+    /// negative, and x and y are mirrored.
     /// </summary>
     public Vector3 ToScreen(Vector3 world)
     {
@@ -89,13 +89,13 @@ public sealed class Camera : SceneComponent
         return new Vector3(viewport.X * PixelWidth, viewport.Y * PixelHeight, viewport.Z);
     }
 
-    /// <summary>As <see cref="ToScreen"/>, with 0 to 1 over the width and the height.</summary>
+    /// <summary>Like <see cref="ToScreen"/>, but x and y are from 0 to 1.</summary>
     public Vector3 ToViewport(Vector3 world)
     {
         var local = Transform.PointToLocalUnscaled(world);
         if (OrthographicSize > 0)
             return new Vector3(local.X / (2 * OrthographicSize * Aspect) + 0.5f, local.Y / (2 * OrthographicSize) + 0.5f, local.Z);
-        // On the camera's own plane there is nothing to divide by; a finite far-off place serves.
+        // For points in the camera's plane this avoids a division by zero, and gives a point far away.
         var depth = MathF.Abs(local.Z) < 1e-5f ? 1e-5f : local.Z;
         var scale = 1 / (2 * MathF.Tan(FieldOfView * MathF.PI / 360) * depth);
         return new Vector3(local.X * scale / Aspect + 0.5f, local.Y * scale + 0.5f, local.Z);
@@ -103,7 +103,7 @@ public sealed class Camera : SceneComponent
 
     public Vector2 FromViewport(Vector2 viewport) => viewport * new Vector2(PixelWidth, PixelHeight);
 
-    /// <summary>The line into the scene under a pixel.</summary>
+    /// <summary>The ray into the scene that starts at a pixel.</summary>
     public (Vector3 Origin, Vector3 Direction) RayThrough(Vector2 pixel)
     {
         var x = (pixel.X / PixelWidth - 0.5f) * 2 * Aspect;

@@ -1,11 +1,13 @@
 namespace Engine;
 
-/// <summary>The cameras of a world that work right now.</summary>
+/// <summary>The working cameras of a world.</summary>
 public sealed class Cameras
 {
     private readonly List<Camera> _all = [];
 
-    /// <summary>The one tagged as main, or none. Ask each time: it goes with its scene.</summary>
+    /// <summary>
+    /// The camera with the tag for the main one, or null. Don't store it, because it is removed with its scene.
+    /// </summary>
     public Camera? Main
     {
         get
@@ -22,7 +24,7 @@ public sealed class Cameras
 
     public Camera? Current => Main;
 
-    /// <summary>The main one first, the others in the order of their enabling.</summary>
+    /// <summary>The main camera first, then the others in the order in which they were enabled.</summary>
     public IReadOnlyList<Camera> All
     {
         get

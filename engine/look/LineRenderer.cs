@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A band through points, turned to the camera. Fewer than two points draw nothing.</summary>
+/// <summary>Draws a band along some points, which faces the camera. With fewer than two points it draws nothing.</summary>
 public sealed class LineRenderer : Renderer
 {
     [Authored] private float _startWidth = 0.1f;
@@ -9,10 +9,13 @@ public sealed class LineRenderer : Renderer
     [Authored] private Color _endColor = Color.White;
     [Authored] private bool _isLocal;
 
-    /// <summary>Positions in the world, or in the object's own space where it <see cref="IsLocal"/>; write to the list as you like.</summary>
+    /// <summary>
+    /// Positions in the world or, if <see cref="IsLocal"/> is set, in the object's local space. The list can be changed
+    /// at any time.
+    /// </summary>
     public List<Vector3> Points { get; } = [];
 
-    /// <summary>The line moves, turns and grows with its object.</summary>
+    /// <summary>Whether the line moves, rotates and scales with its object.</summary>
     public bool IsLocal
     {
         get => _isLocal;

@@ -2,45 +2,48 @@ namespace Engine;
 
 public enum MaterialKind
 {
-    /// <summary>Takes light and shadow.</summary>
+    /// <summary>With light and shadow.</summary>
     Lit,
 
-    /// <summary>Its plain colour, whatever the light.</summary>
+    /// <summary>Always its own colour, independent of light.</summary>
     Unlit,
 
-    /// <summary>Lit, and lets through what lies behind it.</summary>
+    /// <summary>With light, and transparent.</summary>
     Transparent,
 
-    /// <summary>As transparent, but one solid body: only its nearest surface is seen, over all that stands behind it.</summary>
+    /// <summary>
+    /// Like <see cref="Transparent"/>, but only the surface nearest to the camera is visible, on top of everything
+    /// behind it.
+    /// </summary>
     Veil,
 
-    /// <summary>Adds its colour to what lies behind it: beams, sparks, glow.</summary>
+    /// <summary>Adds its colour to what is behind it, for beams, sparks and glow.</summary>
     Glow,
 
-    /// <summary>Lies on the ground: drawn after it, by sorting order, without a depth of its own.</summary>
+    /// <summary>Is drawn on the ground, in the sorting order, without a depth of its own.</summary>
     Ground,
 }
 
 /// <summary>
-/// How a surface looks: a kind and values by name. Names that no shader knows are kept all the same. Assets are
-/// shared; a renderer's <see cref="Renderer.Materials"/> are its own.
+/// The appearance of a surface: a kind, and values with names. Values with unknown names are stored, too. Assets are
+/// shared, but a renderer has its own <see cref="Renderer.Materials"/>.
 /// </summary>
 public sealed class Material : Asset
 {
     public const string BaseColor = "_BaseColor";
     public const string MainTexture = "_MainTex";
 
-    /// <summary>A colour laid over the whole surface, and the number that says how strongly: a hit lights up.</summary>
+    /// <summary>A colour over the whole surface and its strength, for example to show a hit.</summary>
     public const string FlashColor = "_Color", FlashPower = "_PowerColor";
 
-    /// <summary>How much is to be seen of what glows or lets light through; a layer over a body comes and goes by them.</summary>
+    /// <summary>The visibility of glowing and transparent surfaces. With it, a layer over a body fades in and out.</summary>
     public const string Power = "_Power", Gradient = "_Grad";
 
     [Authored] private MaterialKind _kind;
     [Authored] private Color _color = Color.White;
     [Authored] private Texture? _texture;
 
-    /// <summary>How much it shines by itself, from 0 on.</summary>
+    /// <summary>How much it glows by itself; 0 is not at all.</summary>
     [Authored] private float _glow;
 
     private readonly Dictionary<string, float> _floats = [];
@@ -53,7 +56,7 @@ public sealed class Material : Asset
         set => _kind = value;
     }
 
-    /// <summary>The colour that everything is multiplied with; by name it is <see cref="BaseColor"/>.</summary>
+    /// <summary>The colour that multiplies all others. As a value, its name is <see cref="BaseColor"/>.</summary>
     public Color Color
     {
         get => _color;
@@ -78,13 +81,13 @@ public sealed class Material : Asset
         set => _texture = value;
     }
 
-    /// <summary>The renderer whose own copy it is.</summary>
+    /// <summary>The renderer to which this copy belongs.</summary>
     internal Renderer? Owner { get; set; }
 
-    /// <summary>What lies over the surface right now; its alpha is the strength.</summary>
+    /// <summary>The current colour over the surface. Its alpha is the strength.</summary>
     internal Color Flash { get; private set; }
 
-    /// <summary>What the alpha is multiplied with.</summary>
+    /// <summary>A factor for the alpha.</summary>
     internal float Strength { get; private set; } = 1;
 
     public float GetFloat(string name) => _floats.GetValueOrDefault(name);

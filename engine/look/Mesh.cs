@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Triangles with what a shader needs of their corners. Front faces run clockwise. Raise <see cref="Version"/> by
-/// <see cref="Changed"/> after writing to the arrays; the window uploads them anew then.
+/// Triangles, with the data of their corners for the shader. Front faces are clockwise. After changing the arrays, call
+/// <see cref="Changed"/>, which raises <see cref="Version"/>, so that the window uploads them again.
 /// </summary>
 public class Mesh : Asset
 {
@@ -12,24 +12,26 @@ public class Mesh : Asset
     public Vector2[] Uv { get; set; } = [];
     public Color[] Colors { get; set; } = [];
 
-    /// <summary>Three a triangle.</summary>
+    /// <summary>The indices of the corners, three for each triangle.</summary>
     public ushort[] Triangles { get; set; } = [];
 
     public Bounds Bounds { get; set; }
 
-    /// <summary>The same for far away, with fewer corners; none where that would save nothing.</summary>
+    /// <summary>A mesh with fewer corners for greater distances; null if it would save nothing.</summary>
     public Mesh? Coarse { get; set; }
 
     public int Version { get; private set; }
 
-    /// <summary>The renderer whose own copy it is.</summary>
+    /// <summary>The renderer to which this copy belongs.</summary>
     internal MeshRenderer? Owner { get; set; }
 
     public void Changed() => Version++;
 
     public void RecalculateBounds() => Bounds = Bounds.Around(Vertices);
 
-    /// <summary>Smooth normals: each corner's is the mean of its triangles', by their size.</summary>
+    /// <summary>
+    /// Calculates smooth normals: each is the average of the adjacent triangles' normals, weighted by their areas.
+    /// </summary>
     public void RecalculateNormals()
     {
         var normals = new Vector3[Vertices.Length];
@@ -47,7 +49,7 @@ public class Mesh : Asset
         Normals = normals;
     }
 
-    /// <summary>Tangents along the first texture direction.</summary>
+    /// <summary>Calculates tangents, along the x axis of the texture.</summary>
     public void RecalculateTangents()
     {
         var sums = new Vector3[Vertices.Length];
@@ -72,7 +74,7 @@ public class Mesh : Asset
         }
     }
 
-    /// <summary>A copy of one's own, to write to.</summary>
+    /// <summary>Creates a copy that can be changed.</summary>
     public Mesh Clone() => new()
     {
         Name = Name,

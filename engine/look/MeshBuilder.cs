@@ -1,8 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Puts low-poly shapes together into one mesh. Faces are flat: each has corners of its own, so every edge
-/// catches the light.
+/// Combines low-poly shapes into a mesh. Each face has its own corners and a flat normal, so every edge is visible.
 /// </summary>
 public sealed class MeshBuilder
 {
@@ -15,10 +14,10 @@ public sealed class MeshBuilder
     /// <summary>The colour of what is added next.</summary>
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>Where the shapes that are added next stand.</summary>
+    /// <summary>The position, rotation and scale of the shapes that are added next.</summary>
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 
-    /// <summary>A flat polygon; its corners run clockwise seen from its front.</summary>
+    /// <summary>Adds a flat polygon. Its corners are clockwise when seen from the front.</summary>
     public void Face(params ReadOnlySpan<Vector3> corners)
     {
         if (_vertices.Count + corners.Length > ushort.MaxValue)
@@ -45,12 +44,12 @@ public sealed class MeshBuilder
         }
     }
 
-    /// <summary>A box of size 1 around the origin scaled to <paramref name="size"/>, its upper face shrunk by the taper, its edges cut by the bevel.</summary>
+    /// <summary>Adds a box around the origin. The taper scales its upper face, and the bevel cuts its edges.</summary>
     public void Box(Vector3 size, float bevel = 0, float taper = 1)
     {
         var half = size / 2;
         bevel = Math.Clamp(bevel, 0, Math.Min(half.X, Math.Min(half.Y, half.Z)) * 0.95f);
-        // The six faces, drawn in by the bevel, then the twelve edges and the eight corners between them.
+        // The six faces, smaller by the bevel, then the twelve edges and the eight corners between them.
         Span<Vector3> corner = stackalloc Vector3[24];
         for (var i = 0; i < 8; i++)
         {
@@ -85,7 +84,7 @@ public sealed class MeshBuilder
             Outward(corner[i * 3], corner[i * 3 + 1], corner[i * 3 + 2]);
     }
 
-    /// <summary>An upright prism with a number of sides; a taper of 0 makes a cone.</summary>
+    /// <summary>Adds an upright prism. With a taper of 0 it is a cone.</summary>
     public void Prism(Vector3 size, int sides, float taper = 1)
     {
         sides = Math.Clamp(sides, 3, 64);
@@ -93,7 +92,7 @@ public sealed class MeshBuilder
         Span<Vector3> upper = stackalloc Vector3[sides];
         for (var i = 0; i < sides; i++)
         {
-            // Half a side's turn, so that a prism of four sides stands as a box does.
+            // It is rotated by half a side, so that a prism with four sides is aligned like a box.
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / sides);
             lower[i] = new Vector3(sin * size.X, -size.Y, cos * size.Z) / 2;
             upper[i] = new Vector3(sin * size.X * taper, size.Y, cos * size.Z * taper) / 2;
@@ -114,7 +113,7 @@ public sealed class MeshBuilder
         Face(lower);
     }
 
-    /// <summary>A ball of flat faces; more rings make it rounder.</summary>
+    /// <summary>Adds a sphere made of flat faces. More rings make it rounder.</summary>
     public void Ball(Vector3 size, int rings = 4)
     {
         rings = Math.Clamp(rings, 2, 24);
@@ -141,7 +140,7 @@ public sealed class MeshBuilder
         }
     }
 
-    /// <summary>A flat ring or, with an inner radius of 0, a disc on the ground.</summary>
+    /// <summary>Adds a flat ring on the ground, or a disc if the inner radius is 0.</summary>
     public void Ring(float inner, float outer, int sides = 32)
     {
         for (var i = 0; i < sides; i++)
@@ -160,7 +159,7 @@ public sealed class MeshBuilder
         }
     }
 
-    /// <summary>Writes everything so far into a mesh.</summary>
+    /// <summary>Writes everything added so far into a mesh.</summary>
     public Mesh WriteTo(Mesh mesh)
     {
         mesh.Vertices = [.. _vertices];
@@ -177,7 +176,7 @@ public sealed class MeshBuilder
 
     private void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d) => Outward(a, b, c, d);
 
-    /// <summary>A face of a convex shape around the origin: turned so that its front looks away from there.</summary>
+    /// <summary>Adds a face of a convex shape around the origin, with its front facing outwards.</summary>
     private void Outward(params ReadOnlySpan<Vector3> corners)
     {
         var normal = Vector3.Zero;

@@ -16,14 +16,14 @@ public class MeshRenderer : Renderer, INormalised
         set => _castsShadow = value;
     }
 
-    /// <summary>The mesh as it is; writing to an asset's changes it everywhere.</summary>
+    /// <summary>The mesh itself. If it belongs to an asset, changes of it appear everywhere.</summary>
     public Mesh? SharedMesh
     {
         get => _mesh;
         set => _mesh = value;
     }
 
-    /// <summary>A copy of the renderer's own, made at the first reading, or the one that it has been given here.</summary>
+    /// <summary>The renderer's own copy of the mesh, created on first use, or the mesh set here.</summary>
     public Mesh? Mesh
     {
         get

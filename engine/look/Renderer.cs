@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What draws something at its object's place.</summary>
+/// <summary>The base class of components that draw something at the position of their object.</summary>
 public abstract class Renderer : SceneComponent, Roll<Renderer>.IMember, IClipLook
 {
     [Authored] private Material[] _materials = [];
@@ -8,26 +8,29 @@ public abstract class Renderer : SceneComponent, Roll<Renderer>.IMember, IClipLo
 
     int Roll<Renderer>.IMember.Place { get; set; }
 
-    /// <summary>Hangs below a screen canvas: it is drawn there, at its place in the interface, and by no camera.</summary>
+    /// <summary>Whether it is below a screen canvas. Then it is drawn as a part of the interface and not by cameras.</summary>
     public bool IsOnCanvas => DrawnBy is not null;
 
     internal CanvasDrawList? DrawnBy { get; set; }
 
-    /// <summary>Among ground shapes and sprites: the higher one is drawn on top.</summary>
+    /// <summary>For shapes on the ground and sprites: those with higher numbers are drawn on top.</summary>
     public int SortingOrder
     {
         get => _sortingOrder;
         set => _sortingOrder = value;
     }
 
-    /// <summary>The materials as they are: those of an asset show a change everywhere.</summary>
+    /// <summary>The materials themselves. If they are assets, changes of them appear everywhere.</summary>
     public IReadOnlyList<Material> SharedMaterials
     {
         get => _materials;
         set => _materials = [.. value];
     }
 
-    /// <summary>Copies of the renderer's own, made at the first reading; they stay the same when they are taken off and set again.</summary>
+    /// <summary>
+    /// The renderer's own copies of the materials, created on first use. They stay the same if they are removed and set
+    /// again.
+    /// </summary>
     public IReadOnlyList<Material> Materials
     {
         get
@@ -43,10 +46,12 @@ public abstract class Renderer : SceneComponent, Roll<Renderer>.IMember, IClipLo
         set => SharedMaterials = value;
     }
 
-    /// <summary>The first material, a copy of the renderer's own.</summary>
+    /// <summary>The renderer's own copy of the first material.</summary>
     public Material? Material => Materials.Count > 0 ? Materials[0] : null;
 
-    /// <summary>Draws the thing once more on top, with a copy of the material; the copy is returned and takes it away again.</summary>
+    /// <summary>
+    /// Draws the object again on top, with a copy of this material. Returns the copy, with which this can be undone.
+    /// </summary>
     public Material AddMaterial(Material material)
     {
         var own = OwnCopy(material);

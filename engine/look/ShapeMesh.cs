@@ -5,7 +5,7 @@ public sealed class ShapeMesh : Mesh, INormalised
 {
     [Authored] private Shape[] _shapes = [];
 
-    /// <summary>For renderers that bring their shapes themselves.</summary>
+    /// <summary>Creates the mesh of a renderer with shapes of its own.</summary>
     internal static Mesh Of(Shape[] shapes) => Write(shapes, new Mesh());
 
     void INormalised.Normalise(string address) => Write(_shapes, this);
@@ -47,10 +47,10 @@ public sealed class ShapeMesh : Mesh, INormalised
         [Authored] private float _taper = 1;
         [Authored] private int _sides = 8;
 
-        /// <summary>Adds a second one, mirrored to the other side.</summary>
+        /// <summary>Whether to add a mirrored copy on the other side.</summary>
         [Authored] private bool _mirrored;
 
-        /// <summary>Invisible from a distance, though it needs four times the vertices.</summary>
+        /// <summary>Such a bevel can't be seen from a distance, but quadruples the number of corners.</summary>
         internal bool HasSmallBevel => _form == Form.Box && _bevel is > 0 and < 0.065f;
 
         internal void AddTo(MeshBuilder builder, bool withSmallBevels)

@@ -1,19 +1,19 @@
 namespace Engine;
 
-/// <summary>A piece of a picture.</summary>
+/// <summary>A part of a picture.</summary>
 public sealed class Sprite : Asset
 {
     [Authored] private Texture _texture = null!;
 
-    /// <summary>In pixels of the picture, counted from its lower left corner; without a size all of it.</summary>
+    /// <summary>In pixels, from the lower left corner of the picture. Without a size, it is the whole picture.</summary>
     [Authored] private Rect _area;
 
-    /// <summary>Left, bottom, right, top, in pixels: what keeps its size when the rest is stretched.</summary>
+    /// <summary>Left, bottom, right, top, in pixels: the borders that keep their widths when the sprite is stretched.</summary>
     [Authored] private Vector4 _border;
 
     [Authored] private Vector2 _pivot = new(0.5f, 0.5f);
 
-    /// <summary>Pixels of the picture for one unit of the scene.</summary>
+    /// <summary>The number of pixels for one unit in the scene.</summary>
     [Authored] private float _pixelsPerUnit = 100;
 
     public Sprite() { }

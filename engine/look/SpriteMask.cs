@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Cuts sprites by the shape of another. It acts on those whose sorting order lies above <see cref="From"/> and up
-/// to <see cref="To"/>; without a range on all.
+/// Clips sprites to the shape of another one. It applies to those with a sorting order above <see cref="From"/> and up
+/// to <see cref="To"/>, or to all if there is no range.
 /// </summary>
 public sealed class SpriteMask : SceneComponent, Roll<SpriteMask>.IMember
 {
@@ -40,10 +40,10 @@ public sealed class SpriteMask : SceneComponent, Roll<SpriteMask>.IMember
     public bool ActsOn(int sortingOrder) => (From is null || sortingOrder > From) && (To is null || sortingOrder <= To);
 
     /// <summary>
-    /// The way from the world onto the mask's picture, whose corners are 0 and 1. How deep the object is does not
-    /// matter, it may be flat.
+    /// Gives the matrix from the world to the picture of the mask, whose corners are 0 and 1. The depth of the object
+    /// doesn't matter; it can be flat.
     /// </summary>
-    /// <returns>False for one without a picture or that has shrunk to nothing: it covers nothing.</returns>
+    /// <returns>False if it covers nothing, because it has no picture or a size of 0.</returns>
     public bool TryProject(out Matrix4x4 toPicture)
     {
         toPicture = default;

@@ -7,7 +7,7 @@ public enum SpriteMasking
     Outside,
 }
 
-/// <summary>A picture in the scene, in the plane of its object's x and y.</summary>
+/// <summary>Draws a picture in the scene, in the plane of its object's x and y axes.</summary>
 public sealed class SpriteRenderer : Renderer
 {
     [Authored] private Sprite? _sprite;
@@ -27,7 +27,7 @@ public sealed class SpriteRenderer : Renderer
         set => _color = value;
     }
 
-    /// <summary>Size in units, which the object's scale multiplies; zero is the picture's own size.</summary>
+    /// <summary>The size in units, before the scale of the object. Zero is the picture's own size.</summary>
     public Vector2 DrawSize
     {
         get => _drawSize != Vector2.Zero || _sprite is null ? _drawSize : _sprite.Area.Size / _sprite.PixelsPerUnit;

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>The light of a scene: it shines along its object's forward direction and throws the shadows.</summary>
+/// <summary>The light of a scene. It shines in its object's forward direction and casts shadows.</summary>
 public sealed class Sun : SceneComponent, Roll<Sun>.IMember
 {
     [Authored] private Color _color = new(0.92f, 0.86f, 0.74f);
     [Authored] private Color _ambient = new(0.38f, 0.42f, 0.53f);
     [Authored] private Color _sky = new(0.55f, 0.70f, 0.88f);
 
-    /// <summary>The background far above; left out, it follows from the sky's colour.</summary>
+    /// <summary>The colour of the sky far above. By default it is derived from the colour of the sky at the horizon.</summary>
     [Authored] private Color? _zenith;
 
     [Authored] private float _fogStart = 60;
@@ -23,14 +23,14 @@ public sealed class Sun : SceneComponent, Roll<Sun>.IMember
         set => _color = value;
     }
 
-    /// <summary>What reaches the places that the sun does not.</summary>
+    /// <summary>The light in shadows.</summary>
     public Color Ambient
     {
         get => _ambient;
         set => _ambient = value;
     }
 
-    /// <summary>The background, into which far things fade.</summary>
+    /// <summary>The colour of the sky at the horizon, into which distant objects fade.</summary>
     public Color Sky
     {
         get => _sky;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Everything of a world that can be seen, as plain lists that the window walks each frame. They hold working
-/// components only, none that is switched off, deactivated or destroyed.
+/// Everything visible in a world, in lists that the window goes through in each frame. They only contain working
+/// components.
 /// </summary>
 public sealed class Visuals
 {
@@ -14,6 +14,6 @@ public sealed class Visuals
 
     public ReadOnlySpan<SpriteMask> Masks => MaskRoll.Items;
 
-    /// <summary>The light of the scene that came last; without one a plain daylight.</summary>
+    /// <summary>The sun of the scene that was loaded last; null for ordinary daylight.</summary>
     public Sun? Sun => SunRoll.Items is [.., var last] ? last : null;
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A number over time, led through keys. Before the first and behind the last key it keeps their values.</summary>
+/// <summary>A value that changes over time, defined by keys. Before the first and after the last key it is constant.</summary>
 public sealed class Curve : ICopiesItself
 {
     [Authored] private Key[] _keys = [];
@@ -13,7 +13,7 @@ public sealed class Curve : ICopiesItself
     /// <summary>The time of the last key; 0 without keys.</summary>
     public float EndTime => Keys is [.., var last] ? last.Time : 0;
 
-    // Content may write the keys down in any order; two at one time, a jump, keep theirs.
+    // Content can have the keys in any order. Two keys at the same time, which are a jump, keep their order.
     private Key[] Keys => _inOrder ??= [.. _keys.OrderBy(key => key.Time)];
 
     /// <summary>The value at a time; 0 without keys.</summary>
@@ -40,19 +40,19 @@ public sealed class Curve : ICopiesItself
         var straight = float.Lerp(from.Value, to.Value, t);
         if (from.Out is null && to.In is null)
             return straight;
-        // Both tangents bend the straight line away, each weighing most close to its own key.
+        // Both slopes bend the straight line between the keys, each mostly near its own key.
         var slope = (to.Value - from.Value) / length;
         var leaving = ((from.Out ?? slope) - slope) * length;
         var arriving = ((to.In ?? slope) - slope) * length;
         return straight + t * (1 - t) * ((1 - t) * leaving - t * arriving);
     }
 
-    // Nothing changes a curve, so all copies of a template share it.
+    // A curve never changes, so all copies of a template share it.
     object ICopiesItself.CopyInto(CopyMap map) => this;
 
     /// <summary>
-    /// A point that the curve goes through, with its slopes on arrival and on leaving in value per second. A slope
-    /// left out runs straight to the neighbour.
+    /// A point of the curve, with the slopes before and after it in value per second. Without a slope, the curve goes
+    /// straight to the neighbouring key.
     /// </summary>
     public readonly record struct Key(
         [field: Authored] float Time,

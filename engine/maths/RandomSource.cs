@@ -1,23 +1,23 @@
 namespace Engine;
 
-/// <summary>Chance. The same seed gives the same draws.</summary>
+/// <summary>Random numbers. The same seed gives the same sequence.</summary>
 public sealed class RandomSource(int seed)
 {
     private const int Steps = 1 << 24;
 
     private readonly Random _random = new(seed);
 
-    /// <summary>A whole number from the first up to, but not including, the second; two equal ones give that number.</summary>
+    /// <summary>A whole number from the first up to, but not including, the second. If both are equal, that number.</summary>
     public int Range(int from, int below) => _random.Next(from, below);
 
-    /// <summary>Both ends can come.</summary>
+    /// <summary>A number in the range, including both ends.</summary>
     public float Range(float from, float to)
     {
         var ratio = _random.Next(Steps + 1) / (float)Steps;
         return from == to ? from : from * (1 - ratio) + to * ratio;
     }
 
-    /// <summary>A point of the disc with radius 1, each as likely as any other.</summary>
+    /// <summary>A point in the disc with radius 1, evenly distributed.</summary>
     public Vector2 InDisc()
     {
         while (true)
@@ -28,7 +28,7 @@ public sealed class RandomSource(int seed)
         }
     }
 
-    /// <summary>A point of the ball with radius 1, each as likely as any other.</summary>
+    /// <summary>A point in the sphere with radius 1, evenly distributed.</summary>
     public Vector3 InBall()
     {
         while (true)

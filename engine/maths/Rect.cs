@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An upright rectangle; x and y name its lower left corner, for y points up.</summary>
+/// <summary>A rectangle parallel to the axes. x and y are its lower left corner, because y points up.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
     public float Left => X;
@@ -17,7 +17,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public bool Contains(Vector2 point) =>
         point.X >= X && point.X < Right && point.Y >= Y && point.Y < Top;
 
-    /// <summary>What both cover; of size zero where they do not meet.</summary>
+    /// <summary>The intersection of both; of size 0 if there is none.</summary>
     public Rect Intersect(Rect other)
     {
         var lower = Vector2.Max(Position, other.Position);

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>From authored seconds to time spans.</summary>
+/// <summary>Converts seconds to time spans.</summary>
 public static class Seconds
 {
     /// <summary>
-    /// Rounds to whole milliseconds, half away from zero. The standard conversion keeps fractions, and sums of
-    /// them would drift away from clocks that count milliseconds.
+    /// Rounds to whole milliseconds, half away from zero. The standard conversion keeps fractions, whose sums would
+    /// deviate from clocks that count milliseconds.
     /// </summary>
     public static TimeSpan ToTimeSpan(this double seconds)
     {

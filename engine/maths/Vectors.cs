@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Steps of numbers and points that hold for zero vectors too: none of them gives a NaN.</summary>
+/// <summary>Operations on numbers and vectors that also work for zero vectors, without ever giving NaN.</summary>
 public static class Vectors
 {
     private const float Shortest = 1e-5f;
 
-    /// <summary>Of length 1; zero when it is too short to have a direction.</summary>
+    /// <summary>The vector with length 1, or zero if it is too short to have a direction.</summary>
     public static Vector2 Normalized(this Vector2 vector)
     {
         var length = vector.Length();
@@ -19,7 +19,7 @@ public static class Vectors
         return length > Shortest ? vector / length : Vector3.Zero;
     }
 
-    /// <summary>Closer by one step, landing exactly on the target.</summary>
+    /// <summary>Moves towards the target by one step, without going beyond it.</summary>
     public static float MoveTowards(this float from, float to, float step) =>
         Math.Abs(to - from) <= step ? to : from + MathF.CopySign(step, to - from);
 
@@ -38,8 +38,8 @@ public static class Vectors
     }
 
     /// <summary>
-    /// Between two points on an arc around the world's origin: the direction turns evenly and the length changes
-    /// evenly. Straight where the origin, or two directions that are parallel or opposite, leave no arc.
+    /// Interpolates between two points on an arc around the origin, with even changes of direction and length. It is
+    /// straight if there is no such arc, because a point is the origin or the directions are parallel or opposite.
     /// </summary>
     public static Vector3 Slerp(this Vector3 from, Vector3 to, float ratio)
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Movement over time: tracks that lead values of objects below the player, and events on the way.</summary>
+/// <summary>An animation: tracks that change values of the objects below the player over time, and events.</summary>
 public sealed class AnimationClip : Asset
 {
     [Authored] private float _length = 1;
@@ -16,22 +16,24 @@ public sealed class AnimationClip : Asset
 
     public IReadOnlyList<Event> Events => _events;
 
-    /// <summary>The place in the clip after so many seconds of playing: a loop begins anew, another one stays at its end.</summary>
+    /// <summary>
+    /// The position in the clip after playing for some seconds. A looping clip starts again, others stay at their end.
+    /// </summary>
     internal float PlaceAt(double seconds) => (float)(_loop && _length > 0 ? seconds % _length : Math.Min(seconds, _length));
 
     public sealed class Track
     {
-        /// <summary>The object below the player, as "Body/Arm"; empty for the player's own.</summary>
+        /// <summary>The path of the object below the player, such as "Body/Arm"; empty for the player's own.</summary>
         [Authored] private string _path = "";
 
         [Authored] private ClipProperty _property;
         [Authored] private float[] _times = [];
         [Authored] private Vector3[] _values = [];
 
-        /// <summary>Holds each value until the next key instead of moving there.</summary>
+        /// <summary>Whether each value stays the same until the next key, without interpolation.</summary>
         [Authored] private bool _stepped;
 
-        /// <summary>Goes evenly through the keys; else it slows down at each, as limbs do.</summary>
+        /// <summary>Whether the movement is uniform. Otherwise it slows down at each key, as limbs do.</summary>
         [Authored] private bool _even;
 
         public string Path => _path;
@@ -51,7 +53,7 @@ public sealed class AnimationClip : Asset
                     continue;
                 if (_stepped)
                     return _values[i - 1];
-                // Smooth between two keys, so that limbs swing and do not tick.
+                // Smooth interpolation between two keys, so that limbs swing naturally.
                 var t = (time - _times[i - 1]) / (_times[i] - _times[i - 1]);
                 return Vector3.Lerp(_values[i - 1], _values[i], _even ? t : t * t * (3 - 2 * t));
             }

@@ -3,15 +3,15 @@ using Engine.Network;
 namespace Engine;
 
 /// <summary>
-/// Plays the clips of a controller by its parameters. A name that the controller does not know is ignored. When
-/// the object is deactivated it returns to its first state and drops its triggers; other values stay.
+/// Plays the clips of a controller depending on its parameters. Unknown parameter names are ignored. When the object is
+/// deactivated, the animator returns to its first state and resets its triggers, but keeps all other values.
 /// </summary>
 public sealed class Animator : SceneComponent, Roll<Animator>.IMember
 {
-    /// <summary>Seconds in which an upper layer comes and goes.</summary>
+    /// <summary>The time in seconds over which upper layers fade in and out.</summary>
     private const float LayerFade = 0.12f;
 
-    /// <summary>More at once goes in several steps, through all the states that lie in it.</summary>
+    /// <summary>Longer times are divided into several steps, so that all states in between are passed.</summary>
     private const float LongestStep = 0.1f;
 
     [Authored] private AnimatorController? _controller;
@@ -34,7 +34,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         }
     }
 
-    /// <summary>A number that stands for a parameter's name and is found faster.</summary>
+    /// <summary>The hash of a parameter's name, with which the parameter is found faster.</summary>
     public static int HashOf(string name) => (int)NetNames.Hash(name);
 
     public void Set(string name, float value) => Write(IndexOf(name), value);
@@ -59,10 +59,10 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
 
     public float Get(string name) => IndexOf(name) is >= 0 and var index && index < _values.Length ? _values[index] : 0;
 
-    /// <summary>The name of the state that a layer is in or goes to.</summary>
+    /// <summary>The name of the state in which a layer is, or to which it is changing.</summary>
     public string StateOf(int layer = 0) => layer < _layers.Length ? _layers[layer].State?.Name ?? "" : "";
 
-    /// <summary>Back to the first state and the default values.</summary>
+    /// <summary>Returns to the first state and the default values.</summary>
     public void Rebind()
     {
         _pose = null;
@@ -70,7 +70,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         ToFirstStates();
     }
 
-    /// <summary>Moves on and applies the pose at once, without raising events.</summary>
+    /// <summary>Advances the time and applies the pose at once, without raising events.</summary>
     public void Advance(float seconds) => Step(seconds, raises: false);
 
     internal void Step(float seconds, bool raises = true)
@@ -88,7 +88,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
             WriteLayer(_layers[i], _controller.Layers[i].Mask, isBase: i == 0);
         _pose.Apply();
 
-        // Events come last, for their handlers may do anything, also with this animator.
+        // Events are raised last, because their handlers can do anything, even with this animator.
         if (!raises)
             return;
         foreach (var (clip, from, to) in _passed)
@@ -167,7 +167,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         if (layer.Previous is { } previous)
         {
             weight = layer.Mixed / layer.MixSeconds;
-            // A state without clips in an upper layer fades the layer out; the base never fades to nothing.
+            // In an upper layer, a state without clips fades the layer out. The lowest layer never fades out.
             var leaving = !isBase && layer.State.Motions.Count == 0 ? 1 - weight : 1;
             WriteState(previous, layer.PreviousTime, leaving * layer.Presence, mask);
         }
@@ -240,7 +240,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         var rest = 1f;
         for (var i = 0; i < motions.Count; i++)
         {
-            // Motions that are written later cover a part of this one again, so it is written with more weight.
+            // Motions written later replace a part of this one, so this one gets more weight.
             rest -= _shares[i];
             if (_shares[i] > 0)
                 _pose!.Write(motions[i].Clip, motions[i].Clip.PlaceAt(time), weight * _shares[i] / (1 - weight * Math.Max(rest, 0)), mask);
@@ -262,7 +262,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         return state.Motions[strongest].Clip;
     }
 
-    /// <summary>Works out how much each motion of a state counts by its parameters; together they make 1.</summary>
+    /// <summary>Calculates the weights of a state's motions from its parameters. Their sum is 1.</summary>
     private void Mix(AnimatorController.State state)
     {
         var motions = state.Motions;
@@ -277,7 +277,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
             MixAround(motions, new Vector2(Get(state.BlendAcross), Get(state.Blend)));
     }
 
-    /// <summary>The two motions between which the value lies.</summary>
+    /// <summary>Mixes the two motions nearest to the value.</summary>
     private void MixAlong(IReadOnlyList<AnimatorController.Motion> motions, float value)
     {
         var next = 1;
@@ -287,7 +287,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         (_shares[next - 1], _shares[next]) = (1 - ratio, ratio);
     }
 
-    /// <summary>Every motion, the nearer the more.</summary>
+    /// <summary>Mixes all motions. Nearer ones get more weight.</summary>
     private void MixAround(IReadOnlyList<AnimatorController.Motion> motions, Vector2 value)
     {
         var sum = 0f;
@@ -307,7 +307,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         public double Time, PreviousTime;
         public float Mixed, MixSeconds;
 
-        /// <summary>How much the layer counts at all.</summary>
+        /// <summary>The weight of the whole layer.</summary>
         public float Presence;
 
         public bool IsFresh;

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>The states of an animator, layer by layer, and what leads from one to another.</summary>
+/// <summary>The states of an animator in each layer, and the transitions between them.</summary>
 public sealed class AnimatorController : Asset, INormalised
 {
     [Authored] private Parameter[] _parameters = [];
     [Authored] private Layer[] _layers = [];
 
-    /// <summary>Another controller that this one equals, except for <see cref="_instead"/>.</summary>
+    /// <summary>The controller on which this one is based; only <see cref="_instead"/> differs.</summary>
     [Authored] private AnimatorController? _like;
 
     [Authored] private Replacement[] _instead = [];
@@ -16,7 +16,7 @@ public sealed class AnimatorController : Asset, INormalised
 
     public IReadOnlyList<Parameter> Parameters => _parameters;
 
-    /// <summary>The first one leads the whole body, later ones what their mask names, on top.</summary>
+    /// <summary>The first layer animates the whole body. Later ones override it for the objects in their masks.</summary>
     public IReadOnlyList<Layer> Layers => _layers;
 
     void INormalised.Normalise(string address)
@@ -35,7 +35,7 @@ public sealed class AnimatorController : Asset, INormalised
         _layers = [.. _like._layers.Select(layer => layer.With(_instead))];
     }
 
-    /// <summary>The place of a parameter, or -1.</summary>
+    /// <summary>The index of a parameter, or -1.</summary>
     internal int IndexOf(string name)
     {
         _byName ??= Enumerable.Range(0, _parameters.Length).ToDictionary(i => _parameters[i].Name);
@@ -53,7 +53,7 @@ public sealed class AnimatorController : Asset, INormalised
         Float,
         Bool,
 
-        /// <summary>Stays set until a transition takes it.</summary>
+        /// <summary>Stays set until a transition uses it.</summary>
         Trigger,
     }
 
@@ -68,7 +68,7 @@ public sealed class AnimatorController : Asset, INormalised
         public float Default => _default;
     }
 
-    /// <summary>Other motions for a state, mixed by the same parameters.</summary>
+    /// <summary>Other motions for a state, with the same parameters.</summary>
     public sealed class Replacement
     {
         [Authored] private string _state = "";
@@ -82,13 +82,13 @@ public sealed class AnimatorController : Asset, INormalised
 
     public sealed class Layer
     {
-        /// <summary>Names of the objects that it leads, with all below them; without any, everything.</summary>
+        /// <summary>The names of the objects that the layer animates, with everything below them; empty for all.</summary>
         [Authored] private string[]? _mask;
 
-        /// <summary>A later layer only counts while the first one is in one of these states; without any, always.</summary>
+        /// <summary>The layer only applies while the first layer is in one of these states; empty for always.</summary>
         [Authored] private string[]? _over;
 
-        /// <summary>The first one is where the layer begins. One without clips lets the layers below shine through.</summary>
+        /// <summary>The layer begins in the first state. If a state has no clips, the layers below are visible.</summary>
         [Authored] private State[] _states = [];
 
         [Authored] private Transition[] _transitions = [];
@@ -122,15 +122,18 @@ public sealed class AnimatorController : Asset, INormalised
         [Authored] private string _name = "";
         [Authored] private Motion[] _motions = [];
 
-        /// <summary>A parameter that mixes several motions, by their <see cref="Motion.At"/>.</summary>
+        /// <summary>The parameter that determines the mixture of the motions, by their <see cref="Motion.At"/>.</summary>
         [Authored] private string? _blend;
 
-        /// <summary>A second one, by their <see cref="Motion.Across"/>: walking forward and sideways at once.</summary>
+        /// <summary>
+        /// A second such parameter, for their <see cref="Motion.Across"/>, for example to walk forwards and sideways at
+        /// once.
+        /// </summary>
         [Authored] private string? _blendAcross;
 
         [Authored] private float _speed = 1;
 
-        /// <summary>Multiplies the speed by this parameter.</summary>
+        /// <summary>The parameter that multiplies the speed.</summary>
         [Authored] private string? _speedBy;
 
         public string Name => _name;
@@ -161,16 +164,19 @@ public sealed class AnimatorController : Asset, INormalised
 
     public sealed class Transition
     {
-        /// <summary>Without it the transition leads from anywhere; back into the same state only when a trigger asks for it.</summary>
+        /// <summary>
+        /// The state before the transition. Without it, the transition starts from any state, but only leads back into
+        /// the same one with a trigger.
+        /// </summary>
         [Authored] private string? _from;
 
         [Authored] private string _to = "";
         [Authored] private Condition[] _when = [];
 
-        /// <summary>Only after this part of the state's length has been played; 1 is its end.</summary>
+        /// <summary>The part of the state's length that has to be played first; 1 is all of it.</summary>
         [Authored] private float? _after;
 
-        /// <summary>How long the two mix.</summary>
+        /// <summary>The duration of the transition.</summary>
         [Authored] private float _seconds = 0.12f;
 
         public string? From => _from;
@@ -186,7 +192,7 @@ public sealed class AnimatorController : Asset, INormalised
         [Authored] private float? _above;
         [Authored] private float? _below;
 
-        /// <summary>For bools; a trigger needs nothing.</summary>
+        /// <summary>The value for a bool. A trigger needs none.</summary>
         [Authored] private bool _is = true;
 
         public string Parameter => _parameter;

@@ -1,5 +1,5 @@
 namespace Engine;
 
-/// <summary>Marks a method that the events of clips may call by its name. It takes nothing or one text.</summary>
+/// <summary>Allows events of clips to call this method by its name. It has no parameter or a string.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class ClipEventAttribute : Attribute;

@@ -3,12 +3,15 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Calls the methods that the events of a clip name.</summary>
+/// <summary>Calls the methods for the events of a clip.</summary>
 internal static class ClipEvents
 {
     private static readonly ConcurrentDictionary<(Type, string), Action<SceneComponent, string?>?> Calls = new();
 
-    /// <summary>Raises what lies behind <paramref name="from"/> and up to <paramref name="to"/>, in clip time that may run over several rounds.</summary>
+    /// <summary>
+    /// Raises all events after <paramref name="from"/> and up to <paramref name="to"/>. These are times since the
+    /// start, which can span several rounds of the clip.
+    /// </summary>
     public static void Raise(SceneComponent player, AnimationClip clip, double from, double to)
     {
         if (clip.Events.Count == 0)

@@ -26,7 +26,7 @@ public sealed class ClipPlayer : SceneComponent, Roll<ClipPlayer>.IMember
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>From the beginning.</summary>
+    /// <summary>Plays the clip from the beginning.</summary>
     public void Play()
     {
         _time = 0;
@@ -34,7 +34,7 @@ public sealed class ClipPlayer : SceneComponent, Roll<ClipPlayer>.IMember
         IsPlaying = _clip is not null;
     }
 
-    /// <summary>Stays where it is.</summary>
+    /// <summary>Stops at the current position.</summary>
     public void Stop() => IsPlaying = false;
 
     internal void Step(float seconds)

@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// <summary>What a track of a clip moves.</summary>
+/// <summary>The property that a track of a clip changes.</summary>
 public enum ClipProperty
 {
     Position,
 
-    /// <summary>Degrees about x, y and z.</summary>
+    /// <summary>In degrees about x, y and z.</summary>
     Rotation,
     Scale,
 
-    /// <summary>The object's active flag: 0 is off.</summary>
+    /// <summary>Whether the object is active; 0 is off.</summary>
     Active,
 
-    /// <summary>Red, green and blue of whatever on the object has a colour.</summary>
+    /// <summary>The red, green and blue of all components on the object that have a colour.</summary>
     Color,
 
-    /// <summary>The alpha of whatever on the object has one, as x.</summary>
+    /// <summary>The alpha of all components on the object that have one, as x.</summary>
     Alpha,
 }

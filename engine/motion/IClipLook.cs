@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Has a colour and an alpha that clips can move.</summary>
+/// <summary>A component with a colour and an alpha that clips can change.</summary>
 public interface IClipLook
 {
     void SetClipColor(Vector3 color);

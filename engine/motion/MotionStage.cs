@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Moves everything that plays clips, once a tick.</summary>
+/// <summary>Updates everything that plays clips, once in each tick.</summary>
 internal sealed class MotionStage
 {
     public readonly Roll<Animator> Animators = new();

@@ -1,8 +1,8 @@
 namespace Engine.Network;
 
 /// <summary>
-/// Carries frames between the two halves of a host. They travel as bytes, as to a remote client, so that a host shows
-/// the same faults. What is sent while the frames are read waits for the next time.
+/// Transfers frames between the server and the client of a host. They are serialised as for a remote client, so errors
+/// also appear on a host. Frames sent while others are being read wait for the next time.
 /// </summary>
 internal sealed class LocalPost(Codecs codecs)
 {
@@ -11,7 +11,7 @@ internal sealed class LocalPost(Codecs codecs)
 
     public void Add(ReadOnlySpan<byte> frames) => _coming.WriteBytes(frames);
 
-    /// <summary>Sets apart what has come so far.</summary>
+    /// <summary>Makes everything sent so far available for reading.</summary>
     public void Collect()
     {
         (_coming, _read) = (_read, _coming);

@@ -2,13 +2,13 @@ using Engine.Network;
 
 namespace Engine;
 
-/// <summary>The client's half of a world's network: its connection, its messages, and its copies of the server's objects.</summary>
+/// <summary>The client side of a world's network: its connection, its messages, and its copies of the server's objects.</summary>
 public sealed class NetClient
 {
     /// <summary>The largest frame that a server may send, in bytes.</summary>
     internal const int LargestFrame = 128 * 1024;
 
-    /// <summary>So many bytes of a server may wait here to be read. A battle in full swing needs far less.</summary>
+    /// <summary>The maximum number of bytes from the server that wait to be read. A large battle needs far less.</summary>
     internal const int MostKept = 4 << 20;
 
     private readonly WorldNetwork _network;
@@ -37,17 +37,19 @@ public sealed class NetClient
 
     public bool IsConnected { get; private set; }
 
-    /// <summary>The player of this client, from its spawning until its removal is over.</summary>
+    /// <summary>The player of this client, until its removal is complete.</summary>
     public NetObject? Player => _network.ServerActive ? _network.Server.LocalPeer?.Player is { IsSpawned: true } own ? own : null : _objects.Player;
 
-    /// <summary>All spawned objects; on a host those of the server.</summary>
+    /// <summary>All spawned objects. On a host, these are the server's.</summary>
     public NetObjects Objects => _network.ServerActive ? _network.Server.Objects : _objects.Spawned;
 
-    /// <summary>Seconds to the server and back, smoothed; 0 on a host.</summary>
+    /// <summary>The smoothed round-trip time to the server, in seconds; 0 on a host.</summary>
     public float RoundTrip => _transport?.RoundTrip ?? 0;
 
-    /// <summary>Takes a kind of message from the server, until the client stops.</summary>
-    /// <param name="beforeAccept">Also while this client has not accepted yet; any other message waits for that.</param>
+    /// <summary>Sets the handler for a type of message from the server, until the client stops.</summary>
+    /// <param name="beforeAccept">
+    /// Whether messages are handled before this client has accepted the server. Others wait until then.
+    /// </param>
     public void Handle<T>(Action<T> handler, bool beforeAccept = false) where T : INetMessage =>
         _handlers.Set<T>((_, message) => handler(message), beforeAccept);
 
@@ -61,12 +63,13 @@ public sealed class NetClient
         Queue(_network.Frame.EndFrame(NetServer.LargestFrame));
     }
 
-    /// <summary>Ends the connection when what was sent so far has left. The hooks run in the next tick.</summary>
+    /// <summary>Ends the connection after everything sent so far has left. The hooks run in the next tick.</summary>
     public void Disconnect() => _isLeaving = _network.ClientActive;
 
     /// <summary>
-    /// Sets what provides the copies of a template that the server spawns, and what takes them back. The copy is placed
-    /// and gets its state afterwards. Without handlers it is copied from the template and destroyed.
+    /// Sets the handlers that create and remove copies of a template for the objects that the server spawns. The copy
+    /// is positioned and gets its state afterwards. Without handlers, the template is copied, and the copy is destroyed
+    /// at the end.
     /// </summary>
     public void Register(NetObject template, Func<SpawnMessage, SceneObject>? spawn = null, Action<SceneObject>? unspawn = null) =>
         _objects.Register(template, spawn, unspawn);
@@ -94,7 +97,7 @@ public sealed class NetClient
         }
     }
 
-    /// <summary>The connection stands.</summary>
+    /// <summary>Call this when the connection is established.</summary>
     internal void Connect()
     {
         var manager = _network.Manager!;
@@ -164,7 +167,7 @@ public sealed class NetClient
     }
 
     /// <summary>
-    /// Keeps what is left of a frame until it can be read. A server that sends such frames without end is disconnected.
+    /// Stores the rest of a frame until it can be read. If a server sends too many of these, the client disconnects.
     /// </summary>
     internal void Keep(ushort identifier, NetReader frame, NetWriter kept)
     {
@@ -183,10 +186,10 @@ public sealed class NetClient
         _network.Stop(clientOnly: true);
     }
 
-    /// <summary>An object is being destroyed here without the server's word.</summary>
+    /// <summary>Call this when an object is destroyed here without a message from the server.</summary>
     internal void Forget(NetObject o) => _objects.Forget(o);
 
-    /// <summary>Runs the hooks of the end; everything is still active meanwhile.</summary>
+    /// <summary>Calls the hooks for the end. Until they have run, everything is still active.</summary>
     internal void RunStop()
     {
         var manager = _network.Manager!;
@@ -269,7 +272,7 @@ public sealed class NetClient
             {
                 if (!_reader.NextFrame(LargestFrame, out var identifier))
                     return;
-                // Until this client accepts, a frame waits, and everything behind it too, for the order counts.
+                // Until this client accepts, frames wait, and all later ones, too, to keep their order.
                 if (_isAccepted && _waiting.Length == 0 || _handlers.IsOpenToAll(identifier))
                     Read(identifier);
                 else

@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Starts and stops the network of its world, and hears what happens in it through its hooks. Only one runs at a time.
+/// Starts and stops the network of its world. Override its hooks to react to connections. Only one manager can be
+/// active at a time.
 /// </summary>
 public class NetManager : SceneComponent
 {
@@ -13,27 +14,30 @@ public class NetManager : SceneComponent
 
     public NetTransport Transport => _transport;
 
-    /// <summary>Decides which clients may join; without one all are accepted. Exchange it before a start.</summary>
+    /// <summary>Decides which clients may join. Without it, all are accepted. Change it only before a start.</summary>
     public Authenticator? Authenticator
     {
         get => _authenticator;
         set => _authenticator = value;
     }
 
-    /// <summary>Starts a server with a client of its own. It runs even when the port is taken, then without other players.</summary>
+    /// <summary>Starts a server and a client in one process. If the port is taken, the host runs without other players.</summary>
     public void StartHost() => World.Network.Start(this, asServer: true, asClient: true, null);
 
     /// <exception cref="IOException">The port is taken.</exception>
     public void StartServer() => World.Network.Start(this, asServer: true, asClient: false, null);
 
-    /// <summary>Starts to connect, to an address such as kcp://localhost:7777. If it fails, <see cref="OnClientError"/> comes in a later tick.</summary>
+    /// <summary>
+    /// Begins to connect to an address such as kcp://localhost:7777. If this fails, <see cref="OnClientError"/> is
+    /// called in a later tick.
+    /// </summary>
     public void StartClient(Uri server) => World.Network.Start(this, asServer: false, asClient: true, server);
 
     public void StopHost() => Stop();
 
     public void StopServer() => Stop();
 
-    /// <summary>On a host it ends the own client only.</summary>
+    /// <summary>On a host, this only stops its client.</summary>
     public void StopClient() => Stop(clientOnly: true);
 
     protected internal virtual void OnStartServer() { }
@@ -42,29 +46,32 @@ public class NetManager : SceneComponent
 
     protected internal virtual void OnServerConnect(Peer peer) { }
 
-    /// <summary>The client has a player and begins to see the spawned objects.</summary>
+    /// <summary>Called when the client has a player and is about to receive the spawned objects.</summary>
     protected internal virtual void OnServerReady(Peer peer) { }
 
-    /// <summary>The client has gone. Its objects stay; after this hook they have no owner.</summary>
+    /// <summary>Called after the client has left. Its objects remain; after this hook they have no owner.</summary>
     protected internal virtual void OnServerDisconnect(Peer peer) { }
 
     protected internal virtual void OnStartClient() { }
 
     protected internal virtual void OnClientConnect() { }
 
-    /// <summary>The client ends, whichever side wanted it and whether or not it had been connected.</summary>
+    /// <summary>Called when the client ends, whichever side has caused it, even if it was never connected.</summary>
     protected internal virtual void OnClientDisconnect() { }
 
-    /// <summary>Why the client could not connect or lost its connection. Its end follows.</summary>
+    /// <summary>
+    /// Called with the reason if the client couldn't connect or has lost its connection. <see
+    /// cref="OnClientDisconnect"/> follows.
+    /// </summary>
     protected internal virtual void OnClientError(DisconnectReason error, string reason) { }
 
     /// <summary>
-    /// For a server that makes its clients wait while it changes scenes. Never called: the game
-    /// changes its scenes itself.
+    /// For servers that let their clients wait during a change of scenes. It is never called, because the game changes
+    /// scenes itself.
     /// </summary>
     protected internal virtual void OnClientNotReady() { }
 
-    /// <summary>What another manager has started goes on.</summary>
+    /// <summary>If another manager has started the network, this doesn't stop it.</summary>
     protected override void WhenDestroyed() => Stop();
 
     private void Stop(bool clientOnly = false)

@@ -2,7 +2,7 @@ using Engine.Network;
 
 namespace Engine;
 
-/// <summary>The server's half of a world's network: its clients, their messages, and the objects that they see.</summary>
+/// <summary>The server side of a world's network: its clients, their messages, and the objects that they see.</summary>
 public sealed class NetServer
 {
     /// <summary>The largest frame that a client may send, in bytes.</summary>
@@ -26,35 +26,40 @@ public sealed class NetServer
         _objects = new ObjectServer(this, network, world);
     }
 
-    /// <summary>All connected clients: the own one too, and those that are still to be accepted or rejected.</summary>
+    /// <summary>All connected clients, including the host's own and those that haven't been accepted or rejected yet.</summary>
     public IReadOnlyList<Peer> Peers => _peers;
 
-    /// <summary>The own client of a host.</summary>
+    /// <summary>The client of a host in the same process.</summary>
     public Peer? LocalPeer { get; private set; }
 
     /// <summary>All spawned objects.</summary>
     public NetObjects Objects { get; } = new();
 
-    /// <summary>The port that is open; 0 when there is none.</summary>
+    /// <summary>The port on which the server listens; 0 if there is none.</summary>
     public int Port => _transport?.Port ?? 0;
 
     internal double Now => _world.Clock.RealNow;
 
     internal Log Log => _world.Log;
 
-    /// <summary>There are clients on other machines to be told what changes.</summary>
+    /// <summary>Whether there are clients on other machines that receive changes.</summary>
     internal bool HasObservers => _objects.HasObservers;
 
-    /// <summary>Takes a kind of message from the clients. A handler may be set before the start; the stop forgets it.</summary>
-    /// <param name="beforeAccept">Also from clients that are not accepted yet; any other message costs those the connection.</param>
+    /// <summary>
+    /// Sets the handler for a type of message from the clients. It can be set before the start and is removed by the
+    /// stop.
+    /// </summary>
+    /// <param name="beforeAccept">
+    /// Whether clients may send it before they are accepted. With any other message, those clients are disconnected.
+    /// </param>
     public void Handle<T>(Action<Peer, T> handler, bool beforeAccept = false) where T : INetMessage =>
         _handlers.Set<T>((sender, message) => handler(sender!, message), beforeAccept);
 
     public void Unhandle<T>() where T : INetMessage => _handlers.Remove<T>();
 
     /// <summary>
-    /// Makes an object known to all clients, with the state that it has when its server hooks have run. For an object
-    /// that is spawned already it only changes the owner.
+    /// Creates an object on all clients, with its state after <see cref="NetComponent.WhenServerStarts"/>. If it is
+    /// already spawned, only its owner changes.
     /// </summary>
     public void Spawn(NetObject o, Peer? owner = null)
     {
@@ -62,14 +67,17 @@ public sealed class NetServer
             _objects.Spawn(o, owner);
     }
 
-    /// <summary>Takes an object back from all clients; here it lives on, for its pool. Does nothing for one that is not spawned.</summary>
+    /// <summary>
+    /// Removes an object from all clients. On the server it continues to exist, so it can be reused. Does nothing if it
+    /// isn't spawned.
+    /// </summary>
     public void Unspawn(NetObject o)
     {
         if (IsActive(nameof(Unspawn)))
             _objects.Unspawn(o);
     }
 
-    /// <summary>Takes an object back and destroys it. Does nothing for one that is not spawned.</summary>
+    /// <summary>Removes an object from all clients and destroys it. Does nothing if it isn't spawned.</summary>
     public void Destroy(NetObject o)
     {
         if (!IsActive(nameof(Destroy)) || !o.IsSpawned)
@@ -79,8 +87,8 @@ public sealed class NetServer
     }
 
     /// <summary>
-    /// Gives a client its player. From the first one on the client sees what is spawned. The object may be spawned
-    /// before or after.
+    /// Sets the player of a client. After the first call, the client receives the spawned objects. The player can be
+    /// spawned before or after this call.
     /// </summary>
     public void SetPlayer(Peer peer, NetObject player)
     {
@@ -188,7 +196,7 @@ public sealed class NetServer
         peer.IsLeaving = true;
     }
 
-    /// <summary>Ends the client of a host on this side.</summary>
+    /// <summary>Ends the connection to the client of the host.</summary>
     internal void LetOwnClientGo()
     {
         _isOwnClientComing = false;
@@ -196,10 +204,10 @@ public sealed class NetServer
             Leave(peer);
     }
 
-    /// <summary>Runs the hooks of the end; everything is still active meanwhile.</summary>
+    /// <summary>Calls the hooks for the end. Until they have run, everything is still active.</summary>
     internal void RunStop()
     {
-        // Whatever was sent before the stop still leaves.
+        // Everything sent before the stop is still transmitted.
         Send();
         while (_peers.Count > 0)
             Leave(_peers[^1]);

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>How a <see cref="NetManager"/> reaches others: KCP over UDP.</summary>
+/// <summary>The connection settings of a <see cref="NetManager"/>, which uses KCP over UDP.</summary>
 public sealed class NetTransport
 {
     [Authored] private int _port = 7777;
     [Authored] private int _maxClients = 64;
 
     /// <summary>
-    /// The port that a server listens on, and that a client connects to when the address names none. 0
-    /// lets the system choose one.
+    /// The port on which a server listens, and to which a client connects if the address has none. With 0, the system
+    /// chooses one.
     /// </summary>
     public int Port
     {
@@ -17,13 +17,13 @@ public sealed class NetTransport
             : throw new ArgumentOutOfRangeException(nameof(value), value, "A port is a number from 0 to 65535.");
     }
 
-    /// <summary>The server recognises this client by it; other clients never see it.</summary>
+    /// <summary>Identifies this client when it comes back. Other clients never see it.</summary>
     public ulong Key { get; set; }
 
-    /// <summary>Lets a server listen to this machine alone.</summary>
+    /// <summary>Whether a server only accepts connections from this machine.</summary>
     public bool ThisMachineOnly { get; set; }
 
-    /// <summary>How many clients of other machines a server takes.</summary>
+    /// <summary>The maximum number of clients on other machines.</summary>
     public int MaxClients
     {
         get => _maxClients;

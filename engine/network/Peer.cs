@@ -2,7 +2,7 @@ using Engine.Network;
 
 namespace Engine;
 
-/// <summary>A client as the server sees it.</summary>
+/// <summary>A client, on the server.</summary>
 public sealed class Peer
 {
     /// <summary>The most complaints about a client that are logged in each interval; the rest are only counted.</summary>
@@ -10,7 +10,8 @@ public sealed class Peer
     private const double ComplaintInterval = 10;
 
     /// <summary>
-    /// The share of its time that the server spends on one client, and the seconds that the client may use beyond it.
+    /// The part of its time that the server spends on one client at most, and the seconds that the client may use in
+    /// addition.
     /// </summary>
     private const double TimeShare = 0.2;
     private const double TimeCredit = 1;
@@ -29,24 +30,26 @@ public sealed class Peer
         Connection = connection;
     }
 
-    /// <summary>Until it is accepted, every message but those that are open to all costs a client the connection.</summary>
+    /// <summary>
+    /// Whether it may play. Before that, the client is disconnected if it sends any messages but those allowed before.
+    /// </summary>
     public bool Accepted { get; set; }
 
-    /// <summary>The key by which the client is recognised when it comes back. Other clients never see it.</summary>
+    /// <summary>Identifies the client when it comes back. Other clients never see it.</summary>
     public ulong Key => Connection?.Key ?? 0;
 
-    /// <summary>The client in the server's own process.</summary>
+    /// <summary>Whether this is the client of a host, in the same process.</summary>
     public bool IsLocal => Connection is null;
 
-    /// <summary>What <see cref="NetServer.SetPlayer"/> gave it.</summary>
+    /// <summary>The object set by <see cref="NetServer.SetPlayer"/>.</summary>
     public NetObject? Player { get; internal set; }
 
-    /// <summary>The objects that take its commands.</summary>
+    /// <summary>The objects to which it may send commands.</summary>
     public IReadOnlyList<NetObject> Owned => OwnedList;
 
     /// <summary>
-    /// Seconds since anything has come from the client, which sends something every second while it is
-    /// alive. 0 for the own one.
+    /// The seconds since something has arrived from the client, which sends at least one message a second. 0 for the
+    /// client of a host.
     /// </summary>
     public double Silence => Connection?.Silence ?? 0;
 
@@ -54,20 +57,20 @@ public sealed class Peer
 
     internal KcpConnection? Connection { get; }
 
-    /// <summary>It sees the spawned objects.</summary>
+    /// <summary>Whether it receives the spawned objects.</summary>
     internal bool IsObserving { get; set; }
 
     internal bool IsLeaving { get; set; }
 
-    /// <summary>Sends a message in order with everything else that goes to this client.</summary>
+    /// <summary>Sends a message to this client, in order with everything else.</summary>
     public void Send<T>(T message) where T : INetMessage => _server.Send(this, message);
 
-    /// <summary>Ends the connection when what was sent so far has arrived. The hooks run in the next tick.</summary>
+    /// <summary>Ends the connection after everything sent so far has arrived. The hooks run in the next tick.</summary>
     public void Disconnect() => _server.Disconnect(this, DisconnectReason.Left);
 
     /// <summary>
-    /// Whether something that this client did wrong may go into the log. A client that does it thousands of times a
-    /// second would fill the disk and hold up the others; of the rest only the number is written down.
+    /// Whether an error of this client may be logged. A client with thousands of errors a second would fill the disk
+    /// and delay the others, so the rest of them is only counted.
     /// </summary>
     public bool MayComplain()
     {
@@ -88,18 +91,20 @@ public sealed class Peer
         _complaints = 0;
     }
 
-    /// <summary>Counts what a message has cost. False when the server has spent too much on this client for too long.</summary>
+    /// <summary>
+    /// Adds the time that a message has taken. False if the server has spent too much time on this client for too long.
+    /// </summary>
     internal bool Charge(TimeSpan time)
     {
         var now = _server.Now;
-        // The time of a single long message is capped: it is the fault of its handler, or of a debugger. It is negative
-        // when the system's clock was set back meanwhile.
+        // The time of a single message is limited, because a long one is the fault of its handler or of a debugger. It is
+        // negative if the system's clock was set back meanwhile.
         _charged = Math.Max(_charged - (now - _chargedAt) * TimeShare, 0) + Math.Clamp(time.TotalSeconds, 0, TimeCredit / 4);
         _chargedAt = now;
         return _charged < TimeCredit;
     }
 
-    /// <summary>Queues whole frames. They leave together, in messages that fit into a datagram where they can.</summary>
+    /// <summary>Queues complete frames. They are sent together, in messages that fit into one datagram if possible.</summary>
     internal void Queue(ReadOnlySpan<byte> frames, KcpServerTransport transport)
     {
         if (_queued.Length + frames.Length > KcpConversation.LargestSegment)

@@ -3,7 +3,7 @@ using Engine.Network;
 namespace Engine;
 
 /// <summary>
-/// The roles that a world plays in the network. A host is server and client at once: its client uses the server's own
+/// The network of a world, with its server and its client. A host is both at once, and its client uses the server's
 /// objects. A <see cref="NetManager"/> starts and stops them.
 /// </summary>
 public sealed class WorldNetwork
@@ -35,39 +35,46 @@ public sealed class WorldNetwork
 
     public NetClient Client { get; }
 
-    /// <summary>How each type travels. Both sides need the same, so they are added once at the program's start.</summary>
+    /// <summary>
+    /// How values of each type are written. Both sides need the same codecs, so add them once when the program starts.
+    /// </summary>
     public Codecs Codecs { get; }
 
     /// <summary>
-    /// What both sides must have besides the same program, such as the identifiers by which they name things to each
-    /// other: a client with other names is refused. Asked for at each start; their order does not matter.
+    /// Identifiers that must be the same on both sides, in addition to the program. A client with others is refused.
+    /// This is called at each start; the order doesn't matter.
     /// </summary>
     public Func<IEnumerable<string>> Names { get; set; } = () => [];
 
-    /// <summary>Seconds between two sendings of changed state; 0 sends in every tick. Calls take all changes along at once.</summary>
+    /// <summary>
+    /// The seconds between two transmissions of changed state; 0 to send in every tick. Calls are preceded by all
+    /// changes, whatever the interval.
+    /// </summary>
     public float StateInterval { get; set; } = 0.03f;
 
-    /// <summary>Seconds between two sendings of an object's values that change all the time; calls leave them where they are.</summary>
+    /// <summary>
+    /// The seconds between two transmissions of an object's continuously changing values. Calls don't cause any.
+    /// </summary>
     public float FlowInterval { get; set; } = 0.1f;
 
     internal IDatagramNet Net { get; }
 
-    /// <summary>The manager that started what runs now.</summary>
+    /// <summary>The manager that has started the network, while it is active.</summary>
     internal NetManager? Manager { get; private set; }
 
-    /// <summary>The one frame that is being written.</summary>
+    /// <summary>The writer for all frames. Only one frame is written at a time.</summary>
     internal NetWriter Frame { get; }
 
     internal LocalPost ToServer { get; }
 
     internal LocalPost ToClient { get; }
 
-    /// <summary>The networked objects of all loaded scenes, in the scenes' order.</summary>
+    /// <summary>The networked objects of all loaded scenes, in the order of the scenes.</summary>
     internal IReadOnlyList<NetObject> SceneObjects => _sceneObjects;
 
     internal NetObject? Find(uint netId) => (ServerActive ? Server.Objects : Client.Objects)[netId];
 
-    /// <summary>What stands for an object on the wire.</summary>
+    /// <summary>The id that represents an object in messages.</summary>
     internal uint IdOf(NetObject? o)
     {
         if (!o.Exists())
@@ -101,7 +108,7 @@ public sealed class WorldNetwork
             Guard(manager, manager.OnStartServer);
         }
 
-        // A hook of the server may have stopped it all, or the client alone.
+        // A hook of the server may have stopped everything, or only the client.
         if (ClientActive && Manager == manager)
         {
             if (!asServer)
@@ -114,8 +121,8 @@ public sealed class WorldNetwork
     }
 
     /// <summary>
-    /// Ends all that runs, or a host's client alone, and is through when it returns. Hooks of the end may call it
-    /// again: that call does nothing.
+    /// Stops the server and the client, or only a host's client, before it returns. Hooks can call it again, which does
+    /// nothing.
     /// </summary>
     internal void Stop(bool clientOnly = false)
     {
@@ -142,15 +149,15 @@ public sealed class WorldNetwork
         _isStopping = false;
     }
 
-    /// <summary>The first work of a tick: what has arrived.</summary>
+    /// <summary>Reads everything that has arrived, at the beginning of a tick.</summary>
     internal void Receive()
     {
         if (Manager is null)
             return;
-        // The own client is taken in first, so that its welcome arrives in this very tick.
+        // The host's own client is connected first, so that it receives its welcome in the same tick.
         if (ServerActive)
             Server.TakeInOwnClient();
-        // Both at once, so that what one half sends now reaches the other in the next tick.
+        // Both at once, so that the other side receives in the next tick what one side sends now.
         ToServer.Collect();
         ToClient.Collect();
         var sentAway = Server.LocalPeer is { IsLeaving: true } own ? own : null;
@@ -158,12 +165,12 @@ public sealed class WorldNetwork
             Server.Receive();
         if (ClientActive)
             Client.Receive();
-        // The own client ends only here: like every other it first reads what was sent before.
+        // The host's own client is only ended here. Like every other one, it first reads what was sent before.
         if (sentAway is not null && Server.LocalPeer == sentAway)
             Stop(clientOnly: true);
     }
 
-    /// <summary>The last work of a tick before the drawing: what is to leave.</summary>
+    /// <summary>Sends everything, at the end of a tick before drawing.</summary>
     internal void Send()
     {
         if (ServerActive)
@@ -172,7 +179,7 @@ public sealed class WorldNetwork
             Client.Send();
     }
 
-    /// <summary>Begins a call: the writer takes its arguments. None when there is no receiver.</summary>
+    /// <summary>Begins a call and returns the writer for its arguments; null if there is no receiver.</summary>
     internal NetWriter? BeginCall(NetObject? o, int part, NetCall call)
     {
         if (o is not { IsSpawned: true, IsEnding: false, IsSilent: false } || !(call.IsCommand ? Client.MaySend(o, call) : Server.MaySend(o, call)))
@@ -192,7 +199,7 @@ public sealed class WorldNetwork
             Server.Send(o, Frame.EndFrame(NetClient.LargestFrame), call.ExceptOwner);
     }
 
-    /// <summary>Finds out which call has arrived. False when its object has gone meanwhile.</summary>
+    /// <summary>Reads which method is called, on which component. False if the object no longer exists.</summary>
     internal bool ReadCall(NetReader reader, [NotNullWhen(true)] out NetComponent? part, [NotNullWhen(true)] out NetCall? call)
     {
         part = null;
@@ -205,7 +212,7 @@ public sealed class WorldNetwork
         return true;
     }
 
-    /// <summary>Numbers the networked objects of a scene that has just been built; the other side does the same.</summary>
+    /// <summary>Numbers the networked objects of a scene that has just been created. The other side does the same.</summary>
     internal void SceneStands(string scene, ReadOnlySpan<SceneObject> roots)
     {
         _sceneObjects.RemoveAll(o => !o.Exists());
@@ -222,7 +229,7 @@ public sealed class WorldNetwork
         }
     }
 
-    /// <summary>Takes back what is spawned in a tree that is being removed, before its own hooks run.</summary>
+    /// <summary>Unspawns all objects in a tree that is being removed, before its own hooks run.</summary>
     internal void Leaves(SceneObject tree)
     {
         if (Manager is null || Server.Objects.Count + Client.Objects.Count == 0)
@@ -250,7 +257,7 @@ public sealed class WorldNetwork
             Client.Forget(o);
     }
 
-    /// <summary>Runs a hook; a failure is logged, and everything else goes on.</summary>
+    /// <summary>Runs a hook. An exception is logged, and everything else continues.</summary>
     internal void Guard(SceneComponent owner, Action hook)
     {
         try
@@ -275,7 +282,7 @@ public sealed class WorldNetwork
         }
     }
 
-    /// <summary>On a client they wait for the server before they begin.</summary>
+    /// <summary>On a client, the objects of the scene don't start before the server has spawned them.</summary>
     private void HoldSceneObjects()
     {
         foreach (var o in _sceneObjects)

@@ -1,11 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Fixed at its birth; where it is and how it looks follow from its age, which the window works out.
+/// The data of a particle doesn't change after its creation. The window calculates its position and appearance from its
+/// age.
 /// </summary>
 public struct Particle
 {
-    /// <summary>In the world, or relative to the system, as its space says.</summary>
+    /// <summary>In the world or relative to the system, depending on the <see cref="ParticleSpace"/>.</summary>
     public Vector3 Position;
 
     public Vector3 Velocity;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>What the particles in flight are fixed to.</summary>
+/// <summary>The coordinates in which particles move.</summary>
 public enum ParticleSpace
 {
-    /// <summary>The system's object: they turn, move and scale with it.</summary>
+    /// <summary>Those of the system's object: particles move, rotate and scale with it.</summary>
     Local,
     World,
 }

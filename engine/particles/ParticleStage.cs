@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Moves the particle systems on that play or have something in the air, once a tick.</summary>
+/// <summary>Updates all particle systems that play or still have particles, once in each tick.</summary>
 internal sealed class ParticleStage
 {
     private readonly Roll<ParticleSystem> _systems = new();
@@ -10,7 +10,7 @@ internal sealed class ParticleStage
 
     public void Remove(ParticleSystem system) => _systems.Remove(system);
 
-    /// <summary>A system and the active ones below it. The list holds until the next call.</summary>
+    /// <summary>The system and all active ones below it. The list is valid until the next call.</summary>
     public List<ParticleSystem> Tree(ParticleSystem root)
     {
         _tree.Clear();

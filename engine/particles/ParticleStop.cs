@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>What a particle system does when a run is over.</summary>
+/// <summary>What a particle system does when it has finished.</summary>
 public enum ParticleStop
 {
     Nothing,
     Notify,
 
-    /// <summary>Its object ends; for effects that no code keeps track of.</summary>
+    /// <summary>Destroys its object, for effects that no code keeps track of.</summary>
     Destroy,
 }

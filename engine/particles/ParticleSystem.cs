@@ -3,8 +3,8 @@ using System.Buffers;
 namespace Engine;
 
 /// <summary>
-/// Throws out particles and counts their lives. Without a window it does the same, so <see cref="Stopped"/> is raised
-/// on a server too. Its object's scale scales the whole effect.
+/// Creates particles and tracks their lifetimes. This also works without a window, so <see cref="Stopped"/> is raised
+/// on a server, too. The scale of its object applies to the whole effect.
 /// </summary>
 public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
 {
@@ -12,7 +12,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
     [Authored] private bool _playsOnActivate = true;
     [Authored] private ParticleStop _onStop;
 
-    /// <summary>Seconds of a run; a looping one has no end.</summary>
+    /// <summary>The duration in seconds, unless it loops.</summary>
     [Authored] private float _duration = 1;
 
     [Authored] private bool _loop;
@@ -29,34 +29,34 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
     [Authored] private Color _color = Color.White;
     [Authored] private Color? _colorTo;
 
-    /// <summary>Where they are born: a ball of this radius, pressed flat by the flatness.</summary>
+    /// <summary>Particles start within a sphere of this radius, which the flatness compresses.</summary>
     [Authored] private float _radius;
 
     [Authored] private float _flatness;
 
-    /// <summary>Half the opening of the cone, in degrees, around forward; 180 is every way.</summary>
+    /// <summary>Half the angle of the cone around the forward direction, in degrees. 180 is all directions.</summary>
     [Authored] private float _cone = 180;
 
     [Authored] private float _gravity;
     [Authored] private float _drag;
 
-    /// <summary>The look over a life, from its first to its last moment.</summary>
+    /// <summary>The appearance over a particle's lifetime, from start to end.</summary>
     [Authored] private Color[] _colors = [Color.White, Color.White.WithAlpha(0)];
 
     [Authored] private float[] _sizes = [1, 1];
 
-    /// <summary>How much a particle is drawn out along its way; sparks and rain.</summary>
+    /// <summary>How much particles are stretched in the direction of their movement, for sparks and rain.</summary>
     [Authored] private float _stretch;
 
-    /// <summary>Particles lie on the ground instead of turning to the camera; waves and rings.</summary>
+    /// <summary>Whether particles lie flat on the ground instead of facing the camera, for waves and rings.</summary>
     [Authored] private bool _liesFlat;
 
-    /// <summary>What ends a particle that flies into it; triggers do not.</summary>
+    /// <summary>The layers of colliders that end particles. Triggers don't.</summary>
     [Authored] private LayerMask _collidesWith;
 
     /// <summary>
-    /// A run begins this much before its first moment, so that what lies exactly at the beginning
-    /// belongs to the first step.
+    /// The system starts this much earlier, so that particles due exactly at the beginning are created in the first
+    /// step.
     /// </summary>
     private const double Moment = 1e-6;
 
@@ -84,7 +84,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
         set => _size = value;
     }
 
-    /// <summary>The lowest and the highest.</summary>
+    /// <summary>The minimum and the maximum.</summary>
     public Vector2 StartSpeed
     {
         get => _speed;
@@ -105,7 +105,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
         set => _onStop = value;
     }
 
-    /// <summary>In units of the world: it grows with the effect, as everything does.</summary>
+    /// <summary>In units of the world, because it scales with the effect.</summary>
     public float Gravity => _gravity * Transform.WorldScale.Y;
 
     public float Drag => _drag;
@@ -120,24 +120,27 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
 
     public ReadOnlySpan<Particle> Particles => _particles.AsSpan(0, _count);
 
-    /// <summary>Once a run, when nothing more comes here or below and the last particle has gone; only with <see cref="ParticleStop.Notify"/>.</summary>
+    /// <summary>
+    /// Raised once after each start, when this system and those below it create no more particles and the last one has
+    /// gone. Only with <see cref="ParticleStop.Notify"/>.
+    /// </summary>
     public event Action? Stopped;
 
-    /// <summary>Plays this system and all below it; one that plays already goes on.</summary>
+    /// <summary>Plays this system and all below it. Those that already play continue.</summary>
     public void Play()
     {
         foreach (var system in World.Particles.Tree(this))
             system.PlaySelf();
     }
 
-    /// <summary>Ends the emission here and below; what flies flies on.</summary>
+    /// <summary>Stops creating particles, here and below. Existing ones continue.</summary>
     public void Stop()
     {
         foreach (var system in World.Particles.Tree(this))
             system.IsPlaying = false;
     }
 
-    /// <summary>Throws out so many at once, also while it is stopped.</summary>
+    /// <summary>Creates a number of particles at once, even while the system is stopped.</summary>
     public void Emit(int count)
     {
         if (!IsWorking)
@@ -185,7 +188,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
         Exchange([]);
     }
 
-    /// <summary>Has the world step it from now on. Most systems of a battle only wait to be played.</summary>
+    /// <summary>Registers the system for updates. Most systems of a battle only wait to be played.</summary>
     private void Wake()
     {
         if (!_owesNotice)
@@ -288,7 +291,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
         Exchange(larger);
     }
 
-    /// <summary>Effects come and go all the time, so the memory of each is used again by the next one.</summary>
+    /// <summary>Reuses the arrays of finished effects, because effects come and go all the time.</summary>
     private void Exchange(Particle[] particles)
     {
         if (_particles.Length > 0)
@@ -296,11 +299,14 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
         _particles = particles;
     }
 
-    /// <summary>Looks once, at its birth, how far the way is free; gravity bends it too little to count.</summary>
+    /// <summary>
+    /// Determines the lifetime of a particle with a single ray at its start. Gravity changes its way too little to
+    /// matter.
+    /// </summary>
     private float LifeUntilHit(Vector3 position, Vector3 velocity, float life)
     {
         var speed = velocity.Length();
-        // Seconds that the way would take without any drag.
+        // The time that it would need for this distance without drag.
         var free = _drag > 0 ? (1 - MathF.Exp(-_drag * life)) / _drag : life;
         if (!World.Physics.Ray(position, velocity, speed * free, out var hit, _collidesWith, hitTriggers: false))
             return life;
@@ -310,7 +316,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
 
     private Vector3 Direction(RandomSource random)
     {
-        // Even over the cap of the ball that the cone cuts out.
+        // Distributed evenly over the directions in the cone.
         var cos = random.Range(MathF.Cos(_cone * MathF.PI / 180), 1f);
         var sin = MathF.Sqrt(Math.Max(0, 1 - cos * cos));
         var (y, x) = MathF.SinCos(random.Range(0, MathF.Tau));

@@ -15,8 +15,8 @@ internal sealed class GridBuilder
     private const float Curb = 0.15f;
 
     /// <summary>
-    /// A tile is laid anew when nothing has moved in it for so many seconds: a cart that rolls through the map would
-    /// cost several milliseconds a step.
+    /// In seconds. A tile is built again when nothing has moved in it for this time. Otherwise, a cart that rolls
+    /// through the map would cost several milliseconds in each step.
     /// </summary>
     public const double Rest = 0.2;
 
@@ -29,7 +29,7 @@ internal sealed class GridBuilder
     private readonly List<PathObstacle> _obstacles;
     private readonly int _tilesWide;
 
-    /// <summary>When each tile is to be laid anew; never for those that are in order.</summary>
+    /// <summary>The time at which each tile has to be built again; infinity for tiles that are up to date.</summary>
     private readonly double[] _due;
 
     private readonly List<(Volume Volume, Bounds Bounds)> _solids = [];
@@ -47,7 +47,7 @@ internal sealed class GridBuilder
 
     public WalkableGrid Grid { get; }
 
-    /// <summary>Lets the ground at a place be looked at anew from some time on.</summary>
+    /// <summary>Marks the ground in an area as changed, to be built again at a later time.</summary>
     public void Touch(in Bounds bounds, double due)
     {
         var cells = CellsAt(bounds);
@@ -60,7 +60,7 @@ internal sealed class GridBuilder
         _nextDue = Math.Min(_nextDue, due);
     }
 
-    /// <summary>Brings the ground up to date; false when nothing has changed.</summary>
+    /// <summary>Updates the ground. False if nothing has changed.</summary>
     public bool Refresh(double now)
     {
         if (now < _nextDue)
@@ -95,7 +95,7 @@ internal sealed class GridBuilder
         return true;
     }
 
-    /// <summary>Closes and opens the patches around a place by the obstacles that stand there now.</summary>
+    /// <summary>Closes and opens the patches in an area according to the current obstacles.</summary>
     public void Shade(in Bounds bounds) => Shade(CellsAt(bounds));
 
     private readonly record struct Cells(int Left, int Near, int Right, int Far);
@@ -189,7 +189,7 @@ internal sealed class GridBuilder
         return true;
     }
 
-    /// <summary>How far the next wall is. What can be walked up or over is none.</summary>
+    /// <summary>The distance to the next wall. Slopes and curbs that can be walked up don't count.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private float RoomAt(Vector3 feet)
     {
@@ -270,7 +270,7 @@ internal sealed class GridBuilder
 
     // ---- what counts
 
-    /// <summary>Marks all that can be reached from where the ground starts, through closed doors too.</summary>
+    /// <summary>Marks everything that can be reached from the starting points, even through closed doors.</summary>
     private void FindReach()
     {
         for (var i = 0; i < Grid.Nodes.Length; i++)

@@ -1,12 +1,15 @@
 namespace Engine;
 
-/// <summary>Limits which walkers may go where: the ground inside its box belongs to other areas than the usual one.</summary>
+/// <summary>Assigns the ground inside its box to other areas than the default one, to limit which walkers may go there.</summary>
 public sealed class PathArea : SceneComponent
 {
-    /// <summary>The area of all ground outside such boxes.</summary>
+    /// <summary>The area of the ground outside these boxes.</summary>
     public const uint Walking = 1;
 
-    /// <summary>One bit an area: 1 is where all walk, AI too; without any bit it is no ground at all.</summary>
+    /// <summary>
+    /// One bit for each area. 1 is the default area, where all units walk. Without any bit, the ground can't be walked
+    /// on.
+    /// </summary>
     [Authored] private uint _areas;
 
     [Authored] private Vector3 _size = Vector3.One;

@@ -1,17 +1,18 @@
 namespace Engine;
 
 /// <summary>
-/// Closes the ground under a prop for as long as it is on. It has the shape of a collider, whether that is on or not.
+/// Closes the ground below a prop while it is switched on. It has the shape of a collider, even if the collider is
+/// switched off.
 /// </summary>
 public sealed class PathObstacle : SceneComponent, IPoseWatcher
 {
-    /// <summary>Left out: the first one on the object or below it.</summary>
+    /// <summary>The collider with the shape. The default is the first one on the object or below it.</summary>
     [Authored] private Collider? _shape;
 
-    /// <summary>What it closes, as the grid knows it.</summary>
+    /// <summary>The shape with which the grid was last updated.</summary>
     internal Volume Volume;
 
-    /// <summary>Waits to be looked at anew.</summary>
+    /// <summary>Whether the grid has to be updated.</summary>
     internal bool IsStale;
 
     internal Volume Measure() => _shape!.Measure();

@@ -1,15 +1,13 @@
 namespace Engine;
 
-/// <summary>
-/// Finds the shortest way over a grid and pulls it straight. What it needs is kept from one question to the next.
-/// </summary>
+/// <summary>Finds the shortest path on a grid and removes unnecessary corners. It keeps its buffers between searches.</summary>
 internal sealed class PathSearch(WalkableGrid grid)
 {
     private const float Diagonal = 1.41421356f;
 
     /// <summary>
-    /// How much more a step towards the goal counts than it costs. The search looks at a third of the ground then,
-    /// and what it finds is 1 % longer.
+    /// The weight of the remaining distance to the goal. With it, the search visits a third of the ground, and paths
+    /// become 1 % longer.
     /// </summary>
     private const float Haste = 1.3f;
 
@@ -26,7 +24,7 @@ internal sealed class PathSearch(WalkableGrid grid)
         public bool IsDone;
     }
 
-    /// <summary>Something has been opened or closed.</summary>
+    /// <summary>Call it after ground was opened or closed.</summary>
     public void Forget()
     {
         foreach (var ways in _walkways)
@@ -146,7 +144,7 @@ internal sealed class PathSearch(WalkableGrid grid)
         _search++;
     }
 
-    /// <summary>Fills the way with the patches from the start to the goal.</summary>
+    /// <summary>Finds the patches from the start to the goal.</summary>
     private void Search(Walkways ways, int from, int to)
     {
         Begin();
@@ -181,7 +179,10 @@ internal sealed class PathSearch(WalkableGrid grid)
             _way.Add(node);
     }
 
-    /// <summary>Leaves of the way only the corners that it needs: from each one on to the farthest patch in a straight line.</summary>
+    /// <summary>
+    /// Removes unnecessary corners: from each corner, the path goes straight to the farthest patch that can be reached
+    /// this way.
+    /// </summary>
     private void Pull(Vector3 start, Vector3 end, Walkways ways, List<Vector3> corners)
     {
         var last = _way.Count - 1;
@@ -190,7 +191,7 @@ internal sealed class PathSearch(WalkableGrid grid)
         {
             var seen = i + 1;
             var step = 1;
-            // Ever longer leaps while they are free, then back to the last free patch by halves.
+            // Doubles the distance while the way is free, then finds the last free patch by bisection.
             while (seen < last && IsFree(Math.Min(seen + step, last)))
             {
                 seen = Math.Min(seen + step, last);

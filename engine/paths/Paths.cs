@@ -1,15 +1,13 @@
 namespace Engine;
 
 /// <summary>
-/// Ways over the ground of the loaded map: a <see cref="WalkableGround"/> lays it, every <see cref="PathObstacle"/>
-/// closes its place for as long as it is on. Areas are bits: all of them (-1), or those that a walker may use.
+/// Finds paths on the ground of the loaded map. The ground comes from a <see cref="WalkableGround"/>; each <see
+/// cref="PathObstacle"/> closes its area while it is switched on. Areas are bits: pass all of them (-1) or those that a
+/// walker may use.
 /// </summary>
 public sealed class Paths
 {
-    /// <summary>
-    /// How far from the ground the ends of a path may be: at the feet of a unit that jumps, at the
-    /// middle of one that stands.
-    /// </summary>
+    /// <summary>The distance that the ends of a path can have to the ground, for example if a unit jumps.</summary>
     private const float Grasp = 2;
 
     /// <summary>How exactly widths are told apart.</summary>
@@ -25,8 +23,8 @@ public sealed class Paths
 
     internal Paths(World world) => _world = world;
 
-    /// <summary>The walkable point that is nearest to another one, at most a radius away in any direction.</summary>
-    /// <param name="found">The point itself when there is none.</param>
+    /// <summary>Finds the nearest walkable point within a radius in any direction.</summary>
+    /// <param name="found">The original point if there is none.</param>
     public bool Nearest(Vector3 point, float radius, int areas, out Vector3 found)
     {
         Refresh();
@@ -35,11 +33,11 @@ public sealed class Paths
     }
 
     /// <summary>
-    /// Finds the shortest way between two points. A goal that can't be reached gives a partial path. It keeps off walls
-    /// by as much as the walker is wide, and begins and ends where there is that much room.
+    /// Finds the shortest path between two points. If the goal can't be reached, the path is partial. Wide walkers get
+    /// a path with enough distance to walls, whose ends have enough space, too.
     /// </summary>
-    /// <param name="path">Overwritten; an old one does as well as a new one.</param>
-    /// <param name="radius">Of a walker that is wider than the ground was laid for, up to 1.5.</param>
+    /// <param name="path">The object for the result. It can be reused.</param>
+    /// <param name="radius">The radius of a walker that is wider than the ground was built for, up to 1.5.</param>
     public PathResult Find(Vector3 from, Vector3 to, int areas, WalkPath path, float radius = 0)
     {
         Refresh();
@@ -58,7 +56,10 @@ public sealed class Paths
         return path.Result = _search!.Find(start, from, end, to, (uint)areas, 0, path.Corners);
     }
 
-    /// <summary>Follows what has changed. The world calls it each tick, so that a map is laid while it loads and not when the first one asks.</summary>
+    /// <summary>
+    /// Applies changes of the ground. The world calls this in each tick, so that the ground of a map is built while it
+    /// loads and not for the first path.
+    /// </summary>
     internal void Refresh()
     {
         _world.Physics.Refresh();
@@ -102,7 +103,7 @@ public sealed class Paths
         _builder = null;
     }
 
-    /// <summary>Something solid that no body moves has come, gone or moved.</summary>
+    /// <summary>Call it after a solid collider without a body was added, removed or moved.</summary>
     internal void Touch(in Bounds bounds, int layer)
     {
         if (_ground is not null && _ground.Layers.Contains(layer))

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A way to walk. Keep one and use it for every question: then asking allocates nothing.</summary>
+/// <summary>A path to walk. Reuse one for all searches to avoid allocations.</summary>
 public sealed class WalkPath
 {
-    /// <summary>From the start to the goal, both included, in straight lines. Empty without a path.</summary>
+    /// <summary>The corners of the path, including the start and the goal. Empty if there is no path.</summary>
     public List<Vector3> Corners { get; } = [];
 
     public PathResult Result { get; internal set; }

@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// Lets people and AI find their ways in a map: one of these stands in its middle, on the ground. All that its layers
-/// hold and no body moves is ground and wall. Roofs and whatever else can't be reached from there do not count as
-/// walkable.
+/// Makes a map walkable for units. Place its object in the middle of the map, on the ground. All colliders on its
+/// layers that no body moves are ground or walls. Roofs and other places that can't be reached from there don't count
+/// as walkable.
 /// </summary>
 public sealed class WalkableGround : SceneComponent
 {

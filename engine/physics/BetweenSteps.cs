@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Lets the visible part of a body glide while its parent jumps from one fixed step to the next, so that the picture
-/// moves with every frame. Inside a fixed step it stands where its parent does.
+/// Moves the visible part of a body smoothly in every frame, while its parent jumps from one fixed step to the next.
+/// During fixed steps it is at its parent's position.
 /// </summary>
 public sealed class BetweenSteps : SceneComponent, Roll<BetweenSteps>.IMember
 {
-    /// <summary>Units in one step; an object that moves farther has been put elsewhere.</summary>
+    /// <summary>In units per step. An object that moves farther has been put elsewhere, so nothing is smoothed.</summary>
     private const float Jump = 1.5f;
 
     private Pose _before, _after;
@@ -34,8 +34,8 @@ public sealed class BetweenSteps : SceneComponent, Roll<BetweenSteps>.IMember
 
         if (_before == _after)
             return;
-        // Shown as an offset from the parent's present place, which shrinks during the step. So the picture goes along
-        // when the parent is moved between the steps, as the bodies of other machines are.
+        // The part is drawn with an offset from its parent's current position, which shrinks until the next step. So it
+        // also follows a parent that is moved between the steps, such as the bodies that other machines control.
         var parent = Parents;
         var left = Vector3.Lerp(_before.Position - _after.Position, Vector3.Zero, part);
         var turn = Quaternion.Inverse(_after.Rotation) * Quaternion.Slerp(_before.Rotation, _after.Rotation, part);

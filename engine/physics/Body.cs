@@ -1,13 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Lets an object with its colliders be moved by physics. A round one that can't tilt (<see cref="Frozen"/> has
-/// TurnX and TurnZ) walks: it slides along what stands in its way and keeps its feet on slopes. Any other tumbles,
-/// rolls and comes to rest.
+/// Lets physics move an object and its colliders. A round body that can't tilt (<see cref="Frozen"/> includes TurnX and
+/// TurnZ) walks: it slides along obstacles and stays on the ground on slopes. All others tumble, roll and come to rest.
 /// </summary>
 public sealed class Body : SceneComponent, Roll<Body>.IMember
 {
-    // Faster than this nobody sees a turn, only flicker.
+    // A faster rotation would only look like flicker.
     private const float FastestTurn = 7;
 
     private const BodyAxes Tilt = BodyAxes.TurnX | BodyAxes.TurnZ;
@@ -25,17 +24,17 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
 
     internal Vector3? Target;
 
-    /// <summary>Has ground under its feet since the last step.</summary>
+    /// <summary>Whether it stood on the ground after the last step.</summary>
     internal bool Stands;
 
-    /// <summary>Its place in the walkers' present step, -1 for a body that does not walk.</summary>
+    /// <summary>Its index among the walkers in the current step; -1 if it doesn't walk.</summary>
     internal int Walker = -1;
 
     internal LooseBody? Loose;
 
     int Roll<Body>.IMember.Place { get; set; }
 
-    /// <summary>The heavier of two bodies pushes the other one more. One with 0 gives way to all.</summary>
+    /// <summary>The heavier of two bodies pushes the other one more. A body with mass 0 gives way to all.</summary>
     public float Mass
     {
         get => _mass;
@@ -48,7 +47,10 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
         set => _gravity = value;
     }
 
-    /// <summary>Moved only by its transform and <see cref="MoveTo"/>: no velocity, no gravity, and nothing stops it.</summary>
+    /// <summary>
+    /// Whether only its transform and <see cref="MoveTo"/> move it: it has no velocity and no gravity, and nothing
+    /// stops it.
+    /// </summary>
     public bool Kinematic
     {
         get => _kinematic;
@@ -66,7 +68,7 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
         set => _frozen = value;
     }
 
-    /// <summary>Metres a second. It stays until it is changed, or something stands in the way.</summary>
+    /// <summary>In metres per second. It stays the same until it is changed or an obstacle stops the body.</summary>
     public Vector3 Velocity
     {
         get => _velocity;
@@ -77,7 +79,7 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
         }
     }
 
-    /// <summary>Radians a second about the axes of the world, at most 7 on each.</summary>
+    /// <summary>In radians per second about the axes of the world, at most 7 for each.</summary>
     public Vector3 AngularVelocity
     {
         get => _angularVelocity;
@@ -88,7 +90,7 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
         }
     }
 
-    /// <summary>The colliders that belong to it, but for triggers: what meets other things.</summary>
+    /// <summary>Its colliders except for triggers.</summary>
     internal List<Collider> Solids
     {
         get
@@ -107,7 +109,7 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
         }
     }
 
-    /// <summary>Only what is round all over can walk: a box with frozen turning is still a loose one.</summary>
+    /// <summary>Only round bodies can walk. A box that can't rotate still counts as a loose body.</summary>
     internal bool Walks
     {
         get
@@ -125,8 +127,8 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
     }
 
     /// <summary>
-    /// Moves the body there within the next step, beside its velocity, which stays as it is. What stands in the way
-    /// stops it, unless it is kinematic.
+    /// Moves the body to a position within the next step, in addition to its velocity, which doesn't change. Obstacles
+    /// stop it, unless it is kinematic.
     /// </summary>
     public void MoveTo(Vector3 position) => Target = Checked(position);
 

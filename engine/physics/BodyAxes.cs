@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Ways for a body to move, by the axes of the world.</summary>
+/// <summary>The movements and rotations of a body, along and about the axes of the world.</summary>
 [Flags]
 public enum BodyAxes
 {

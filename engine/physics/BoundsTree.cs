@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Finds things by the boxes around them and by their layers. The boxes are kept a little larger than what they hold,
-/// so that most steps of a moving thing change nothing here.
+/// Finds objects by their bounding boxes and their layers. The stored boxes are slightly larger, so that most steps of
+/// a moving object change nothing here.
 /// </summary>
 internal sealed class BoundsTree<T> where T : class
 {
@@ -21,18 +21,18 @@ internal sealed class BoundsTree<T> where T : class
         public int Parent;
         public Vector3 Max;
 
-        /// <summary>Of a free node: the next free one. Of a leaf: <see cref="None"/>.</summary>
+        /// <summary>For a free node: the next free one. For a leaf: <see cref="None"/>.</summary>
         public int Left;
 
         public int Right;
 
-        /// <summary>One bit for each layer on which anything lies here or below.</summary>
+        /// <summary>One bit for each layer that this node or any node below it contains.</summary>
         public uint Layers;
 
         public T? Item;
     }
 
-    /// <returns>The place of the thing, to be given back to <see cref="Move"/> and <see cref="Remove"/>.</returns>
+    /// <returns>The index of the object, for <see cref="Move"/> and <see cref="Remove"/>.</returns>
     public int Add(T item, in Bounds bounds, int layer)
     {
         var leaf = Take();
@@ -64,7 +64,7 @@ internal sealed class BoundsTree<T> where T : class
         Free(leaf);
     }
 
-    /// <summary>Writes everything on some layers whose box touches another box; the array grows as needed.</summary>
+    /// <summary>Finds all objects on some layers whose box overlaps another one. The array grows as needed.</summary>
     public int Find(Vector3 min, Vector3 max, uint layers, ref T[] found)
     {
         var count = 0;
@@ -82,7 +82,9 @@ internal sealed class BoundsTree<T> where T : class
         return count;
     }
 
-    /// <summary>Writes everything on some layers whose box, made larger by a radius, a line crosses.</summary>
+    /// <summary>
+    /// Finds all objects on some layers whose box, enlarged by a radius, intersects a line. The array grows as needed.
+    /// </summary>
     public int Find(Vector3 origin, Vector3 direction, float length, float radius, uint layers, ref T[] found)
     {
         var count = 0;
@@ -141,7 +143,7 @@ internal sealed class BoundsTree<T> where T : class
             return;
         }
 
-        // Down to the neighbour whose box grows least.
+        // Descend to the node whose box grows least.
         var min = _nodes[leaf].Min;
         var max = _nodes[leaf].Max;
         var beside = _root;

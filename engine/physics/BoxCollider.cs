@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>A box that turns with its object.</summary>
+/// <summary>A box that rotates with its object.</summary>
 public sealed class BoxCollider : Collider
 {
     [Authored] private Vector3 _size = Vector3.One;
 
-    /// <summary>Full lengths of the edges.</summary>
+    /// <summary>The lengths of its edges.</summary>
     public Vector3 Size
     {
         get => _size;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An upright cylinder with round ends: the shape of all that walks.</summary>
+/// <summary>An upright cylinder with round ends: the shape of all walking units.</summary>
 public sealed class CapsuleCollider : Collider
 {
     [Authored] private float _radius = 0.5f;
@@ -16,7 +16,7 @@ public sealed class CapsuleCollider : Collider
         }
     }
 
-    /// <summary>From end to end; below twice the radius it is a ball.</summary>
+    /// <summary>The total height. If it is less than twice the radius, the shape is a sphere.</summary>
     public float Height
     {
         get => _height;

@@ -1,50 +1,52 @@
 namespace Engine;
 
 /// <summary>
-/// The shape that an object has for bullets, sight, bodies and triggers. It follows its transform and belongs to
-/// the nearest working <see cref="Body"/> above it; without one it stands in the world like a wall.
+/// The shape of an object for bullets, visibility, bodies and triggers. It follows the object's transform and belongs
+/// to the nearest working <see cref="Body"/> at or above it. Without a body it doesn't move, like a wall.
 /// </summary>
 public abstract class Collider : SceneComponent, IPoseWatcher
 {
     [Authored] private bool _isTrigger;
     [Authored] private Vector3 _center;
 
-    /// <summary>As it was when the world's colliders were last brought up to date.</summary>
+    /// <summary>Its shape in the world at the last update of all colliders.</summary>
     internal Volume Volume;
 
     internal Body? Owner;
 
-    /// <summary>The place in the tree of all colliders, -1 while it is in none.</summary>
+    /// <summary>Its index in the tree of all colliders, or -1.</summary>
     internal int Leaf = -1;
 
-    /// <summary>Solid, and no body moves it: people walk on it and around it.</summary>
+    /// <summary>Whether it is solid and not moved by a body, so that units walk on it and around it.</summary>
     internal bool IsGround;
 
-    /// <summary>Waits to be brought up to date.</summary>
+    /// <summary>Whether it has to be updated.</summary>
     internal bool IsStale;
 
     /// <summary>
-    /// The world's count of changed parents when <see cref="Owner"/> was found; with another count
-    /// it has to be found anew.
+    /// The world's number of changes of parents when <see cref="Owner"/> was determined. If the number is different,
+    /// the owner has to be determined again.
     /// </summary>
     internal int Kinship;
 
-    /// <summary>A new number each time it is switched on: whatever was known about an earlier time is void.</summary>
+    /// <summary>
+    /// A new number each time it is switched on. With another number, stored information about it is out of date.
+    /// </summary>
     internal int Life;
 
-    /// <summary>What this collider passes through, by <see cref="Physics.Ignore"/>.</summary>
+    /// <summary>The colliders that <see cref="Physics.Ignore"/> lets pass through this one.</summary>
     internal List<Collider>? Ignored;
 
-    /// <summary>Of a trigger: the colliders inside.</summary>
+    /// <summary>For a trigger: the colliders inside.</summary>
     internal List<TriggerWatch.Guest>? Guests;
 
-    /// <summary>Is among the triggers that report.</summary>
+    /// <summary>Whether it is in the list of triggers that report.</summary>
     internal bool IsWatched;
 
-    /// <summary>Its twin for the loose bodies around it.</summary>
+    /// <summary>Its counterpart for the simulation of the loose bodies around it.</summary>
     internal LooseBodies.Fixture? Fixture;
 
-    /// <summary>A trigger stops nothing; it reports what enters and leaves, see <see cref="ITriggerReports"/>.</summary>
+    /// <summary>A trigger stops nothing, but reports what enters and leaves it, see <see cref="ITriggerReports"/>.</summary>
     public bool IsTrigger
     {
         get => _isTrigger;
@@ -56,7 +58,7 @@ public abstract class Collider : SceneComponent, IPoseWatcher
         }
     }
 
-    /// <summary>The middle of the shape, in the object's own space.</summary>
+    /// <summary>The centre of the shape, in the object's local space.</summary>
     public Vector3 Center
     {
         get => _center;
@@ -67,10 +69,10 @@ public abstract class Collider : SceneComponent, IPoseWatcher
         }
     }
 
-    /// <summary>The upright box around it, as it stands now.</summary>
+    /// <summary>Its current bounding box, parallel to the axes of the world.</summary>
     public Bounds Bounds => Measure().Bounds;
 
-    /// <summary>The body that it belongs to; none while the collider is off.</summary>
+    /// <summary>The body to which it belongs; null while the collider is switched off.</summary>
     public Body? Body
     {
         get
@@ -81,14 +83,16 @@ public abstract class Collider : SceneComponent, IPoseWatcher
         }
     }
 
-    /// <summary>The first component of a kind on the collider's object, else below it, else above it.</summary>
+    /// <summary>Finds the first component of a type on the collider's object, otherwise below it, otherwise above it.</summary>
     public T? Find<T>() where T : class => GetBelow<T>() ?? GetAbove<T>();
 
     void IPoseWatcher.PoseChanged() => Changed();
 
     internal abstract Volume Measure();
 
-    /// <summary>The world's colliders have to be brought up to date before the next question.</summary>
+    /// <summary>
+    /// Call it after a change of the shape or its settings. The colliders are then updated before the next query.
+    /// </summary>
     protected internal void Changed()
     {
         if (IsWorking)

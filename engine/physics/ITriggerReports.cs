@@ -1,14 +1,17 @@
 namespace Engine;
 
 /// <summary>
-/// For components that want to know what enters and leaves a trigger. Both colliders of a pair report, to the working
-/// components on their own object and on that of their body.
+/// Implement this in components that have to know what enters and leaves a trigger. It is called for both colliders of
+/// a pair, on the working components of their own object and of their body.
 /// </summary>
 public interface ITriggerReports
 {
-    /// <summary>Comes anew when a collider is switched on, or grows, over something that stands there.</summary>
+    /// <summary>Also called if a collider is switched on or grows while the other one is already there.</summary>
     void TriggerEntered(Collider other);
 
-    /// <summary>Never for what has been disabled, deactivated or destroyed: code that keeps a list has to check that itself.</summary>
+    /// <summary>
+    /// Not called for objects that were disabled, deactivated or destroyed. Code that keeps a list has to check that
+    /// itself.
+    /// </summary>
     void TriggerLeft(Collider other);
 }

@@ -4,15 +4,20 @@ using Jitter2.Dynamics;
 namespace Engine;
 
 /// <summary>
-/// The bodies that tumble, fall over and come to rest: debris, mostly. Jitter moves them. It gets to know only what
-/// stands around them, so a map full of walkers costs nothing here.
+/// The bodies that tumble, fall over and come to rest, mostly debris. Jitter simulates them. It only knows the
+/// colliders around them, so a map full of walkers costs nothing here.
 /// </summary>
 internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
 {
-    /// <summary>Of the bodies that tumble; what stands around them has none of its own, and the larger of the two counts.</summary>
+    /// <summary>
+    /// The friction of loose bodies. Everything around them has none, because the larger value of a pair is used.
+    /// </summary>
     public const float Friction = 0.5f;
 
-    /// <summary>How far around a body things are made known, beyond what it flies in a step.</summary>
+    /// <summary>
+    /// The distance around a body within which Jitter knows all colliders, in addition to the body's movement in a
+    /// step.
+    /// </summary>
     private const float Surroundings = 0.5f;
 
     private readonly Physics _physics;
@@ -32,7 +37,7 @@ internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
         && (one.RigidBody!.MotionType == MotionType.Dynamic || other.RigidBody!.MotionType == MotionType.Dynamic)
         && _physics.Meet(one.Collider, other.Collider);
 
-    /// <summary>Takes a body into the next step.</summary>
+    /// <summary>Adds a body to the next step.</summary>
     public void Enlist(Body body)
     {
         if (body.Loose is null)
@@ -53,7 +58,7 @@ internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
                 continue;
             }
 
-            // Switched off, or it walks now or is moved by hand.
+            // It was switched off, or it now walks or is kinematic.
             loose.Body.Loose = null;
             _solver.Remove(loose.Rigid);
             _bodies.RemoveAt(i);
@@ -97,7 +102,7 @@ internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
 
     public void Dispose() => _solver.Dispose();
 
-    /// <summary>Something that no loose body can move: a wall, or a walker that comes by.</summary>
+    /// <summary>The counterpart of a collider that loose bodies can't move: a wall or a walker.</summary>
     internal sealed class Fixture(Collider collider, RigidBody rigid)
     {
         private SolidShape? _shape;
@@ -123,7 +128,8 @@ internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
             }
 
             var way = volume.Center - rigid.Position;
-            // A walker is moved by a velocity, so that it kicks what lies in its way; a leap kicks nothing.
+            // A walker gets a velocity in the simulation, so that it kicks loose bodies out of its way, unless it has
+            // been put elsewhere.
             var walks = rigid.MotionType == MotionType.Kinematic && way.LengthSquared() < 1;
             if (walks)
                 rigid.Velocity = way / seconds;

@@ -3,7 +3,10 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>A loose body and its twin in Jitter, which turns about the middle of the colliders, not about the object's own point.</summary>
+/// <summary>
+/// A loose body and its counterpart in Jitter, which rotates about the centre of the colliders and not about the
+/// object's origin.
+/// </summary>
 internal sealed class LooseBody(Body body, RigidBody rigid)
 {
     private static readonly (BodyAxes, MotionAxes)[] Axes =
@@ -18,14 +21,14 @@ internal sealed class LooseBody(Body body, RigidBody rigid)
     private Quaternion _rotation;
     private float _mass, _thinnest;
 
-    /// <summary>The velocity beside a <see cref="Engine.Body.MoveTo"/>, to go on with afterwards.</summary>
+    /// <summary>The velocity before <see cref="Engine.Body.MoveTo"/>, which is restored afterwards.</summary>
     private Vector3? _before;
 
     public Body Body => body;
     public RigidBody Rigid => rigid;
     public int Step;
 
-    /// <summary>Hands over what has been changed since the last step.</summary>
+    /// <summary>Passes all changes since the last step to Jitter.</summary>
     public void Prepare(float seconds)
     {
         var transform = body.Transform;
@@ -63,14 +66,15 @@ internal sealed class LooseBody(Body body, RigidBody rigid)
         }
 
         rigid.Velocity = velocity;
-        // Watching the whole flight takes Jitter several times as long, so only what could skip a wall gets it.
+        // Continuous collision detection makes Jitter several times slower, so it is only used for bodies fast enough
+        // to pass through a wall.
         var isFast = velocity.Length() * seconds > _thinnest / 2;
         if (rigid.EnableCcd != isFast)
             rigid.EnableCcd = isFast;
         rigid.AngularVelocity = body.AngularVelocity;
     }
 
-    /// <summary>Brings the object where the step has left the body.</summary>
+    /// <summary>Moves the object to the result of the step.</summary>
     public void Apply()
     {
         body.Velocity = _before ?? rigid.Velocity;
@@ -83,7 +87,7 @@ internal sealed class LooseBody(Body body, RigidBody rigid)
         (_position, _rotation) = (body.Transform.Position, body.Transform.Rotation);
     }
 
-    /// <summary>Gives the twin the colliders that the body has now.</summary>
+    /// <summary>Updates the colliders of the counterpart.</summary>
     private bool Rebuild(Vector3 position, Quaternion rotation)
     {
         var back = Quaternion.Conjugate(rotation);
@@ -119,7 +123,8 @@ internal sealed class LooseBody(Body body, RigidBody rigid)
             _shapes.Add(shape);
         }
 
-        // It weighs as the box around it would. Nothing is so thin or light that it spins away at a touch.
+        // Its inertia is that of its bounding box. A minimum keeps thin and light bodies from spinning away when
+        // touched.
         var mass = Math.Max(_mass, 0.01f);
         var size = Vector3.Max(max - min, new(0.1f));
         _thinnest = Math.Min(size.X, Math.Min(size.Y, size.Z));

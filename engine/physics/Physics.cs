@@ -1,15 +1,16 @@
 namespace Engine;
 
 /// <summary>
-/// All colliders and bodies of a world, and the questions about them. A question is answered from the poses, sizes
-/// and flags as they are at that moment. Answers go into the caller's span, nearest first; what does not fit is
-/// dropped.
-/// <para>Queries and triggers are answered here and not by the package that lets loose bodies tumble: they need exact
-/// shapes, the nearest hits first and no allocation, and most worlds never have a loose body.</para>
+/// The colliders and bodies of a world, and the queries about them. Each query uses the current poses, sizes and
+/// settings. Results are written into the caller's span, the nearest first; those that don't fit are dropped.
+/// <para>Queries and triggers don't use the package for loose bodies, because they need exact shapes, the nearest hits
+/// first and no allocations, and most worlds never have a loose body.</para>
 /// </summary>
 public sealed class Physics : IDisposable
 {
-    /// <summary>Farther than anything stands. It bounds questions "without end", whose sums would not be numbers.</summary>
+    /// <summary>
+    /// Farther away than any object. It limits queries with an infinite length, which would cause invalid numbers.
+    /// </summary>
     private const float Farthest = 100_000;
 
     private readonly World _world;
@@ -33,12 +34,15 @@ public sealed class Physics : IDisposable
         _triggers = new(this);
     }
 
-    /// <summary>How falling speeds up, in metres a second each second.</summary>
+    /// <summary>In metres per second squared.</summary>
     public Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
     // ---- settings
 
-    /// <summary>Lets everything on one layer pass everything on another, or the same; triggers stay silent too. Rays still hit.</summary>
+    /// <summary>
+    /// Lets all colliders on one layer pass through those on another or the same layer; their triggers report nothing
+    /// either. Rays still hit them.
+    /// </summary>
     public void IgnoreLayers(int a, int b, bool ignore = true)
     {
         Set(a, b);
@@ -53,7 +57,7 @@ public sealed class Physics : IDisposable
         }
     }
 
-    /// <summary>Lets two colliders pass each other for as long as both exist. Rays still hit.</summary>
+    /// <summary>Lets two colliders pass through each other as long as both exist. Rays still hit them.</summary>
     public void Ignore(Collider a, Collider b, bool ignore = true)
     {
         Set(a, b);
@@ -72,15 +76,21 @@ public sealed class Physics : IDisposable
     internal bool Meet(Collider a, Collider b) =>
         (_ignoredLayers[a.SceneObject.Layer] & (1u << b.SceneObject.Layer)) == 0 && MeetOnLayers(a, b);
 
-    /// <summary>The same for what <see cref="Near(Vector3, Vector3, Collider)"/> has found, which knows their layers already.</summary>
+    /// <summary>
+    /// Like <see cref="Meet"/>, but for results of <see cref="Near(Vector3, Vector3, Collider)"/>, which has already
+    /// checked the layers.
+    /// </summary>
     internal static bool MeetOnLayers(Collider a, Collider b) =>
         (a.Owner is null || a.Owner != b.Owner) && (a.Ignored is null || !a.Ignored.Contains(b));
 
     // ---- questions
 
-    /// <summary>The first thing that a ray enters. What it starts in is no hit, and a ray without length hits nothing.</summary>
-    /// <param name="direction">Of any length.</param>
-    /// <param name="mask">All but layer 2 when left out.</param>
+    /// <summary>
+    /// Finds the first collider that a ray enters. Colliders that contain its start are ignored, and a ray without
+    /// length hits nothing.
+    /// </summary>
+    /// <param name="direction">The direction, which can have any length.</param>
+    /// <param name="mask">The layers to search; by default all except layer 2.</param>
     public bool Ray(Vector3 origin, Vector3 direction, float length, out RayHit hit, LayerMask? mask = null, bool hitTriggers = true)
     {
         hit = default;
@@ -93,8 +103,8 @@ public sealed class Physics : IDisposable
         Cast(origin, 0, direction, length, hits, mask, hitTriggers, overlaps: false);
 
     /// <summary>
-    /// The first thing that a moving ball meets. What it touches from the start is left out, else the ground would
-    /// block every line of sight.
+    /// Finds the first collider that a moving sphere hits. Those that it touches at its start are ignored, because
+    /// otherwise the ground would block every line of sight.
     /// </summary>
     /// <inheritdoc cref="Ray"/>
     public bool SweepSphere(Vector3 origin, float radius, Vector3 direction, float length, out RayHit hit, LayerMask? mask = null, bool hitTriggers = true)
@@ -104,8 +114,8 @@ public sealed class Physics : IDisposable
     }
 
     /// <summary>
-    /// Everything that a moving ball meets, and what it touches from the start: that comes first, with distance 0 and
-    /// its nearest point. Over no length only that is left.
+    /// Finds all colliders that a moving sphere hits. Those that it touches at its start come first, with distance 0
+    /// and their nearest point. Without any length, it only finds those.
     /// </summary>
     /// <inheritdoc cref="RayAll"/>
     public int SweepAll(Vector3 origin, float radius, Vector3 direction, float length, Span<RayHit> hits, LayerMask? mask = null, bool hitTriggers = true) =>
@@ -143,7 +153,8 @@ public sealed class Physics : IDisposable
                 var gap = Volume.Gap(ball, volume, out normal);
                 if (gap <= Volume.Touch)
                 {
-                    // Sorted by how near the middle of the ball they are, before all that it meets on its way.
+                    // Colliders touched at the start are sorted by their distance to the centre of the sphere, before
+                    // all others.
                     if (overlaps)
                         Keep(hits, ref count, new(collider, origin - normal * (gap + radius), normal, 0), Math.Min(gap, 0) - 1);
                     continue;
@@ -187,7 +198,7 @@ public sealed class Physics : IDisposable
         return count;
     }
 
-    /// <summary>Takes a result in; the one with the largest key falls out of a full span.</summary>
+    /// <summary>Adds a result. If the span is full, the one with the largest key is dropped.</summary>
     private void Keep<T>(Span<T> results, ref int count, T result, float key)
     {
         if (count < results.Length)
@@ -196,7 +207,7 @@ public sealed class Physics : IDisposable
                 Array.Resize(ref _keys, count * 2);
             _keys[count] = key;
             results[count++] = result;
-            // In a crowd a hundred are found: one by one each would move all that stand behind it.
+            // Sorting once is faster than inserting each result in order, because a crowd can give a hundred of them.
             if (count == results.Length)
                 Sort(results);
             return;
@@ -220,7 +231,7 @@ public sealed class Physics : IDisposable
 
     // ---- keeping up with the scene
 
-    /// <summary>Notes that a collider has moved, grown or changed its kind.</summary>
+    /// <summary>Call it after a collider has moved or changed. It is updated before the next query.</summary>
     internal void Touch(Collider collider)
     {
         if (collider.IsStale)
@@ -233,7 +244,7 @@ public sealed class Physics : IDisposable
 
     internal int NextLife() => ++_lives;
 
-    /// <summary>Notes that objects came below other ones, so that colliders may belong to another body.</summary>
+    /// <summary>Call it after objects got another parent, so that colliders may belong to another body.</summary>
     internal void ParentsChanged() => _kinship++;
 
     internal void Refresh()
@@ -255,7 +266,7 @@ public sealed class Physics : IDisposable
         var volume = collider.Measure();
         if (!volume.IsSomewhere)
         {
-            // One such number in the tree, and nothing would be found any more.
+            // A single invalid number would break the whole tree, so nothing would be found any more.
             _world.Log.Error($"{collider} was not moved, because its object has no valid pose or size: it is at {collider.Transform.Position}. Check the code that sets them.");
             return;
         }
@@ -351,32 +362,32 @@ public sealed class Physics : IDisposable
 
     // ---- the step
 
-    /// <summary>What glides between the steps.</summary>
+    /// <summary>The components that move smoothly between the steps.</summary>
     internal Roll<BetweenSteps> Glides { get; } = new();
 
-    /// <summary>Before anything of a fixed step happens.</summary>
+    /// <summary>Call it before each fixed step.</summary>
     internal void BeginStep()
     {
         foreach (var glide in Glides.Items)
             glide.BeginStep();
     }
 
-    /// <summary>After the last fixed step of a tick, or where there was none.</summary>
+    /// <summary>Call it in each tick after its fixed steps, if there were any.</summary>
     internal void ShowBetweenSteps(float part)
     {
         foreach (var glide in Glides.Items)
             glide.Show(part);
     }
 
-    /// <summary>Everything whose box touches a box; valid until the next question.</summary>
+    /// <summary>Finds all colliders whose bounding box overlaps a box. The result is valid until the next query.</summary>
     internal ReadOnlySpan<Collider> Near(Vector3 min, Vector3 max) => Near(min, max, LayerMask.All);
 
-    /// <summary>The same, of what lies on a layer that a collider's own does not ignore.</summary>
+    /// <summary>The same, but only on layers that the layer of this collider doesn't ignore.</summary>
     internal ReadOnlySpan<Collider> Near(Vector3 min, Vector3 max, Collider collider) => Near(min, max, new LayerMask(~_ignoredLayers[collider.SceneObject.Layer]));
 
     private ReadOnlySpan<Collider> Near(Vector3 min, Vector3 max, LayerMask layers)
     {
-        // Counted first: the search may put a larger array in place of the old one.
+        // This has to be a separate statement, because the search can replace the array by a larger one.
         var count = _tree.Find(min, max, layers.Bits, ref _found);
         return _found.AsSpan(0, count);
     }
@@ -401,11 +412,11 @@ public sealed class Physics : IDisposable
         _loose?.Step(seconds);
         Refresh();
         _triggers.Step();
-        // What was found once would keep its whole scene in memory.
+        // References to found colliders would keep their whole scene in memory.
         Array.Clear(_found);
     }
 
-    /// <summary>Nothing stops a body that is moved by hand.</summary>
+    /// <summary>Moves a kinematic body, which nothing stops.</summary>
     private static void Drive(Body body)
     {
         if (body.Target is not { } target)

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>What a ray or a moving ball has met.</summary>
-/// <param name="Point">On the collider.</param>
-/// <param name="Normal">Out of the collider, of length 1.</param>
-/// <param name="Distance">How far the ray or the ball has come; 0 for what the ball touched from the start.</param>
+/// <summary>A collider that a ray or a moving sphere has hit.</summary>
+/// <param name="Point">The point on the collider's surface.</param>
+/// <param name="Normal">The direction out of the collider, with length 1.</param>
+/// <param name="Distance">The distance from the start; 0 for colliders that the sphere touched there.</param>
 public readonly record struct RayHit(Collider Collider, Vector3 Point, Vector3 Normal, float Distance);

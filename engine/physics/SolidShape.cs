@@ -3,14 +3,14 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>A collider as the package for loose bodies sees it, placed in the space of its rigid body.</summary>
+/// <summary>The shape of a collider for the simulation of loose bodies, in the space of its rigid body.</summary>
 internal sealed class SolidShape(Collider collider, Volume volume) : RigidBodyShape
 {
     public readonly Collider Collider = collider;
     public readonly Volume Volume = volume;
     private readonly Quaternion _back = Quaternion.Conjugate(volume.Rotation);
 
-    /// <summary>The outermost point in a direction.</summary>
+    /// <summary>Finds the outermost point in a direction.</summary>
     public override void SupportMap(in JVector direction, out JVector result)
     {
         Vector3 way = direction;

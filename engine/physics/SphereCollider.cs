@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A ball. An uneven scale counts by its largest part.</summary>
+/// <summary>A sphere. If the object's scale is uneven, the largest component is used.</summary>
 public sealed class SphereCollider : Collider
 {
     [Authored] private float _radius = 0.5f;

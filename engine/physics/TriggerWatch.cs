@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Knows what is inside each trigger, and reports after each step what has entered and left. One of a pair needs a
-/// body, or every trigger would report the ground it stands on.
+/// Tracks which colliders are inside each trigger, and reports after each step what has entered and left. One of each
+/// pair needs a body, or every trigger would report the ground below it.
 /// </summary>
 internal sealed class TriggerWatch(Physics physics)
 {
@@ -21,7 +21,7 @@ internal sealed class TriggerWatch(Physics physics)
 
     private readonly record struct Report(Collider Trigger, int TriggerLife, Collider Other, int OtherLife, bool Entered);
 
-    /// <summary>Takes a trigger in, and one that has become solid out.</summary>
+    /// <summary>Starts to watch a trigger, or stops if the collider has become solid.</summary>
     public void Note(Collider collider)
     {
         if (collider.IsTrigger == collider.IsWatched)
@@ -51,7 +51,7 @@ internal sealed class TriggerWatch(Physics physics)
         _step++;
         foreach (var trigger in _triggers)
         {
-            // A trigger on a layer that meets no other is only there to be shot, and has nothing to report.
+            // Triggers on layers that ignore all others only serve as targets for rays, and have nothing to report.
             if (trigger.Guests!.Count > 0 || !physics.MeetsNobody(trigger))
                 Look(trigger, trigger.Guests);
         }
@@ -70,12 +70,13 @@ internal sealed class TriggerWatch(Physics physics)
         var bounds = trigger.Volume.Bounds;
         foreach (var other in physics.Near(bounds.Min, bounds.Max, trigger))
         {
-            // Of two triggers the younger one reports for both.
+            // Of two triggers, the one switched on later reports for both.
             if (other == trigger || other.IsTrigger && other.Life > trigger.Life || trigger.Owner is null && other.Owner is null)
                 continue;
             if (!Physics.MeetOnLayers(trigger, other) || !Volume.Overlap(trigger.Volume, other.Volume) || WasInside(guests, other))
                 continue;
-            // An object that the network still holds back would hear of it before its start: it enters once it is released.
+            // While the network holds an object back, it would be notified before its start. It enters once it is
+            // released.
             if (trigger.SceneObject.IsLoopHeld || other.SceneObject.IsLoopHeld)
                 continue;
             guests.Add(new() { Collider = other, Life = other.Life, Seen = _step });
@@ -106,8 +107,8 @@ internal sealed class TriggerWatch(Physics physics)
     }
 
     /// <summary>
-    /// Tells the listeners of one collider about the other. Earlier listeners may have switched, moved or destroyed
-    /// either: a collider that is off, or was meanwhile, neither enters nor leaves.
+    /// Notifies the listeners of one collider about the other. Earlier listeners may have switched, moved or destroyed
+    /// either of them. A collider that is or was switched off meanwhile neither enters nor leaves.
     /// </summary>
     private static void Tell(Collider own, int ownLife, Collider other, int otherLife, bool entered)
     {

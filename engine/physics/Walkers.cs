@@ -41,31 +41,31 @@ internal sealed class Walkers(Physics physics)
         public int PushedIn;
     }
 
-    /// <summary>Two walkers that may touch in this step.</summary>
+    /// <summary>Two walkers that could touch in this step.</summary>
     private struct Pair
     {
         public Collider Own, Other;
         public int A, B;
 
-        /// <summary>From the second one to the first, seen from above.</summary>
+        /// <summary>The horizontal vector from the second one to the first.</summary>
         public float X, Z;
 
-        /// <summary>Farther apart they pass each other without a closer look, as most of a crowd do.</summary>
+        /// <summary>At a greater horizontal distance they don't touch, which is true for most pairs in a crowd.</summary>
         public float Near;
     }
 
-    /// <summary>What stands still and may touch a walker in this step.</summary>
+    /// <summary>A collider that doesn't move and could touch a walker in this step.</summary>
     private struct Contact
     {
         public Collider Own, Other;
 
-        /// <summary>Around the other one, to see at once what is too far away.</summary>
+        /// <summary>The bounding box of the other collider, to skip quickly what is too far away.</summary>
         public Bounds Bounds;
 
-        /// <summary>The walker's feet are on it or above it.</summary>
+        /// <summary>Whether the walker's feet are on it or above it.</summary>
         public readonly bool IsBelow(Vector3 moved) => Bounds.Max.Y <= Own.Volume.Bottom + moved.Y + Volume.Touch;
 
-        /// <summary>On this way the walker can't touch it.</summary>
+        /// <summary>Whether the walker can't touch it on this way.</summary>
         public readonly bool IsBeyond(Vector3 moved, Vector3 way)
         {
             ref var own = ref Own.Volume;
@@ -81,14 +81,14 @@ internal sealed class Walkers(Physics physics)
     {
         for (var i = 0; i < _count; i++)
             _walkers[i].Body.Walker = -1;
-        // A body that walked once would keep its whole scene in memory.
+        // References to bodies would keep their whole scene in memory.
         Array.Clear(_walkers, 0, _count);
         Array.Clear(_walls, 0, _wallCount);
         Array.Clear(_pairs, 0, _pairCount);
         _count = _wallCount = _pairCount = 0;
     }
 
-    /// <summary>Takes a body into the next step.</summary>
+    /// <summary>Adds a body to the next step.</summary>
     public void Enlist(Body body)
     {
         var start = body.Transform.Position;
@@ -202,7 +202,9 @@ internal sealed class Walkers(Physics physics)
         };
     }
 
-    /// <summary>Looks for ground under the feet and leads the way along it, uphill and downhill at full speed.</summary>
+    /// <summary>
+    /// Finds the ground below the feet and changes the direction to follow it, uphill and downhill at full speed.
+    /// </summary>
     private Vector3 FindGround(in Walker walker, Vector3 way, ref Vector3 ground)
     {
         // A walker that stood before stays on the ground where it falls away, up to 45°, instead of hopping down.

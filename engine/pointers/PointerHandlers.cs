@@ -1,26 +1,27 @@
 namespace Engine;
 
-// What a component implements to hear of pointers. Code may call these too, with the event that it got or with none.
+// Implement these interfaces in components that react to pointers. Code can also call the methods, with the event that
+// it has received or with null.
 
-/// <summary>Pressed on its object or on something below that does not handle it.</summary>
+/// <summary>Called for a press on the object, or on an object below it that doesn't handle it.</summary>
 public interface IPointerDown
 {
     void PointerDown(PointerEvent? pointer);
 }
 
-/// <summary>Released, or taken over by a drag of something above.</summary>
+/// <summary>Called when it is released, or when an object above begins to be dragged.</summary>
 public interface IPointerUp
 {
     void PointerUp(PointerEvent? pointer);
 }
 
-/// <summary>Pressed and released over its object.</summary>
+/// <summary>Called when it was pressed and released over the object.</summary>
 public interface IClick
 {
     void Click(PointerEvent? pointer);
 }
 
-/// <summary>The mouse has come over its object, or over something below that does not handle it, or has left it.</summary>
+/// <summary>Called when the mouse enters or leaves the object, or an object below it that doesn't handle this.</summary>
 public interface IHover
 {
     void Hover(bool isOver);
@@ -31,7 +32,7 @@ public interface IDragStart
     void DragStart(PointerEvent? pointer);
 }
 
-/// <summary>Moved while pressed, wherever the finger is by now.</summary>
+/// <summary>Called for movements while pressed, even if the finger is outside the object.</summary>
 public interface IDrag
 {
     void Drag(PointerEvent? pointer);
@@ -42,7 +43,7 @@ public interface IDragEnd
     void DragEnd(PointerEvent? pointer);
 }
 
-/// <summary>The wheel turned over its object; the event's delta is the way, in pixels.</summary>
+/// <summary>Called when the wheel is turned over the object. The event's delta is the distance to scroll, in pixels.</summary>
 public interface IScroll
 {
     void Scroll(PointerEvent? pointer);

@@ -1,15 +1,18 @@
 namespace Engine;
 
 /// <summary>
-/// Fingers and the mouse on the interface. What is reported here is handled at the beginning of the next tick, in
-/// its order, so that a press acts in the tick's own steps.
+/// Passes presses and movements of fingers and the mouse to the interface. What is reported here is handled at the
+/// beginning of the next tick, in order, so that a press takes effect in that tick.
 /// </summary>
 public sealed class Pointers
 {
-    /// <summary>Units of the interface that a finger moves before it drags a list instead of pressing what lies on it.</summary>
+    /// <summary>
+    /// In units of the interface: after a finger has moved this far, it drags a list instead of pressing something in
+    /// it.
+    /// </summary>
     private const float DragStart = 10;
 
-    /// <summary>Seconds from a click to the next press on the same spot, while both make one double click.</summary>
+    /// <summary>The longest time, in seconds, between a click and the next press at the same point for a double click.</summary>
     private const double DoubleClickTime = 0.4;
 
     private readonly World _world;
@@ -30,10 +33,10 @@ public sealed class Pointers
         Scroll,
     }
 
-    /// <summary>What lies under the mouse and answers to it.</summary>
+    /// <summary>The object under the mouse that reacts to it.</summary>
     public SceneObject? Hovered => IsThere(_hovered) ? _hovered : null;
 
-    /// <param name="id">Which finger; 0 for the mouse.</param>
+    /// <param name="id">The number of the finger; 0 for the mouse.</param>
     /// <param name="position">In pixels, from the lower left.</param>
     public void Down(int id, Vector2 position) => _reports.Add(new(What.Down, id, position, default));
 
@@ -41,8 +44,8 @@ public sealed class Pointers
 
     public void Up(int id, Vector2 position) => _reports.Add(new(What.Up, id, position, default));
 
-    /// <summary>Turns the wheel over a point.</summary>
-    /// <param name="way">How far the content below should move, in pixels.</param>
+    /// <summary>Reports a turn of the mouse wheel at a point.</summary>
+    /// <param name="way">The distance to scroll, in pixels.</param>
     public void Scroll(Vector2 position, Vector2 way) => _reports.Add(new(What.Scroll, 0, position, way));
 
     public void Tap(Vector2 position)
@@ -54,7 +57,9 @@ public sealed class Pointers
     /// <summary>Taps the middle of something.</summary>
     public void Tap(UiRect target) => Tap(MiddleOf(target));
 
-    /// <summary>A tap on the middle of something would press it, or a part of it: nothing else lies over it there.</summary>
+    /// <summary>
+    /// Whether a tap on the middle of an element would press it or a part of it, because nothing else covers it there.
+    /// </summary>
     public bool Reaches(UiRect target)
     {
         if (!IsThere(target.SceneObject))
@@ -67,7 +72,7 @@ public sealed class Pointers
         return pressed is not null;
     }
 
-    /// <summary>True while a finger lies on something that would drag this object.</summary>
+    /// <summary>Whether a finger is on something that would drag this object.</summary>
     public bool Holds(SceneObject target)
     {
         foreach (var finger in _fingers)
@@ -83,7 +88,7 @@ public sealed class Pointers
     {
         foreach (var finger in _fingers)
             finger.ForgetGone();
-        // By index: a handler may report something itself.
+        // Not with foreach, because a handler can report something itself.
         for (var i = 0; i < _reports.Count; i++)
         {
             var (what, id, position, way) = _reports[i];
@@ -102,10 +107,10 @@ public sealed class Pointers
         FollowMouse();
     }
 
-    /// <summary>Also where the mouse rests while something else comes under it.</summary>
+    /// <summary>Updates the object under the mouse, even if the mouse rests and the objects move.</summary>
     private void FollowMouse()
     {
-        // While the mouse turns the view, nobody sees where it is.
+        // While the mouse turns the view, its position is invisible.
         var over = _mouse is { } position && !_world.Input.MouseTurnsView ? Nearest<IHover, IHover>(_world.Canvases.Find(position)?.SceneObject) : null;
         if (over == _hovered)
             return;
@@ -129,7 +134,7 @@ public sealed class Pointers
 
     private void Press(int id, Vector2 position)
     {
-        // A second press without a release between them: the release was lost.
+        // If there is a second press without a release in between, the release was lost.
         if (FindFinger(id) is { } lost)
             Release(lost, lost.Event.Position);
         var hit = _world.Canvases.Find(position)?.SceneObject;
@@ -143,7 +148,7 @@ public sealed class Pointers
         };
         finger.Event.Position = position;
         finger.Hit = finger.Clicked;
-        // The second click of a double click must not end the text that the first one has begun.
+        // The second click of a double click must not end the text input that the first one has begun.
         if (IsSecond(finger))
             KeepDoubleClickTogether(finger);
         else
@@ -153,8 +158,8 @@ public sealed class Pointers
     }
 
     /// <summary>
-    /// The second click of a double click belongs to what the first one hit. Where something else lies
-    /// by now, it does nothing.
+    /// The second click of a double click goes to the object of the first one. If something else is there by now, it
+    /// does nothing.
     /// </summary>
     private void KeepDoubleClickTogether(Finger finger)
     {
@@ -178,7 +183,7 @@ public sealed class Pointers
         if (!IsThere(finger.Dragged))
             return;
         var isFar = !IsNear(position, finger.Start);
-        // Whoever drags a list does not mean the card under the finger.
+        // A player who drags a list doesn't want to press the card under the finger.
         if (isFar && finger.Clicked != finger.Dragged)
             finger.Clicked = null;
         if (!finger.IsDragging)
@@ -207,7 +212,8 @@ public sealed class Pointers
     {
         Move(finger, position);
         _fingers.Remove(finger);
-        // A tap on nothing begins no double click: the next one may be the first on what has come up there.
+        // A tap on an empty place doesn't begin a double click, because the next one may be the first on something that
+        // has just appeared there.
         _lastTap = finger.Hit is null || finger.IsStray || finger.IsDragging ? Tapped.None : new Tapped(_world.Clock.RealNow, position, finger.Hit);
         finger.Event.Delta = default;
         Tell<IPointerUp>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerUp(pointer));
@@ -224,7 +230,7 @@ public sealed class Pointers
         Tell<IScroll>(Nearest<IScroll, IScroll>(_world.Canvases.Find(position)?.SceneObject), _wheel, static (handler, pointer) => handler.Scroll(pointer));
     }
 
-    /// <summary>Whoever touches something else has done with typing.</summary>
+    /// <summary>Ends text input when the player touches something else.</summary>
     private void LeaveText(Finger finger)
     {
         if (_world.Input.TextFocus is SceneComponent field && field.SceneObject != finger.Pressed && field.SceneObject != finger.Clicked)
@@ -250,7 +256,7 @@ public sealed class Pointers
 
     private static bool IsThere([NotNullWhen(true)] SceneObject? target) => target is { IsGone: false, ActiveInScene: true };
 
-    /// <summary>The object itself or the nearest one above that handles one of two things.</summary>
+    /// <summary>Finds the nearest object, at or above this one, that implements one of two interfaces.</summary>
     private static SceneObject? Nearest<T1, T2>(SceneObject? at)
     {
         for (; at is not null; at = at.Parent)
@@ -270,7 +276,7 @@ public sealed class Pointers
         if (!IsThere(target))
             return;
         var components = target.ComponentList;
-        // By index: a handler may add components or take some away.
+        // Not with foreach, because a handler can add and remove components.
         for (var i = 0; i < components.Count; i++)
         {
             if (components[i] is not T handler || !components[i].IsOn || components[i].IsDoomed)
@@ -299,20 +305,23 @@ public sealed class Pointers
         public readonly PointerEvent Event = new(id);
         public SceneObject? Pressed, Clicked, Dragged;
 
-        /// <summary>What it would have clicked when it came down.</summary>
+        /// <summary>The object that it would have clicked when it was pressed.</summary>
         public SceneObject? Hit;
 
-        /// <summary>The second half of a double click, on something that wasn't there for the first.</summary>
+        /// <summary>Whether it is the second click of a double click, on something that wasn't there for the first one.</summary>
         public bool IsStray;
 
         public Vector2 Start;
 
-        /// <summary>Where the last event of the dragged object was.</summary>
+        /// <summary>The position of the last event for the dragged object.</summary>
         public Vector2 From;
 
         public bool IsDragging;
 
-        /// <summary>An object that was inactive meanwhile hears nothing more of this finger: it has cleaned up already.</summary>
+        /// <summary>
+        /// Forgets objects that have been inactive since. They have already reset themselves, so they get no more
+        /// events of this finger.
+        /// </summary>
         public void ForgetGone()
         {
             if (!IsThere(Pressed))

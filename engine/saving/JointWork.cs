@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Engine;
 
-/// <summary>Changes that reach the disk together or not at all. One that fails by itself undoes only what it did.</summary>
+/// <summary>Changes that are written to the disk together or not at all. If one of them fails, only that one is undone.</summary>
 internal sealed class JointWork
 {
     private readonly List<(Action<SqliteConnection> Change, TaskCompletionSource Done)> _changes = [];

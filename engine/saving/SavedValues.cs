@@ -1,15 +1,18 @@
 namespace Engine;
 
 /// <summary>
-/// Small values of this player on this machine, texts and whole numbers by key. Read from memory; a change is
-/// written by itself within a second, all changes of that time in one transaction.
+/// Small values of this player on this machine: texts and whole numbers, by key. They are kept in memory. Changes are
+/// written automatically within a second, in one transaction.
 /// </summary>
 public sealed class SavedValues
 {
-    /// <summary>Changes gather this long, so that a value set in each frame costs two writes a second.</summary>
+    /// <summary>
+    /// In seconds. Changes are collected for this time, so that a value that is set in each frame only causes two
+    /// writes a second.
+    /// </summary>
     private const double Gathering = 0.5;
 
-    /// <summary>A full disk is asked again after this long.</summary>
+    /// <summary>In seconds. If the disk is full, writing is tried again after this time.</summary>
     private const double Patience = 10;
 
     private readonly ProfileFile? _file;
@@ -31,7 +34,7 @@ public sealed class SavedValues
     {
     }
 
-    /// <summary>Values that end with the object, for tests and servers.</summary>
+    /// <summary>Values that are not written to the disk, for tests and servers.</summary>
     public static SavedValues InMemory() => new();
 
     public bool Has(string key) => _values.ContainsKey(key);
@@ -50,7 +53,7 @@ public sealed class SavedValues
             NoteChange(key);
     }
 
-    /// <summary>Writes now and returns when it is on the disk.</summary>
+    /// <summary>Writes all changes now, and returns when they are on the disk.</summary>
     public void Save()
     {
         Write();

@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Finds components by class or interface, from an object on. Works in templates too. A component that is marked by
-/// <see cref="Existence.Destroy"/> is no longer found; in an object that dies all others still are.
+/// Finds components by class or interface, on an object and around it. This works in templates too. A component marked
+/// by <see cref="Existence.Destroy"/> is no longer found, but all components of an object that is being destroyed are.
 /// </summary>
 public static class ComponentSearch
 {
-    /// <summary>The first one on this very object.</summary>
+    /// <summary>The first one on this object itself.</summary>
     public static T? Get<T>(this SceneObject o) where T : class
     {
         var components = o.ComponentList;
@@ -28,7 +28,7 @@ public static class ComponentSearch
         return found;
     }
 
-    /// <summary>The first one here or below, this object first, then depth first.</summary>
+    /// <summary>The first one on this object or below it, depth first.</summary>
     public static T? GetBelow<T>(this SceneObject o, bool inactive = false) where T : class
     {
         return inactive || Counts(o) ? Search(o) : null;
@@ -54,7 +54,7 @@ public static class ComponentSearch
         return found;
     }
 
-    /// <summary>Adds to a list of the caller's, for callers that ask often.</summary>
+    /// <summary>Adds them to the caller's list, to avoid an allocation for each search.</summary>
     public static void GetAllBelow<T>(this SceneObject o, List<T> into, bool inactive = false) where T : class
     {
         if (inactive || Counts(o))
@@ -71,7 +71,7 @@ public static class ComponentSearch
         }
     }
 
-    /// <summary>The first one here or above.</summary>
+    /// <summary>The first one on this object or above it.</summary>
     public static T? GetAbove<T>(this SceneObject o, bool inactive = false) where T : class
     {
         for (var at = o; at is not null; at = at.Parent)
@@ -104,6 +104,6 @@ public static class ComponentSearch
         }
     }
 
-    // A template counts as active where its own flag says so: it is asked for components as a scene object is.
+    // For a template only its own flag counts, because it is in no scene.
     private static bool Counts(SceneObject o) => o.IsTemplate ? o.Active : o.ActiveInScene;
 }

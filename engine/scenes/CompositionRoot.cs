@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// Runs the installers of its scene or template: those on its own object, in their order, then those that it
-/// lists because they stand elsewhere. A scene that has one sleeps until <see cref="Install"/> is called, so its
-/// components find their services in the very first hook. The installers of a template run for each copy and
-/// bind for that copy alone.
+/// Runs the installers of its scene or template: those on its own object first, then the listed ones, which are on
+/// other objects. A scene with this component sleeps until <see cref="Install"/> is called, so the first hooks of its
+/// components already find their services. The installers of a template run for each copy and bind services for that
+/// copy only.
 /// </summary>
 public sealed class CompositionRoot : SceneComponent
 {
@@ -14,8 +14,8 @@ public sealed class CompositionRoot : SceneComponent
     public bool IsInstalled { get; private set; }
 
     /// <summary>
-    /// Runs the installers into the container, each injected first; then injects every component of the scene and
-    /// wakes it. The first failure ends it and reaches the caller.
+    /// Injects and runs each installer, then injects every component of the scene and wakes the scene. An exception
+    /// aborts this and reaches the caller.
     /// </summary>
     public void Install(Container container)
     {
@@ -29,7 +29,7 @@ public sealed class CompositionRoot : SceneComponent
         scene.Wake();
     }
 
-    /// <summary>Gives the copy of a template a container of its own, which ends with it.</summary>
+    /// <summary>Creates a container for the copy of a template, which is disposed with the copy.</summary>
     internal Container InstallOwn(Container parent)
     {
         var own = parent.CreateChild();

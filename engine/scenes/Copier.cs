@@ -1,15 +1,17 @@
 namespace Engine;
 
-/// <summary>Makes trees of scene objects from others: authored values alone are carried over, with their present values.</summary>
+/// <summary>Copies trees of scene objects. Only authored fields are copied, with their current values.</summary>
 internal sealed class Copier
 {
     private readonly CopyMap _map = new();
     private readonly List<(SceneObject From, SceneObject To)> _pairs = [];
 
-    /// <summary>Copies trees that may refer to each other. The copies are placed and filled, but not alive yet.</summary>
+    /// <summary>
+    /// Copies trees that may refer to each other. The copies have their parents and values, but no hook has run yet.
+    /// </summary>
     public void Copy(ReadOnlySpan<SceneObject> templates, Span<SceneObject> copies, World? world)
     {
-        // A hook or a constructor in the middle could ask for another copy; it gets a copier of its own.
+        // A constructor or hook could start another copy meanwhile, which needs a copier of its own.
         try
         {
             for (var i = 0; i < templates.Length; i++)

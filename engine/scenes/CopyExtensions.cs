@@ -1,27 +1,27 @@
 namespace Engine;
 
 /// <summary>
-/// Copies of templates and of live objects. Without a pose the copy keeps the template's local placement; without
-/// a parent it becomes a root of the active scene. Its hooks created and enabled have run when the call returns,
-/// started comes with the loop.
+/// Copies templates and live objects. Without a pose, the copy keeps the template's local position and rotation;
+/// without a parent, it becomes a root of the active scene. WhenCreated and WhenEnabled have run when the call returns;
+/// WhenStarted follows in the next tick.
 /// </summary>
 public static class CopyExtensions
 {
-    /// <summary>A plain copy: nothing is injected.</summary>
+    /// <summary>Copies without injecting anything.</summary>
     public static SceneObject Copy(this World world, SceneObject template, Transform? parent = null, Pose? pose = null) =>
         world.Scenes.Copy(template, parent, pose, null);
 
     public static T Copy<T>(this World world, T template, Transform? parent = null, Pose? pose = null) where T : SceneComponent =>
         CopyWith(template, world.Scenes, parent, pose, null);
 
-    /// <summary>A copy whose components, inactive ones too, are injected from the container before their first hook.</summary>
+    /// <summary>Copies and injects all components, including inactive ones, before their first hook.</summary>
     public static SceneObject Copy(this Container container, SceneObject template, Transform? parent = null, Pose? pose = null) =>
         container.Resolve<World>().Scenes.Copy(template, parent, pose, container);
 
     public static T Copy<T>(this Container container, T template, Transform? parent = null, Pose? pose = null) where T : SceneComponent =>
         CopyWith(template, container.Resolve<World>().Scenes, parent, pose, container);
 
-    /// <summary>Adds a component and injects it before its first hook; the arguments are offered to its injection first.</summary>
+    /// <summary>Adds a component and injects it before its first hook. The arguments take precedence over services.</summary>
     public static T Add<T>(this Container container, SceneObject target, params object[] arguments) where T : SceneComponent, new() =>
         (T)target.Add(new T(), component => target.Inject(component, container, arguments));
 
@@ -53,7 +53,9 @@ public static class CopyExtensions
         }
     }
 
-    /// <summary>Copies the component's whole object and gives the component's own twin: there may be others of its kind.</summary>
+    /// <summary>
+    /// Copies the component's whole object and returns the copy of this component, not of another one of the same type.
+    /// </summary>
     private static T CopyWith<T>(T template, Scenes scenes, Transform? parent, Pose? pose, Container? container) where T : SceneComponent
     {
         if (!template.Exists() || template.IsDoomed)

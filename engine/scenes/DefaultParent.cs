@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>Bound in a container, it takes the copies that the container makes without a parent.</summary>
+/// <summary>If it is bound in a container, this is the parent of copies that the container makes without another one.</summary>
 public sealed record DefaultParent(Transform Transform);

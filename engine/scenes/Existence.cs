@@ -1,16 +1,16 @@
 namespace Engine;
 
 /// <summary>
-/// Asks whether a thing is still there, and ends it. A reference to a destroyed thing stays what it was, so
-/// neither <c>?.</c> nor <c>is null</c> see that it is gone; <c>==</c> still finds it as a key.
+/// Tests whether an object still exists, and destroys it. References to a destroyed object stay as they are, so neither
+/// <c>?.</c> nor <c>is null</c> notice that it is gone, and <c>==</c> still finds it as a key.
 /// </summary>
 public static class Existence
 {
-    /// <summary>False for null and for what has been destroyed, also behind an interface; true for everything else.</summary>
+    /// <summary>False for null and for destroyed objects, also through an interface; true for everything else.</summary>
     public static bool Exists([NotNullWhen(true)] this object? thing) =>
         thing is not null && thing is not ISceneThing { IsGone: true };
 
-    /// <summary>The thing itself, or null when it no longer exists, so that <c>?.</c> and <c>??</c> can follow.</summary>
+    /// <summary>The object itself, or null if it no longer exists, for use with <c>?.</c> and <c>??</c>.</summary>
     public static T? OrNull<T>(this T? thing) where T : class => thing.Exists() ? thing : null;
 
     /// <summary>

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Calls the steps and frames of all working components, in the order in which they were enabled. A component that
-/// joins during a pass is called from the next one on.
+/// Calls FixedStep, Frame and LateFrame of all working components, in the order in which they were enabled. A component
+/// that is enabled meanwhile is called from the next pass on.
 /// </summary>
 internal sealed class HookLoop
 {
@@ -13,7 +13,7 @@ internal sealed class HookLoop
 
     public void Add(SceneComponent component)
     {
-        // Started hook, steps and frames wait until the network releases the object.
+        // WhenStarted, steps and frames wait until the network releases the object.
         if (component.SceneObject.IsLoopHeld)
             return;
         if (!component.IsStarted && !component.OwesStart)
@@ -44,7 +44,7 @@ internal sealed class HookLoop
         _late.Remove(ref component.LatePlace);
     }
 
-    /// <summary>Runs all started hooks that are due, including those that become due on the way.</summary>
+    /// <summary>Runs WhenStarted of all components that wait for it, including those that are enabled meanwhile.</summary>
     public void StartOwed()
     {
         if (_owed.Count == 0)
@@ -53,7 +53,7 @@ internal sealed class HookLoop
         {
             var component = _owed[i];
             component.OwesStart = false;
-            // One that was switched off before its start is started after it has been switched on again.
+            // A component that was switched off before its start is started after it has been switched on again.
             if (component.IsOn && !component.SceneObject.IsLoopHeld)
                 Start(component);
         }
@@ -61,7 +61,7 @@ internal sealed class HookLoop
         _owed.Clear();
     }
 
-    /// <summary>Makes sure that a component has started, for a report that comes before its first step.</summary>
+    /// <summary>Makes sure that WhenStarted has run, for a trigger report that comes before the component's first step.</summary>
     public static void Start(SceneComponent component)
     {
         if (component.IsStarted)

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Told when the world pose of a transform may have changed; told again only after the pose has been read.
+/// Is notified when the world pose of a transform may have changed, and then not again until the pose has been read.
 /// </summary>
 public interface IPoseWatcher
 {

@@ -1,8 +1,10 @@
 namespace Engine;
 
-/// <summary>What can be destroyed: scene objects, their components, and whatever else ends before its references do.</summary>
+/// <summary>
+/// Something that can be destroyed while there are still references to it: scene objects, their components and others.
+/// </summary>
 public interface ISceneThing
 {
-    /// <summary>True once it has been removed. Ask <see cref="Existence.Exists"/>, which answers for null too.</summary>
+    /// <summary>True after it has been removed. Better use <see cref="Existence.Exists"/>, which also handles null.</summary>
     bool IsGone { get; }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A place and a facing in the world.</summary>
+/// <summary>A position and a rotation in the world.</summary>
 public readonly record struct Pose(Vector3 Position, Quaternion Rotation)
 {
     public static readonly Pose Zero = new(Vector3.Zero, Quaternion.Identity);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A list whose members know their own index, so that removing one costs nothing. The order is not kept.</summary>
+/// <summary>A list whose members know their own index, which makes removing them fast. It doesn't keep their order.</summary>
 internal sealed class Roll<T> where T : SceneComponent, Roll<T>.IMember
 {
     internal interface IMember
@@ -15,8 +15,7 @@ internal sealed class Roll<T> where T : SceneComponent, Roll<T>.IMember
     public ReadOnlySpan<T> Items => _items.AsSpan(0, _count);
 
     /// <summary>
-    /// A snapshot of the members, for callers that run code which may add or remove some. Ask
-    /// each whether it still works.
+    /// A snapshot of the members, for callers whose code may add or remove some. Check whether each one still works.
     /// </summary>
     public ReadOnlySpan<T> Round()
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One loaded scene: the roots of its objects.</summary>
+/// <summary>A loaded scene, with the roots of its objects.</summary>
 public sealed class Scene
 {
     internal readonly List<SceneObject> RootList = [];
@@ -20,8 +20,8 @@ public sealed class Scene
     public bool IsLoaded { get; internal set; } = true;
 
     /// <summary>
-    /// A scene that brings installers sleeps: lookups find its objects, but no hook runs, nothing collides and
-    /// nothing is drawn until its <see cref="CompositionRoot"/> has installed.
+    /// A scene with a <see cref="CompositionRoot"/> sleeps until its installers have run: searches find its objects,
+    /// but no hook runs, and physics and drawing ignore them.
     /// </summary>
     public bool IsAsleep { get; internal set; }
 
@@ -34,13 +34,13 @@ public sealed class Scene
     internal void Wake()
     {
         IsAsleep = false;
-        // A copy, for hooks may add roots: those wake by themselves.
+        // A copy, because hooks can add roots, which wake by themselves.
         World.Scenes.Wake(RootList.ToArray());
     }
 
     /// <summary>
-    /// Removes all roots now, the newest first. A root whose hook calls this is being removed
-    /// already and is passed over.
+    /// Removes all roots now, the newest first. If a root's hook calls this, that root is skipped, because it is
+    /// already being removed.
     /// </summary>
     internal void Clear()
     {

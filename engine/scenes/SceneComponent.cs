@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// The base of everything that hangs on a <see cref="SceneObject"/>. Override the hooks that are needed; the
-/// others cost nothing. References are filled first, then the component is injected, created, enabled, started.
+/// The base class of all components of a <see cref="SceneObject"/>. Override only the hooks that are needed; the others
+/// are never called. A component is first filled with its authored values, then injected, created, enabled and started.
 /// </summary>
 public abstract class SceneComponent : ISceneThing
 {
-    /// <summary>The hooks by name, for the plan of what a type overrides.</summary>
+    /// <summary>The names of the hooks, to find out which ones a type overrides.</summary>
     internal static readonly (string Method, Hooks Hook)[] HookNames =
     [
         (nameof(WhenCreated), Hooks.Created),
@@ -21,7 +21,7 @@ public abstract class SceneComponent : ISceneThing
 
     internal readonly Hooks Overridden;
 
-    /// <summary>Places in the loop's lists, -1 where it is not listed.</summary>
+    /// <summary>Its indices in the lists of the loop, or -1.</summary>
     internal int FixedPlace = -1, FramePlace = -1, LatePlace = -1;
 
     internal bool IsCreated, IsOn, IsStarted, OwesStart, IsDoomed, WasInjected;
@@ -37,7 +37,7 @@ public abstract class SceneComponent : ISceneThing
 
     public Transform Transform => SceneObject.Transform;
 
-    /// <summary>The component's own flag; it works only while its object is active in the scene as well.</summary>
+    /// <summary>The component's own flag. It only works while its object is active in the scene, too.</summary>
     public bool SwitchedOn
     {
         get => _switchedOn;
@@ -62,7 +62,7 @@ public abstract class SceneComponent : ISceneThing
 
     public bool IsGone { get; internal set; }
 
-    /// <summary>Ends with the component.</summary>
+    /// <summary>Cancelled when the component is destroyed.</summary>
     public CancellationToken Lifetime
     {
         get
@@ -78,13 +78,20 @@ public abstract class SceneComponent : ISceneThing
     public List<T> GetAllBelow<T>(bool inactive = false) where T : class => SceneObject.GetAllBelow<T>(inactive);
     public T? GetAbove<T>(bool inactive = false) where T : class => SceneObject.GetAbove<T>(inactive);
 
-    /// <summary>Once, when the object is active in the scene for the first time, whatever the component's flag.</summary>
+    /// <summary>
+    /// Called once, when the object is active in the scene for the first time, even if the component is switched off.
+    /// </summary>
     protected virtual void WhenCreated() { }
 
-    /// <summary>Each time it begins to work: inside the call that switches it on or activates its object.</summary>
+    /// <summary>
+    /// Called each time the component begins to work, within the call that switches it on or activates its object.
+    /// </summary>
     protected virtual void WhenEnabled() { }
 
-    /// <summary>Once, by the loop, before the first step, frame or trigger report; never inside the activating call.</summary>
+    /// <summary>
+    /// Called once, before the first step, frame or trigger report, but never within the call that enables the
+    /// component.
+    /// </summary>
     protected virtual void WhenStarted() { }
 
     protected virtual void FixedStep() { }
@@ -94,13 +101,13 @@ public abstract class SceneComponent : ISceneThing
     /// <summary>The counterpart of <see cref="WhenEnabled"/>.</summary>
     protected virtual void WhenDisabled() { }
 
-    /// <summary>Once, at its removal. Runs for an injected component that was never active too.</summary>
+    /// <summary>Called once, when the component is removed; for an injected component even if it was never active.</summary>
     protected virtual void WhenDestroyed() { }
 
-    /// <summary>It has come to its object, before anything else happens to it.</summary>
+    /// <summary>Called when the component has been added to its object, before everything else.</summary>
     internal virtual void WhenAttached() { }
 
-    /// <summary>The whole tree that it was copied with is complete, authored values included.</summary>
+    /// <summary>Called when the whole copied tree is complete, with its authored values.</summary>
     internal virtual void WhenTreeStands() { }
 
     internal void SetFlagSilently(bool on) => _switchedOn = on;
@@ -149,7 +156,7 @@ public abstract class SceneComponent : ISceneThing
         _lifetime?.CancelFor(SceneObject);
     }
 
-    /// <summary>Runs a hook; a failure is logged with the object's path and everything else goes on.</summary>
+    /// <summary>Runs a hook. An exception is logged with the object's path, and everything else continues.</summary>
     internal void Guarded(Hooks hook)
     {
         try

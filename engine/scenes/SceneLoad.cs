@@ -2,9 +2,9 @@ namespace Engine;
 
 public enum SceneLoad
 {
-    /// <summary>Everything that stands is removed first, except what is kept through loads.</summary>
+    /// <summary>Removes all other scenes first, except for objects that are kept through loads.</summary>
     Single,
 
-    /// <summary>The scene comes beside those that are loaded.</summary>
+    /// <summary>Keeps the scenes that are loaded.</summary>
     Additive,
 }

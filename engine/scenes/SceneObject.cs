@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A node of a scene: a name, a place, components and children. As a template it is the same tree, in no scene
-/// and without a world: nothing of it ever runs, it is there to be copied.
+/// A node of a scene, with a name, a transform, components and children. A template is a tree of the same kind that
+/// belongs to no scene and no world: none of its code ever runs, it only serves to be copied.
 /// </summary>
 public sealed class SceneObject : ISceneThing
 {
@@ -22,8 +22,8 @@ public sealed class SceneObject : ISceneThing
         Attach(Transform);
     }
 
-    /// <summary>Builds an object by code. Without a parent it lands in the active scene.</summary>
-    /// <param name="transform">A transform of another kind, such as the rectangle of an interface element.</param>
+    /// <summary>Creates an object. Without a parent, it becomes a root of the active scene.</summary>
+    /// <param name="transform">A special transform, such as <see cref="UiRect"/>.</param>
     public SceneObject(World world, string name, SceneObject? parent = null, Transform? transform = null)
         : this(world, transform ?? new Transform(), name)
     {
@@ -35,7 +35,7 @@ public sealed class SceneObject : ISceneThing
         RefreshLive();
     }
 
-    /// <summary>Builds a template by code, or a part of one.</summary>
+    /// <summary>Creates a template, or a part of one.</summary>
     public static SceneObject Template(string name, SceneObject? parent = null, Transform? transform = null)
     {
         var template = new SceneObject(null, transform ?? new Transform(), name);
@@ -46,10 +46,10 @@ public sealed class SceneObject : ISceneThing
 
     public string Name { get; set; }
 
-    /// <summary>An exact word to find the object by; empty for none.</summary>
+    /// <summary>A word by which the object can be found; empty if it has none.</summary>
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31: what physics and cameras tell objects apart by.</summary>
+    /// <summary>From 0 to 31. Physics and cameras select objects by their layers.</summary>
     public int Layer
     {
         get;
@@ -109,19 +109,19 @@ public sealed class SceneObject : ISceneThing
         }
     }
 
-    /// <summary>Names from the root down, for messages.</summary>
+    /// <summary>The names of all its parents and its own, for messages.</summary>
     public string Path => Parent is null ? $"{Scene?.Name}/{Name}" : $"{Parent.Path}/{Name}";
 
-    /// <summary>Active in a scene that is awake, so that its components work.</summary>
+    /// <summary>Active in a scene that is awake, so its components work.</summary>
     internal bool IsLive { get; private set; }
 
     /// <summary>False while a copy is being filled and injected.</summary>
     internal bool IsReady { get; set; }
 
-    /// <summary>Marked by a call of Destroy; it exists until the end of the tick.</summary>
+    /// <summary>Destroy has been called. The object still exists until the end of the tick.</summary>
     internal bool IsDoomed { get; set; }
 
-    /// <summary>Its destroyed hooks have begun: too late to save it.</summary>
+    /// <summary>WhenDestroyed has begun for its components, so it can't be saved any more.</summary>
     internal bool HasEnded { get; private set; }
 
     internal bool IsLoopHeld
@@ -159,10 +159,12 @@ public sealed class SceneObject : ISceneThing
 
     // ---- components
 
-    /// <summary>Adds a component; it is created and enabled inside the call. Use the container's Add to have it injected too.</summary>
+    /// <summary>
+    /// Adds a component, which is created and enabled within the call. Use the container's Add to inject it as well.
+    /// </summary>
     public T Add<T>() where T : SceneComponent, new() => (T)Add(new T());
 
-    /// <summary>Adds a component that was made elsewhere; <paramref name="prepare"/> runs before its first hook.</summary>
+    /// <summary>Adds an existing component. <paramref name="prepare"/> runs before its first hook.</summary>
     public SceneComponent Add(SceneComponent component, Action<SceneComponent>? prepare = null)
     {
         if (component is Transform)
@@ -208,12 +210,15 @@ public sealed class SceneObject : ISceneThing
 
     // ---- tree
 
-    /// <param name="keepWorld">True: stays where it is in the world. False: keeps its local placement.</param>
+    /// <param name="keepWorld">
+    /// If true, the object doesn't move in the world; if false, it keeps its local position, rotation and scale.
+    /// </param>
     public void SetParent(SceneObject? parent, bool keepWorld)
     {
         if (IsGone)
             throw new InvalidOperationException($"{Name} has been destroyed; it can't be put anywhere.");
-        // Too late: a hook tries to move the object out of a tree that is being removed, and it is removed with the rest.
+        // Too late: a hook has tried to move the object out of a tree that is being removed. It is removed with the
+        // rest.
         if (parent == Parent || HasEnded)
             return;
         for (var o = parent; o is not null; o = o.Parent)
@@ -272,7 +277,7 @@ public sealed class SceneObject : ISceneThing
             child.SetScene(scene);
     }
 
-    /// <summary>An object below by a path of names such as "Body/Arm", inactive ones too.</summary>
+    /// <summary>Finds an object below this one by a path such as "Body/Arm". Inactive objects count, too.</summary>
     public SceneObject? Find(string path)
     {
         var at = this;
@@ -305,7 +310,7 @@ public sealed class SceneObject : ISceneThing
             throw new InvalidOperationException($"{child.Name} can't be put below {Name}: one is a template, the other stands in a world. Copy the template first.");
     }
 
-    /// <summary>Components or children came, went or changed places.</summary>
+    /// <summary>Call it after components or children were added, removed or reordered.</summary>
     private void NoteChange()
     {
         _changes++;
@@ -327,15 +332,15 @@ public sealed class SceneObject : ISceneThing
         }
 
         DisableTree();
-        // The parent is ending its children, or has done so already, and could miss this one.
+        // The parent is destroying its children or has done so, and might miss this one.
         if (Parent is { HasEnded: true })
             EndTree();
     }
 
-    /// <summary>The first half of waking up; see <see cref="Scenes.Wake"/>.</summary>
+    /// <summary>The first half of waking up, for the whole tree; see <see cref="Scenes.Wake"/>.</summary>
     internal void CreateTree()
     {
-        // Tested for each object at its turn: an earlier hook may have switched this one off.
+        // Each object is tested when its turn comes, because an earlier hook may have deactivated it.
         if (IsLive || !ShouldLive)
             return;
         IsLive = true;
@@ -343,7 +348,7 @@ public sealed class SceneObject : ISceneThing
         Walk(static component => component.Create(), static child => child.CreateTree());
     }
 
-    /// <summary>The second half, for this object alone.</summary>
+    /// <summary>The second half of waking up, for this object only.</summary>
     internal void Enable()
     {
         if (IsLive)
@@ -364,15 +369,15 @@ public sealed class SceneObject : ISceneThing
         if (HasEnded)
             return;
         HasEnded = true;
-        // Usually it is disabled already, unless all this happens inside a disabled hook of a parent.
+        // Usually it has been disabled before, unless this runs within WhenDisabled of a parent.
         DisableTree();
         Walk(static component => component.End(), static child => child.EndTree());
     }
 
     /// <summary>
-    /// Takes a step of life with all components, then with all children. Their hooks may add, move, remove and switch
-    /// anything meanwhile: after a change around this object the walk begins anew and passes over what is done, and it
-    /// ends where a hook has switched the object itself.
+    /// Calls a hook of all components, then of all children. Hooks can add, move, remove or switch anything. After a
+    /// change in this object, the loop starts again, and what has been done is skipped. It ends if a hook has activated
+    /// or deactivated the object itself.
     /// </summary>
     private void Walk(Action<SceneComponent> step, Action<SceneObject>? stepBelow = null)
     {
@@ -390,8 +395,9 @@ public sealed class SceneObject : ISceneThing
     }
 
     /// <summary>
-    /// Removes the tree now: disabled hooks first, then destroyed hooks, parent first. What they move out lives on. All
-    /// of it exists until the last hook has run, for the hooks need each other's objects.
+    /// Removes the tree now. All WhenDisabled run first, then all WhenDestroyed, parents before their children. Objects
+    /// that these hooks move out of the tree survive. All others exist until the last hook has run, because the hooks
+    /// may need each other's objects.
     /// </summary>
     internal void Remove()
     {
@@ -424,7 +430,7 @@ public sealed class SceneObject : ISceneThing
             child.EndLifetimes();
     }
 
-    /// <summary>Keeps started hooks, steps and frames of the tree back, until <see cref="ReleaseLoop"/>.</summary>
+    /// <summary>Delays WhenStarted, steps and frames of the tree until <see cref="ReleaseLoop"/>.</summary>
     internal void HoldLoop()
     {
         if (_holdsLoop)
@@ -454,7 +460,7 @@ public sealed class SceneObject : ISceneThing
 
     internal void Drop(Routine routine) => _routines?.Remove(routine);
 
-    /// <summary>Ends every routine that runs on this object.</summary>
+    /// <summary>Stops all routines of this object.</summary>
     public void StopRoutines()
     {
         while (_routines is { Count: > 0 } routines)

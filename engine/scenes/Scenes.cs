@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>All scenes of a world: loading and unloading them, finding things in them, removing what is destroyed.</summary>
+/// <summary>The scenes of a world. Loads and unloads them, finds objects in them and removes destroyed objects.</summary>
 public sealed class Scenes
 {
     private readonly World _world;
@@ -16,24 +16,25 @@ public sealed class Scenes
         _loaded.Add(Kept);
     }
 
-    /// <summary>All loaded scenes; the first one holds what survives every load.</summary>
+    /// <summary>All loaded scenes. The first one contains the roots that survive every load.</summary>
     public IReadOnlyList<Scene> Loaded => _loaded;
 
-    /// <summary>Where new roots land.</summary>
+    /// <summary>The scene to which new roots are added.</summary>
     public Scene? Active
     {
         get;
         set => field = value is null or { IsLoaded: true } ? value : throw new InvalidOperationException($"The scene {value} has been unloaded; it can't become the active one.");
     }
 
-    /// <summary>The scene of all roots that survive every load.</summary>
+    /// <summary>The scene with the roots that survive every load.</summary>
     public Scene Kept { get; }
 
     // ---- loading
 
     /// <summary>
-    /// Loads a scene by its address. The awaiting code goes on before any started hook of the scene. A scene
-    /// with a <see cref="CompositionRoot"/> sleeps until that has installed. A failure throws and leaves nothing behind.
+    /// Loads a scene by its address. Code that awaits this continues before WhenStarted of the scene's components. A
+    /// scene with a <see cref="CompositionRoot"/> sleeps until its installers have run. If loading fails, this throws
+    /// an exception and the scenes stay as they were.
     /// </summary>
     public async Task<Scene> Load(string address, SceneLoad mode = SceneLoad.Single, bool setActive = true, IProgress<float>? progress = null, CancellationToken token = default)
     {
@@ -42,7 +43,7 @@ public sealed class Scenes
         return Stand(asset, mode, setActive);
     }
 
-    /// <summary>Builds a scene that has been read already.</summary>
+    /// <summary>Creates a scene from an asset that has already been read.</summary>
     public Scene Stand(SceneAsset asset, SceneLoad mode = SceneLoad.Single, bool setActive = true)
     {
         var scene = new Scene(_world, asset.Name);
@@ -50,7 +51,7 @@ public sealed class Scenes
         Copy([.. asset.Roots], roots);
         if (mode == SceneLoad.Single)
         {
-            // The first scene holds what survives every load.
+            // The first scene contains the roots that survive every load.
             while (_loaded.Count > 1)
                 Close(_loaded[^1]);
         }
@@ -88,7 +89,7 @@ public sealed class Scenes
         }
     }
 
-    /// <summary>Removes a scene with all its objects now. Doing it again only warns.</summary>
+    /// <summary>Removes a scene with all its objects now. A second call only logs a warning.</summary>
     public void Unload(Scene scene)
     {
         if (scene == Kept)
@@ -99,7 +100,7 @@ public sealed class Scenes
             Close(scene);
     }
 
-    /// <summary>Takes a root out of its scene, so that it survives every load.</summary>
+    /// <summary>Moves a root out of its scene, so that it survives every load.</summary>
     public void KeepThroughLoads(SceneObject root)
     {
         if (root.Parent is not null)
@@ -124,12 +125,12 @@ public sealed class Scenes
 
     // ---- waking up
 
-    /// <summary>The objects whose created hooks have run, or run now, and whose enabled hooks are still to come.</summary>
+    /// <summary>The objects whose components have been created, or are being created, but not yet enabled.</summary>
     internal List<SceneObject> Waking { get; } = [];
 
     /// <summary>
-    /// Brings trees to life: all created hooks first, then the enabled ones in the same order. Hooks may wake others
-    /// meanwhile, and move those that wait here; none is forgotten.
+    /// Wakes trees: calls WhenCreated of all components first, then WhenEnabled in the same order. Hooks can wake other
+    /// objects and move waiting ones; none is forgotten.
     /// </summary>
     internal void Wake(params ReadOnlySpan<SceneObject> trees)
     {
@@ -150,7 +151,7 @@ public sealed class Scenes
         _copiers.Push(copier);
     }
 
-    /// <param name="container">Injects the copy; without one it stays a plain copy.</param>
+    /// <param name="container">Injects the copy. Without a container, nothing is injected.</param>
     internal SceneObject Copy(SceneObject template, Transform? parent, Pose? pose, Container? container)
     {
         if (!template.Exists())
@@ -197,7 +198,7 @@ public sealed class Scenes
 
     public T? First<T>() where T : class => All<T>() is [var first, ..] ? first : null;
 
-    /// <summary>The only one there is; none and several are errors.</summary>
+    /// <summary>The only active component of this type. If there are none or several, this throws an exception.</summary>
     public T Single<T>() where T : class
     {
         var found = All<T>(inactive: true);
@@ -205,7 +206,7 @@ public sealed class Scenes
             $"The loaded scenes ({string.Join(", ", _loaded)}) should hold exactly one {typeof(T).Name}, but hold {found.Count}{(found.Count == 0 ? "" : ": " + string.Join(", ", found))}.");
     }
 
-    /// <summary>An active object by its name or, for "a/b", by the path below it.</summary>
+    /// <summary>Finds an active object by its name or, with "a/b", an object below it.</summary>
     public SceneObject? FindByName(string name)
     {
         var slash = name.IndexOf('/');
@@ -277,7 +278,7 @@ public sealed class Scenes
         }
     }
 
-    /// <summary>Removes all that has been marked, and what the hooks mark on the way.</summary>
+    /// <summary>Removes all objects and components marked by Destroy, including those that hooks mark meanwhile.</summary>
     internal void RemoveDoomed()
     {
         for (var i = 0; i < _later.Count; i++)

@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// Place, rotation and scale of a scene object, relative to its parent. World: x right, y up, z forward,
-/// left-handed; degrees; a positive yaw turns forward to the right.
-/// <para>Scales multiply part by part down the tree: an object that is rotated below an unevenly scaled parent
-/// is not sheared.</para>
+/// The position, rotation and scale of a scene object, relative to its parent. The coordinates are left-handed: x
+/// points right, y up, z forward. Angles are in degrees; a positive yaw turns forward to the right. <para>Scales are
+/// multiplied component by component down the tree: a rotated object below an unevenly scaled parent isn't
+/// sheared.</para>
 /// </summary>
 public class Transform : SceneComponent
 {
@@ -44,7 +44,7 @@ public class Transform : SceneComponent
         }
     }
 
-    /// <summary>Place among the siblings; reading it searches them.</summary>
+    /// <summary>The index among the siblings. Reading it is a search through them.</summary>
     public int SiblingIndex
     {
         get => SceneObject.SiblingIndex;
@@ -55,7 +55,9 @@ public class Transform : SceneComponent
 
     public void ToLastSibling() => SiblingIndex = int.MaxValue;
 
-    /// <param name="keepWorld">True: stays where it is in the world. False: keeps its local placement.</param>
+    /// <param name="keepWorld">
+    /// If true, the object doesn't move in the world; if false, it keeps its local position, rotation and scale.
+    /// </param>
     public void SetParent(Transform? parent, bool keepWorld) => SceneObject.SetParent(parent?.SceneObject, keepWorld);
 
     public virtual Vector3 LocalPosition
@@ -139,7 +141,7 @@ public class Transform : SceneComponent
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
-    /// <summary>Setting it turns the object to look that way; a zero vector keeps the facing.</summary>
+    /// <summary>Setting it rotates the object to face this direction. A zero vector is ignored.</summary>
     public Vector3 Forward
     {
         get => Vector3.Transform(Vector3.UnitZ, Rotation);
@@ -150,7 +152,7 @@ public class Transform : SceneComponent
         }
     }
 
-    /// <summary>From local space to the world: scale, then rotation, then place.</summary>
+    /// <summary>The matrix from local space to the world: scale, then rotation, then position.</summary>
     public Matrix4x4 ToWorld
     {
         get
@@ -185,15 +187,15 @@ public class Transform : SceneComponent
         return Divide(Vector3.Transform(world - _worldPosition, Quaternion.Inverse(_worldRotation)), _worldScale);
     }
 
-    /// <summary>Into local space, the scale left aside: distances stay.</summary>
+    /// <summary>Converts to local space without the scale, so distances stay the same.</summary>
     public Vector3 PointToLocalUnscaled(Vector3 world) => DirectionToLocal(world - Position);
 
-    /// <summary>Turns a direction only; its length stays.</summary>
+    /// <summary>Only applies the rotation, so the length stays the same.</summary>
     public Vector3 DirectionToWorld(Vector3 local) => Vector3.Transform(local, Rotation);
 
     public Vector3 DirectionToLocal(Vector3 world) => Vector3.Transform(world, Quaternion.Inverse(Rotation));
 
-    /// <summary>Turns and scales, without the place.</summary>
+    /// <summary>Applies scale and rotation, but not the position.</summary>
     public Vector3 SizeToWorld(Vector3 local)
     {
         Refresh();
@@ -206,17 +208,19 @@ public class Transform : SceneComponent
         return Divide(Vector3.Transform(world, Quaternion.Inverse(_worldRotation)), _worldScale);
     }
 
-    /// <summary>Finds an object below by a path of names such as "Body/Arm".</summary>
+    /// <summary>Finds an object below this one by a path such as "Body/Arm".</summary>
     public Transform? Find(string path) => SceneObject.Find(path)?.Transform;
 
     public void Watch(IPoseWatcher watcher) => _watchers = [.. _watchers, watcher];
 
     public void Unwatch(IPoseWatcher watcher) => _watchers = [.. _watchers.Where(w => w != watcher)];
 
-    /// <summary>The pose here and below has to be computed anew when it is next read.</summary>
+    /// <summary>
+    /// Marks the poses of this object and all below it as outdated. They are computed again when they are next read.
+    /// </summary>
     protected internal virtual void MarkMoved()
     {
-        // The children of a stale transform are stale already: reading a child's pose updates its parents first.
+        // If this one is outdated, so are its children: reading a child's pose updates its parents first.
         if (_isStale)
             return;
         _isStale = true;
@@ -234,7 +238,7 @@ public class Transform : SceneComponent
         }
     }
 
-    /// <summary>After the object has left a parent.</summary>
+    /// <summary>Call it after the object has left its parent.</summary>
     internal void StopFollowing(Transform parent)
     {
         if (!_isFollowing)
@@ -250,8 +254,8 @@ public class Transform : SceneComponent
     private protected bool IsStale => _isStale;
 
     /// <summary>
-    /// The children or components of the object are different: some came, went, changed places or were switched. This
-    /// is reported to the nearest interface element at or above it.
+    /// Called after children or components were added, removed, reordered or switched. The nearest interface element at
+    /// or above the object handles it.
     /// </summary>
     internal virtual void TreeChanged() => Parent?.TreeChanged();
 
@@ -261,7 +265,7 @@ public class Transform : SceneComponent
             Settle();
     }
 
-    /// <summary>Works out the pose in the world.</summary>
+    /// <summary>Computes the pose in the world.</summary>
     private protected virtual void Settle()
     {
         var parent = Parent;

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>What features keep of the signed-in player, one value a key.</summary>
+/// <summary>The stored data of the signed-in player, with a value for each key.</summary>
 public interface IOnlineData
 {
-    /// <summary>The values of those keys that exist.</summary>
+    /// <summary>Loads the values of some keys. Keys without a value are missing in the result.</summary>
     Task<IReadOnlyDictionary<string, StoredJson>> Load(params IReadOnlyCollection<string> keys);
 
-    /// <summary>All values or, after a failure, none. They are taken as they are at the call.</summary>
+    /// <summary>Stores all values or, after an error, none. They are copied within the call.</summary>
     Task Save(IReadOnlyDictionary<string, object?> values);
 
-    /// <summary>Moves aside a value that can't be read. It is kept, for it may be possible to repair it.</summary>
+    /// <summary>Removes a value that can't be read, but keeps a copy, because it may be possible to repair it.</summary>
     Task SetAside(string key);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A value as a service keeps it, to be read as the type that it was written from.</summary>
+/// <summary>A value stored by a service. Read it as the type with which it was written.</summary>
 public readonly record struct StoredJson(string Text)
 {
     public T? As<T>() => Json.Read<T>(Text);

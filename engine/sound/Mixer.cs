@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The loudness of groups of sounds, in decibels: 0 is as recorded, -200 is silence.</summary>
+/// <summary>The volumes of groups of sounds, in decibels: 0 is as recorded, -200 is silence.</summary>
 public sealed class Mixer
 {
     public const string Effects = "SfxVolume";
@@ -14,6 +14,6 @@ public sealed class Mixer
 
     public float Get(string group) => _decibels.GetValueOrDefault(group);
 
-    /// <summary>What a volume is multiplied with.</summary>
+    /// <summary>The factor for the volume of a sound in this group.</summary>
     public float Gain(string group) => MathF.Pow(10, Get(group) / 20);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A recording, as the bytes of its file. Its length is known without a sound card.</summary>
+/// <summary>A sound, as the bytes of its file. Its length is known even without a sound card.</summary>
 public sealed class SoundClip(byte[] file, float length) : Asset
 {
     public ReadOnlyMemory<byte> File { get; } = file;

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Plays a clip at its object's place. It goes on while the game is paused.</summary>
+/// <summary>Plays a sound at the position of its object. It continues while the game is paused.</summary>
 public sealed class SoundSource : SceneComponent, Roll<SoundSource>.IMember
 {
     [Authored] private SoundClip? _clip;
     [Authored] private float _volume = 1;
     [Authored] private bool _loop;
 
-    /// <summary>Heard by distance and side; otherwise everywhere the same.</summary>
+    /// <summary>Whether distance and direction affect the sound. Otherwise it is the same everywhere.</summary>
     [Authored] private bool _spatial;
 
     [Authored] private string _group = Mixer.Effects;
@@ -49,10 +49,12 @@ public sealed class SoundSource : SceneComponent, Roll<SoundSource>.IMember
 
     public bool IsPlaying => _endsAt > 0 && (_loop || World.Clock.RealNow < _endsAt);
 
-    /// <summary>Counts the starts: the window starts anew when it has moved, also with the same clip.</summary>
+    /// <summary>
+    /// The number of starts. After a change, the window plays the sound from the beginning, even if it is the same one.
+    /// </summary>
     public int Starts { get; private set; }
 
-    /// <summary>From the beginning, also when it plays already.</summary>
+    /// <summary>Plays the sound from the beginning, even if it is already playing.</summary>
     public void Play()
     {
         if (_clip is null || !IsWorking)

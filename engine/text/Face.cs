@@ -5,8 +5,8 @@ using System.Reflection.PortableExecutable;
 namespace Engine;
 
 /// <summary>
-/// One weight of the typeface: how wide its letters are and how close they stand. All measures are for size 1, a
-/// size being the way from ascent to descent. The window draws the letters from <see cref="File"/>.
+/// A weight of the typeface, with the widths of its letters and their kerning. All lengths are for size 1, where the
+/// size is the distance from ascent to descent. The window draws the letters from <see cref="File"/>.
 /// </summary>
 public sealed class Face
 {
@@ -18,7 +18,7 @@ public sealed class Face
     private readonly float[] _advances;
     private readonly float _unit;
 
-    // Pairs of single letters, then pairs of classes of letters.
+    // The kerning for pairs of letters, then for pairs of classes of letters.
     private readonly Dictionary<uint, short> _pairs = [];
     private readonly bool[] _hasClassPairs;
     private readonly ushort[] _leftClass, _rightClass;
@@ -45,18 +45,18 @@ public sealed class Face
     /// <summary>The TrueType file.</summary>
     public ReadOnlyMemory<byte> File { get; }
 
-    /// <summary>What one unit of the file's outlines is long.</summary>
+    /// <summary>The length of one unit of the outlines in the file.</summary>
     internal float Unit => _unit;
 
-    /// <summary>From the baseline up to the top of a line.</summary>
+    /// <summary>The height of a line above its baseline.</summary>
     public float Ascent { get; }
 
     public static Face Of(FaceWeight weight) => Weights[(int)weight].Value;
 
-    /// <summary>The way from a letter's origin to that of the next one.</summary>
+    /// <summary>The distance from a letter's origin to that of the next one.</summary>
     public float AdvanceOf(int character) => _advances[GlyphOf(character)];
 
-    /// <summary>How much closer than that two letters stand; below 0 is closer.</summary>
+    /// <summary>The change of that distance for a pair of letters; below 0 they are closer.</summary>
     public float KerningOf(int left, int right)
     {
         var (first, second) = (GlyphOf(left), GlyphOf(right));
@@ -184,7 +184,7 @@ public sealed class Face
         }
     }
 
-    /// <summary>A table of the file by its four letters.</summary>
+    /// <summary>Finds a table of the file by its name of four letters.</summary>
     internal ReadOnlySpan<byte> Table(string tag)
     {
         var file = File.Span;
@@ -204,7 +204,7 @@ public sealed class Face
 
     private static uint UInt(ReadOnlySpan<byte> data, int at) => BinaryPrimitives.ReadUInt32BigEndian(data[at..]);
 
-    /// <summary>Takes a file out of the package's assembly, which is carried as data: a list of names, then the files.</summary>
+    /// <summary>Reads a file from the package's assembly, which is embedded as data: a list of names, then the files.</summary>
     private static byte[] ReadFile(FaceWeight weight)
     {
         using var package = new PEReader(typeof(Face).Assembly.GetManifestResourceStream("Inter")!);

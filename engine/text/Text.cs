@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Words on a canvas. The theme's <see cref="Role"/> says how large and heavy they are, unless that is set here. In the
-/// text the tags "&lt;color=#RRGGBB&gt;" and "&lt;mspace=n&gt;" (every letter n units wide) have a meaning.
+/// A text on a canvas. Its <see cref="Role"/> in the theme determines size and weight, unless they are set here. The
+/// text can contain the tags "&lt;color=#RRGGBB&gt;" and "&lt;mspace=n&gt;" (every letter is n units wide).
 /// </summary>
 public sealed class Text() : Graphic(takesPointer: false), IWish
 {
@@ -18,10 +18,13 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
     [Authored] private bool? _wraps;
     [Authored] private TextFit? _fit;
 
-    /// <summary>A spacing of the theme, or one for the sides and one for the ends, that the letters keep from the edges.</summary>
+    /// <summary>
+    /// The name of a spacing in the theme, or one for the sides and one for top and bottom: the distance of the text to
+    /// the edges.
+    /// </summary>
     [Authored, Themed(ThemePart.Spacing)] private string? _inset;
 
-    /// <summary>From line to line, as a part of the size.</summary>
+    /// <summary>The distance between lines, relative to the size.</summary>
     [Authored] private float _lineSpacing = 1;
 
     private readonly TextLayout _layout = new();
@@ -40,7 +43,7 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
         }
     }
 
-    /// <summary>What the text is for, by its name in the theme: size, weight and colour follow.</summary>
+    /// <summary>The name of its role in the theme, which determines size, weight and colour.</summary>
     public string Role
     {
         get => _role;
@@ -95,7 +98,7 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
         }
     }
 
-    /// <summary>Tags mean something. Off wherever players' own words appear, or they colour what they like.</summary>
+    /// <summary>Whether tags are interpreted. Switch it off for texts by players, who could otherwise use them.</summary>
     public bool Markup
     {
         get => _markup;
@@ -106,7 +109,7 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
         }
     }
 
-    /// <summary>Lines break at the rectangle's width. Unless it is set, the role decides.</summary>
+    /// <summary>Whether lines break at the width of the rectangle. The default depends on the role.</summary>
     public bool Wraps
     {
         get => _wraps ?? !Theme.BuiltIn.Text(_role).IsOneLine;
@@ -117,7 +120,10 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
         }
     }
 
-    /// <summary>Unless it is set, the role decides: what has to stay on one line shrinks.</summary>
+    /// <summary>
+    /// What happens if the text is too long. The default depends on the role: texts that have to stay on one line
+    /// shrink.
+    /// </summary>
     public TextFit Fit
     {
         get => _fit ?? (Theme.BuiltIn.Text(_role).IsOneLine ? TextFit.Shrink : TextFit.Overflow);
@@ -128,10 +134,10 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
         }
     }
 
-    /// <summary>The width of the text without any line broken.</summary>
+    /// <summary>The width of the text without additional line breaks.</summary>
     public float PreferredWidth => Read().WidthAt(Size) + Inset.Size.X;
 
-    /// <summary>The height of all lines in the present width.</summary>
+    /// <summary>The height of all lines at the current width.</summary>
     public float PreferredHeight
     {
         get
@@ -153,10 +159,10 @@ public sealed class Text() : Graphic(takesPointer: false), IWish
         }
     }
 
-    /// <summary>Where the cursor stands before a character, in local space: the middle of the line.</summary>
+    /// <summary>The position of the cursor before a character, in local space, at the middle of the line.</summary>
     public Vector2 PointBefore(int index) => Arranged().PointBefore(index) + UpperLeft;
 
-    /// <summary>The character next to a point in local space, or the end.</summary>
+    /// <summary>The index of the character nearest to a point in local space, or of the end.</summary>
     public int IndexAt(Vector2 point) => Arranged().IndexAt(point - UpperLeft, _content.Length);
 
     protected internal override void Draw(CanvasDrawList list)

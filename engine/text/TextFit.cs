@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>What a text does that is too long for its rectangle.</summary>
+/// <summary>What happens to a text that is too long for its rectangle.</summary>
 public enum TextFit : byte
 {
-    /// <summary>It runs over the edge.</summary>
+    /// <summary>It extends beyond the edge.</summary>
     Overflow,
 
-    /// <summary>It ends early, with three dots.</summary>
+    /// <summary>It is cut off and ends with three dots.</summary>
     Cut,
 
     /// <summary>It gets smaller until it fits, down to half its size.</summary>

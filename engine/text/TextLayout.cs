@@ -4,17 +4,17 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Breaks a text into lines and gives every letter its place: exactly what the window draws, so a test wraps as
-/// the window does. Reading a new text allocates nothing once its arrays have grown.
+/// Breaks a text into lines and determines the position of each letter. The window draws exactly this, so texts wrap
+/// the same way in tests. Reading a new text allocates nothing once the arrays are large enough.
 /// </summary>
 internal sealed class TextLayout
 {
     private const float SmallestPart = 0.5f;
 
-    /// <summary>A last line below this part of the width looks forgotten.</summary>
+    /// <summary>A last line shorter than this part of the width looks forgotten.</summary>
     private const float LoneWord = 0.3f;
 
-    /// <summary>Lines that end before this part of the width look broken too early.</summary>
+    /// <summary>Lines shorter than this part of the width look as if they broke too early.</summary>
     private const float Narrowest = 0.8f;
 
     private const int Dots = '…';
@@ -28,17 +28,17 @@ internal sealed class TextLayout
     private Vector2 _room;
     private bool _isCut;
 
-    /// <summary>A letter of the text: how far it moves the next one, for size 1, and what tags have said about it.</summary>
-    /// <param name="Index">Where it stands in the text.</param>
-    /// <param name="Cell">A fixed advance in units, below 0 for the letter's own.</param>
+    /// <summary>A letter of the text: its advance for size 1, and what tags determine.</summary>
+    /// <param name="Index">Its index in the text.</param>
+    /// <param name="Cell">A fixed advance in units; below 0 for the letter's own.</param>
     private readonly record struct Letter(int Character, int Index, float Advance, float Cell, Color? Color);
 
     private record struct Line(int First, int End, float Width);
 
-    /// <summary>The size that the letters have in the end.</summary>
+    /// <summary>The resulting size of the letters.</summary>
     public float Size { get; private set; }
 
-    /// <summary>Where the text lies, from the upper left corner of its room; y points up.</summary>
+    /// <summary>The area of the text, relative to the upper left corner of the available space, with y pointing up.</summary>
     public Rect Area { get; private set; }
 
     /// <summary>Takes in a text.</summary>
@@ -65,7 +65,7 @@ internal sealed class TextLayout
         }
     }
 
-    /// <summary>The width of the longest line, when none is broken for want of room.</summary>
+    /// <summary>The width of the longest line without additional line breaks.</summary>
     public float WidthAt(float size)
     {
         var (widest, start) = (0f, 0);
@@ -86,7 +86,7 @@ internal sealed class TextLayout
         return HeightOf(_lines.Count, size, lineSpacing);
     }
 
-    /// <summary>Places the letters in a room.</summary>
+    /// <summary>Positions the letters in the available space.</summary>
     public void Arrange(Vector2 room, float size, Align align, TextFit fit, bool wraps, float lineSpacing)
     {
         var width = wraps ? room.X : float.PositiveInfinity;
@@ -108,9 +108,9 @@ internal sealed class TextLayout
         Area = new Rect((room.X - widest) * _across, top - height, widest, height);
     }
 
-    /// <summary>Writes the letters of the last <see cref="Arrange"/>.</summary>
-    /// <param name="corner">The upper left corner of the room.</param>
-    /// <param name="flat">One colour for all, whatever the tags say.</param>
+    /// <summary>Draws the letters positioned by the last <see cref="Arrange"/>.</summary>
+    /// <param name="corner">The upper left corner of the available space.</param>
+    /// <param name="flat">Whether all letters get this colour, even if tags set another one.</param>
     public void Write(CanvasDrawList list, Vector2 corner, Color color, bool flat)
     {
         for (var i = 0; i < _lines.Count; i++)
@@ -123,7 +123,7 @@ internal sealed class TextLayout
                 var letter = _letters[at];
                 x += KerningBefore(at, line.First, Size);
                 var advance = AdvanceOf(letter, Size);
-                // In a cell of a fixed width a letter stands in the middle.
+                // With a fixed advance, letters are centred.
                 var inset = letter.Cell >= 0 ? (advance - letter.Advance * Size) / 2 : 0;
                 if (!IsBlank(letter.Character))
                     list.AddGlyph(letter.Character, corner + new Vector2(x + inset, y), flat || letter.Color is not { } own ? color : own.WithAlpha(own.A * color.A));
@@ -135,7 +135,9 @@ internal sealed class TextLayout
         }
     }
 
-    /// <summary>Where the cursor stands before a character of the text, from the upper left corner: the middle of the line.</summary>
+    /// <summary>
+    /// The position of the cursor before a character, relative to the upper left corner, at the middle of the line.
+    /// </summary>
     public Vector2 PointBefore(int index)
     {
         for (var i = _lines.Count - 1; i >= 0; i--)
@@ -152,7 +154,7 @@ internal sealed class TextLayout
         return default;
     }
 
-    /// <summary>The place in the text that lies next to a point.</summary>
+    /// <summary>The index in the text that is nearest to a point.</summary>
     public int IndexAt(Vector2 point, int textLength)
     {
         if (_lines.Count == 0)
@@ -180,7 +182,7 @@ internal sealed class TextLayout
         _cells.Count > 0 ? _cells[^1] : -1,
         _colors.Count > 0 ? _colors[^1] : null));
 
-    /// <summary>The length of a tag that the text begins with, 0 when it is plain text.</summary>
+    /// <summary>The length of the tag at the start of the text; 0 if there is none.</summary>
     private int ReadTag(ReadOnlySpan<char> text)
     {
         var end = text.IndexOf('>');
@@ -223,7 +225,7 @@ internal sealed class TextLayout
     private void BreakAt(float size, float width)
     {
         _lines.Clear();
-        // What fits exactly must not break for the last digit of a sum.
+        // The tolerance is for rounding errors: a text that fits exactly must not break.
         width += size * 0.001f;
         var start = 0;
         var chance = -1;
@@ -242,7 +244,7 @@ internal sealed class TextLayout
             var isSpace = IsSpace(letter.Character);
             if (x > width && !isSpace && i > start)
             {
-                // A word longer than the line is broken where the line ends.
+                // A word that is longer than the line is broken at the end of the line.
                 var next = chance > start ? chance : i;
                 EndLine(start, next, size);
                 (start, chance) = (next, -1);
@@ -317,7 +319,7 @@ internal sealed class TextLayout
 
     private float BaselineOf(int row) => Area.Top - row * _lineHeight - _face.Ascent * Size;
 
-    /// <param name="trim">Leaves out the white space at the end.</param>
+    /// <param name="trim">Whether white space at the end doesn't count.</param>
     private float WidthOf(int first, int end, float size, bool trim = true)
     {
         while (trim && end > first && IsSpace(_letters[end - 1].Character))

@@ -1,19 +1,19 @@
 namespace Engine;
 
 /// <summary>
-/// How a panel looks: round corners, a fill from top to bottom, a stroke along the inside of the edge, a soft shadow.
-/// Lengths are units of the interface. In the theme its colours are names.
+/// The appearance of a panel: round corners, a gradient from top to bottom, a stroke along the inside of the edge, and
+/// a soft shadow. Lengths are in units of the interface. In the theme, colours are given by name.
 /// </summary>
 public sealed class BoxLook
 {
-    /// <summary>A plain white rectangle; it gets its colour where it is drawn.</summary>
+    /// <summary>A plain white rectangle, which is coloured when it is drawn.</summary>
     public static readonly BoxLook Plain = new(Color.White);
 
     [Authored] private string _fill = "white";
     [Authored] private string? _fillBelow;
     [Authored] private float _radius;
 
-    /// <summary>Which corners are round, 1 or 0: lower left, upper left, upper right, lower right.</summary>
+    /// <summary>1 for round corners, 0 for others: lower left, upper left, upper right, lower right.</summary>
     [Authored] private Vector4 _roundCorners = Vector4.One;
 
     [Authored] private float _stroke;
@@ -39,10 +39,12 @@ public sealed class BoxLook
     /// <summary>The colour at the upper edge.</summary>
     public Color Fill { get; private set; }
 
-    /// <summary>The colour at the lower edge, where it is another one.</summary>
+    /// <summary>The colour at the lower edge, if it is different.</summary>
     public Color? FillBelow { get; private set; }
 
-    /// <summary>Lower left, upper left, upper right, lower right. Larger ones than the rectangle allows make a half circle.</summary>
+    /// <summary>
+    /// Lower left, upper left, upper right, lower right. Radii that are too large are limited to a half circle.
+    /// </summary>
     public Vector4 Radii => _radius * _roundCorners;
 
     public float Stroke => _stroke;
@@ -51,7 +53,7 @@ public sealed class BoxLook
 
     public Color ShadowColor { get; private set; }
 
-    /// <summary>How far the shadow fades out around the edge.</summary>
+    /// <summary>The distance over which the shadow fades out around the edge.</summary>
     public float ShadowSize => _shadowSize;
 
     public Vector2 ShadowOffset => _shadowOffset;

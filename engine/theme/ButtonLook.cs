@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A kind of button and how it looks in each of its states.</summary>
+/// <summary>The appearance of a kind of button in each of its states.</summary>
 public sealed class ButtonLook
 {
     [Authored] private State _normal = new();
@@ -17,7 +17,7 @@ public sealed class ButtonLook
     public State Pressed => _pressed ?? _normal;
     public State Disabled => _disabled ?? _normal;
 
-    /// <summary>Between a press and its answer.</summary>
+    /// <summary>Between a press and its result.</summary>
     public State Waiting => _waiting ?? Disabled;
 
     public sealed class State
@@ -28,7 +28,7 @@ public sealed class ButtonLook
         /// <summary>The panel's name in the theme.</summary>
         public string Panel => _panel;
 
-        /// <summary>The colour of the text and the icons on it, by name.</summary>
+        /// <summary>The name of the colour for its text and icons.</summary>
         public string Color => _color;
     }
 }

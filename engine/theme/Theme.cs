@@ -4,8 +4,8 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>
-/// The looks of a whole interface: colours by their roles, sizes of text, spacings, panels, kinds of buttons. Widgets
-/// name them and carry no such values of their own, so a change here reaches every screen.
+/// The appearance of the whole interface: colours, text roles, spacings, panels and kinds of buttons, all with names.
+/// Widgets refer to these names and contain no values of their own, so a change here affects every screen.
 /// </summary>
 public sealed class Theme : Asset, INormalised
 {
@@ -25,23 +25,26 @@ public sealed class Theme : Asset, INormalised
     private readonly ConcurrentDictionary<string, Insets> _insets = [];
     private readonly ConcurrentDictionary<string, BoxLook> _resolved = [];
 
-    /// <summary>The one that the program was built with.</summary>
+    /// <summary>The theme with which the program was built.</summary>
     public static Theme BuiltIn => File.Value;
 
-    /// <summary>A colour as "accent", as "accent 40%" with that much of its alpha, or as digits: "#FF8800".</summary>
+    /// <summary>Finds a colour: "accent", "accent 40%" for this part of its alpha, or digits such as "#FF8800".</summary>
     public Color ColorOf(string name) => _read.GetOrAdd(name, static (name, theme) => theme.ReadColor(name), this);
 
     public TextRole Text(string name) => Find(_texts, name, "text");
 
     public float Spacing(string name) => Find(_spacings, name, "spacing");
 
-    /// <summary>One spacing for all edges, "m", one for the sides and one for the ends, "l s", or four: left, bottom, right, top.</summary>
+    /// <summary>
+    /// Finds spacings: "m" for all edges, "l s" for the sides and for top and bottom, or four names for left, bottom,
+    /// right, top.
+    /// </summary>
     public Insets Insets(string names) => _insets.GetOrAdd(names, static (names, theme) => theme.ReadInsets(names), this);
 
-    /// <summary>How wide or high something is that stands for what its name says, such as a "button".</summary>
+    /// <summary>Finds a width or height, such as that of a "button".</summary>
     public float Size(string name) => Find(_sizes, name, "size");
 
-    /// <summary>What is wrong with a name, or nothing.</summary>
+    /// <summary>Returns why a name is wrong, or null if it is valid.</summary>
     internal string? Explain(ThemePart part, string name)
     {
         try
@@ -64,7 +67,7 @@ public sealed class Theme : Asset, INormalised
         }
     }
 
-    /// <summary>Looks up all that its own parts name.</summary>
+    /// <summary>Checks all names to which the theme itself refers.</summary>
     void INormalised.Normalise(string address)
     {
         var looks = _buttons.Values.SelectMany(look => (ButtonLook.State[])[look.Normal, look.Hovered, look.Pressed, look.Disabled, look.Waiting]).ToList();

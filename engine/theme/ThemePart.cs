@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>What the theme gives names to.</summary>
+/// <summary>The kinds of values with names in the theme.</summary>
 public enum ThemePart : byte
 {
-    /// <summary>"accent", "accent 40%" or digits.</summary>
+    /// <summary>"accent", "accent 40%" or "#FF8800".</summary>
     Color,
     Text,
 
-    /// <summary>One for all edges, or two: for the sides, then for the ends.</summary>
+    /// <summary>One name for all edges, or two: for the sides, and for top and bottom.</summary>
     Spacing,
     Size,
     Panel,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The text in this field is a name of the theme. In a file, a name that the theme does not have is an error.</summary>
+/// <summary>Marks a field with a name from the theme. In content, a name that the theme doesn't have is an error.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ThemedAttribute(ThemePart part) : Attribute
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Tweens of what is seen; each belongs to the thing that it changes.</summary>
+/// <summary>Tweens for visible properties. Each belongs to the object that it changes.</summary>
 public static class CanvasTweens
 {
     public static Tween FadeTo(this CanvasGroup target, float alpha, double seconds) =>

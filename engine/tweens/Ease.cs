@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a tween's progress runs over its time. Content names one of those here or gives the keys of a curve.</summary>
+/// <summary>The progress of a tween over its duration. Content gives the name of one of these or the keys of a curve.</summary>
 public readonly struct Ease
 {
     private const float Overshoot = 1.70158f;
@@ -30,9 +30,9 @@ public readonly struct Ease
         [nameof(InOutBack)] = InOutBack,
     };
 
-    /// <summary>A shape of one's own: from 0 at 0 to 1 at 1.</summary>
+    /// <summary>Creates a custom one from a function that is 0 at 0 and 1 at 1.</summary>
     public static Ease By(Func<float, float> shape) => new(shape);
 
-    /// <summary>Without a choice it is out-quad.</summary>
+    /// <summary>The progress at a point of the duration, 0 to 1. The default is <see cref="OutQuad"/>.</summary>
     public float At(float progress) => _shape is null ? progress * (2 - progress) : _shape(progress);
 }

@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// Tweens and calls along one line of time, itself a tween. Its length is the latest end of what it holds; what
-/// is killed inside leaves a gap. It loses no time at its seams. On a way back values return as they came; calls
-/// and ends are raised on ways forward alone.
+/// A tween that contains other tweens and calls at certain times. Its length is the end of the last one; a killed tween
+/// leaves a gap. No time is lost between consecutive tweens. When the sequence runs backwards, values return the same
+/// way, but calls and end events are only raised when it runs forwards.
 /// </summary>
 public sealed class Sequence : Tween
 {
@@ -13,14 +13,14 @@ public sealed class Sequence : Tween
     private double _length;
     private double _lastStart;
 
-    /// <summary>How far the present round has come.</summary>
+    /// <summary>The position in the current round.</summary>
     private double _at = -1;
 
     private int _round;
 
     private protected override double Length => _length;
 
-    /// <summary>With no target left it is over; calls alone keep nothing going.</summary>
+    /// <summary>It ends when all targets are gone, even if there are calls left.</summary>
     internal override bool IsLost
     {
         get
@@ -39,10 +39,10 @@ public sealed class Sequence : Tween
         }
     }
 
-    /// <summary>Follows behind everything so far.</summary>
+    /// <summary>Adds a tween after everything added so far.</summary>
     public Sequence Append(Tween tween) => Insert(_length, tween);
 
-    /// <summary>Starts together with what was put in last.</summary>
+    /// <summary>Adds a tween that starts together with the last one.</summary>
     public Sequence Join(Tween tween) => Insert(_lastStart, tween);
 
     public Sequence Insert(double at, Tween tween)
@@ -59,17 +59,17 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    /// <summary>A pause behind everything so far.</summary>
+    /// <summary>Adds a pause after everything added so far.</summary>
     public Sequence Wait(double seconds) => Append(new Gap(Owner, seconds));
 
-    /// <summary>Calls behind everything so far.</summary>
+    /// <summary>Adds a call after everything added so far.</summary>
     public Sequence Call(Action action) => Call(_length, action);
 
     public Sequence Call(double at, Action action) => Insert(at, new Gap(Owner, 0).OnEnd(action));
 
     private protected override void MoveTo(int round, double progress)
     {
-        // Rounds that one long tick passes over are played out, or their calls would be lost.
+        // If a long tick contains several rounds, all of them are played, so that none of their calls is lost.
         while (_round < round && !IsOver)
         {
             Play(_round, IsBackwards(_round) ? 0 : 1);
@@ -89,7 +89,7 @@ public sealed class Sequence : Tween
             Run(progress * _length);
     }
 
-    /// <summary>From event to event, so that all ends are raised in the order of their times.</summary>
+    /// <summary>Goes from one event to the next, so that all end events are raised in order.</summary>
     private void Run(double time)
     {
         for (var next = NextItemEvent(_at); next < time && !IsOver; next = NextItemEvent(next))
@@ -167,7 +167,7 @@ public sealed class Sequence : Tween
 
     private readonly record struct Item(double At, Tween Tween);
 
-    /// <summary>Time in which nothing moves; at its end something may be called.</summary>
+    /// <summary>A pause.</summary>
     private sealed class Gap : Tween
     {
         public Gap(Tweens owner, double seconds)

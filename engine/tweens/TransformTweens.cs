@@ -25,7 +25,7 @@ public static class TransformTweens
     public static Tween RotateTo(this Transform target, Vector3 eulerAngles, double seconds) =>
         target.World.Tweens.To(() => target.LocalRotation, value => target.LocalRotation = value, Angles.FromEuler(eulerAngles), seconds, target);
 
-    /// <summary>The straight way to a local place, lifted by an arc of the given height.</summary>
+    /// <summary>Moves in a straight line to a local position, plus an arc of the given height.</summary>
     public static Tween JumpTo(this Transform target, Vector3 end, float power, double seconds)
     {
         var from = Vector3.Zero;

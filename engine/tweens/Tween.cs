@@ -1,16 +1,16 @@
 namespace Engine;
 
 /// <summary>
-/// A value on its way. Nothing happens inside the call that makes it: the first step comes with the next tween
-/// phase of the world. The start value is the one that stands when it starts.
-/// <para><see cref="Kill"/> leaves the value where it is and never raises the end; <see cref="Complete"/> sets
-/// the end value and raises all; when the target is destroyed the tween ends silently.</para>
+/// Changes a value over time. It doesn't do anything within the call that creates it, but starts in the next tick or
+/// later. The start value is read when it starts. <para><see cref="Kill"/> leaves the value as it is and raises no end
+/// events; <see cref="Complete"/> sets the end value and raises all of them. If the target is destroyed, the tween ends
+/// without events.</para>
 /// </summary>
 public abstract class Tween
 {
     public const int Endless = -1;
 
-    /// <summary>Times that are closer than this count as one moment, because sums of many floats are not exact.</summary>
+    /// <summary>Times with a smaller difference count as equal, because sums of many floats are not exact.</summary>
     private protected const double Slack = 1e-6;
 
     private List<Action>? _onStep, _onEnd;
@@ -26,7 +26,7 @@ public abstract class Tween
     internal object? Target;
     private object? _tie;
 
-    /// <summary>The sequence it belongs to; it has no time of its own then.</summary>
+    /// <summary>The sequence that contains it and controls its time, or null.</summary>
     internal Sequence? Parent;
 
     private protected Ease Shape { get; private set; }
@@ -36,7 +36,7 @@ public abstract class Tween
 
     internal double WholeLength => _delay + (_loops == Endless ? double.PositiveInfinity : Length * _loops);
 
-    /// <summary>True from <see cref="Play"/> until it is paused or over.</summary>
+    /// <summary>Whether it isn't paused or over.</summary>
     public bool IsPlaying { get; private set; } = true;
 
     public bool IsOver { get; private set; }
@@ -51,7 +51,7 @@ public abstract class Tween
         return this;
     }
 
-    /// <summary>Seconds before it starts; the start value is read after them.</summary>
+    /// <summary>Sets the seconds before it starts. The start value is read after them.</summary>
     public Tween Delayed(double seconds)
     {
         _delay = Math.Max(seconds, 0);
@@ -64,7 +64,7 @@ public abstract class Tween
         return this;
     }
 
-    /// <summary>Runs on the real clock, so while the game is paused too.</summary>
+    /// <summary>Makes it run in real time, even while the game is paused.</summary>
     public Tween Unscaled()
     {
         _isUnscaled = true;
@@ -72,14 +72,14 @@ public abstract class Tween
         return this;
     }
 
-    /// <summary>Ends silently with this object, beside its target.</summary>
+    /// <summary>Ends it without an event when this object is destroyed, in addition to its target.</summary>
     public Tween TiedTo(object thing)
     {
         _tie = thing;
         return this;
     }
 
-    /// <summary>Waits for <see cref="Play"/>.</summary>
+    /// <summary>Creates it paused: it starts with <see cref="Play"/>.</summary>
     public Tween Paused()
     {
         Pause();
@@ -92,7 +92,7 @@ public abstract class Tween
         return this;
     }
 
-    /// <summary>Several run in the order in which they were added.</summary>
+    /// <summary>Adds an action for the end. Several run in the order in which they were added.</summary>
     public Tween OnEnd(Action action)
     {
         (_onEnd ??= []).Add(action);
@@ -101,7 +101,7 @@ public abstract class Tween
 
     // ---- control
 
-    /// <summary>Goes on; a finished one stays finished.</summary>
+    /// <summary>Continues the tween, unless it is over.</summary>
     public void Play()
     {
         if (IsOver || IsPlaying)
@@ -112,15 +112,20 @@ public abstract class Tween
 
     public void Pause() => IsPlaying = false;
 
-    /// <summary>Stops where it is, also while it waits in a sequence, whose times stay as they are.</summary>
+    /// <summary>
+    /// Stops the tween at its current value. If it waits in a sequence, the times of the sequence stay the same.
+    /// </summary>
     public void Kill()
     {
         Finish(isKilled: true);
-        // In a looping sequence it may only have ended for this round: it must not run in the next.
+        // In a looping sequence it may only be over for this round, and must not run in the next one.
         _isKilled |= Parent is { IsOver: false };
     }
 
-    /// <summary>Goes to the end value and raises every end, inner ones too, before it returns. An endless one ends its present round.</summary>
+    /// <summary>
+    /// Sets the end value and raises all end events, including inner ones, before it returns. An endless tween ends its
+    /// current round.
+    /// </summary>
     public void Complete()
     {
         if (_loops == Endless)
@@ -129,8 +134,8 @@ public abstract class Tween
     }
 
     /// <summary>
-    /// Runs once more from its beginning, wherever it is, with all that it holds; start values are those that stand then.
-    /// For what happens so often that it should not make a new one each time.
+    /// Starts the tween again from the beginning, with everything it contains. Start values are read again. This is for
+    /// frequent movements, to avoid a new tween each time.
     /// </summary>
     public void Restart()
     {
@@ -141,8 +146,8 @@ public abstract class Tween
     }
 
     /// <summary>
-    /// For awaiting: completes with the tween; a killed one ends it as cancelled. The tween itself is not to be awaited,
-    /// or the compiler would ask for it wherever asynchronous code only starts one.
+    /// Await this to wait for the end. If the tween is killed, the task is cancelled. The tween itself can't be
+    /// awaited, because the compiler would then demand it wherever asynchronous code only starts one.
     /// </summary>
     public Task Ended
     {
@@ -157,10 +162,10 @@ public abstract class Tween
 
     // ---- running
 
-    /// <summary>True when there is nothing left to move.</summary>
+    /// <summary>Whether its target no longer exists.</summary>
     internal virtual bool IsLost => Target is ISceneThing { IsGone: true } || _tie is ISceneThing { IsGone: true };
 
-    /// <summary>Runs the action on this tween if it belongs to the target, and on all such tweens inside it.</summary>
+    /// <summary>Calls the action for this tween if it belongs to the target, and for all such tweens inside it.</summary>
     internal virtual void EachOf(object target, Action<Tween> action)
     {
         if (ReferenceEquals(Target, target))
@@ -183,7 +188,7 @@ public abstract class Tween
         Seek(_time + passed);
     }
 
-    /// <summary>Runs forwards to a time since the very beginning, delay and loops included.</summary>
+    /// <summary>Runs forwards to a time since the beginning, including delay and loops.</summary>
     internal void Seek(double time)
     {
         if (IsOver)
@@ -219,7 +224,7 @@ public abstract class Tween
             Finish(isKilled: false);
     }
 
-    /// <summary>The next moment behind this one at which something starts or ends; infinite when nothing does.</summary>
+    /// <summary>The next time at which something starts or ends; infinity if there is none.</summary>
     internal double NextEvent(double after)
     {
         if (IsOver || after >= WholeLength - Slack)
@@ -229,21 +234,21 @@ public abstract class Tween
 
     private protected virtual double NextEventInRounds(double after) => WholeLength;
 
-    /// <summary>Shows the values of a moment and raises nothing: for a sequence on its way back.</summary>
+    /// <summary>Sets the values for a time without raising events, for a sequence that runs backwards.</summary>
     internal void Show(double time)
     {
         if (HasStarted && !_isKilled && !IsLost)
             Pose(time < _delay ? 0 : PlaceAt(time).Progress);
     }
 
-    /// <summary>Lets a part of a looping sequence run again, from its first start value.</summary>
+    /// <summary>Prepares a part of a looping sequence to run again, from its first start value.</summary>
     internal virtual void Rewind()
     {
         IsOver = _isKilled;
         _time = 0;
     }
 
-    /// <summary>Makes it as if it had never run.</summary>
+    /// <summary>Resets it to the state before its start.</summary>
     internal virtual void Reset()
     {
         (IsPlaying, IsOver, HasStarted, _isKilled) = (true, false, false, false);
@@ -256,14 +261,14 @@ public abstract class Tween
     /// <param name="progress">0 to 1, from the start value to the end value, whichever way this round runs.</param>
     private protected virtual void MoveTo(int round, double progress) => Pose(progress);
 
-    /// <summary>Shows the values of a moment.</summary>
+    /// <summary>Sets the values for a progress.</summary>
     private protected abstract void Pose(double progress);
 
     private protected virtual void WhenKilled() { }
 
     private protected bool IsBackwards(int round) => _loopKind == LoopKind.ThereAndBack && round % 2 == 1;
 
-    /// <summary>When the round begins in which a time lies.</summary>
+    /// <summary>The start of the round that contains a time.</summary>
     private protected double RoundStart(double time, out int round)
     {
         round = PlaceAt(time + Slack).Round;

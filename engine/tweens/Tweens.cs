@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>All tweens of a world, stepped once a tick in the order of their making.</summary>
+/// <summary>All tweens of a world. They are updated once in each tick, in the order in which they were created.</summary>
 public sealed class Tweens
 {
     private readonly List<Tween> _running = [];
@@ -9,7 +9,10 @@ public sealed class Tweens
 
     internal World World { get; }
 
-    /// <param name="target">What the tween belongs to: it ends with it, and <see cref="KillAll"/> finds it by it.</param>
+    /// <param name="target">
+    /// The object to which the tween belongs. The tween ends when it is destroyed, and <see cref="KillAll"/> finds it
+    /// by this.
+    /// </param>
     public Tween To(Func<float> get, Action<float> set, float end, double seconds, object? target = null) =>
         Add(new ValueTween<float>(get, set, end, seconds, static (a, b, t) => a + (b - a) * t), target);
 
@@ -39,7 +42,7 @@ public sealed class Tweens
 
     internal void Step()
     {
-        // A tween that is made meanwhile starts on the next tick.
+        // Tweens created meanwhile start in the next tick.
         var count = _running.Count;
         for (var i = 0; i < count; i++)
         {
@@ -57,7 +60,7 @@ public sealed class Tweens
         _running.RemoveRange(kept, _running.Count - kept);
     }
 
-    /// <summary>Steps a tween from now on, if it is not done yet.</summary>
+    /// <summary>Starts to update a tween, unless it is already updated.</summary>
     internal void Keep(Tween tween)
     {
         if (!_running.Contains(tween))
@@ -66,7 +69,7 @@ public sealed class Tweens
 
     private void EachOf(object target, Action<Tween> action)
     {
-        // Tweens that are made when another ends are left alone.
+        // Tweens created when another one ends are not included.
         var count = _running.Count;
         for (var i = 0; i < count; i++)
         {

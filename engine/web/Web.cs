@@ -4,24 +4,24 @@ using System.Net.Http.Headers;
 namespace Engine;
 
 /// <summary>
-/// Asks servers on the web. Any status is an answer; only where none came, or one without end, the call fails, always
-/// with a <see cref="HttpRequestException"/>.
+/// Sends web requests. A reply with any status is a result. Only if there is no reply or one without an end, the
+/// request fails, always with a <see cref="HttpRequestException"/>.
 /// </summary>
-/// <param name="transport">A test answers here in place of the network.</param>
-/// <param name="longestBody">Bytes of an answer, unpacked; servers are not trusted with our memory.</param>
+/// <param name="transport">Replaces the network, for tests.</param>
+/// <param name="longestBody">The maximum number of uncompressed bytes in a reply, to protect the memory of this program.</param>
 public sealed class Web(HttpMessageHandler? transport = null, int longestBody = 4_000_000) : IDisposable
 {
     private readonly HttpClient _client = new(transport ?? new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.All })
     {
         MaxResponseContentBufferSize = longestBody,
-        // Each call has a time limit of its own.
+        // Each request has its own time limit.
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
-    /// <summary>A web where no server ever answers.</summary>
+    /// <summary>Sends nothing: every request fails.</summary>
     public static Web Unreachable() => new(new NoTransport());
 
-    /// <summary>Sends the call, whatever its method, headers and body, and reads the whole answer.</summary>
+    /// <summary>Sends a request of any kind and reads the whole reply.</summary>
     public async Task<WebReply> Send(HttpRequestMessage call, TimeSpan timeOut, CancellationToken token = default)
     {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(token);
@@ -30,13 +30,13 @@ public sealed class Web(HttpMessageHandler? transport = null, int longestBody = 
         {
             using var reply = await _client.SendAsync(call, limit.Token).ConfigureAwait(false);
             var body = await reply.Content.ReadAsStreamAsync(limit.Token).ConfigureAwait(false);
-            // The encoding that the answer names is ignored: an unknown one would break the reading.
+            // The encoding named in the reply is ignored, because an unknown one would cause an error.
             using var reader = new StreamReader(body);
             return new WebReply(reply.StatusCode, reply.Headers, reader.ReadToEnd());
         }
         catch (OperationCanceledException late) when (!token.IsCancellationRequested)
         {
-            // Not thrown as a cancellation, which would end the caller in silence.
+            // This is no cancellation, because that would end the caller without a message.
             throw new HttpRequestException($"{call.RequestUri} did not answer within {timeOut.TotalSeconds} s.", late);
         }
     }
@@ -50,11 +50,11 @@ public sealed class Web(HttpMessageHandler? transport = null, int longestBody = 
     }
 }
 
-/// <summary>A server's answer, read to its end.</summary>
+/// <summary>The complete reply of a server.</summary>
 public sealed record WebReply(HttpStatusCode Status, HttpResponseHeaders Headers, string Text)
 {
     public bool IsSuccess => (int)Status is >= 200 and < 300;
 
-    /// <summary>The header's text, or "" where there is none.</summary>
+    /// <summary>The text of a header, or "" if there is none.</summary>
     public string Header(string name) => Headers.TryGetValues(name, out var values) ? string.Join(",", values) : "";
 }

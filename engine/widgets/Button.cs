@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// Something to press. It looks as its kind in the theme says, in each of its states; without a kind the template
-/// alone decides. Switched to not interactable it passes no click on, and lets none through to what lies behind;
-/// other components of its object still hear of the press.
+/// A button. Its kind determines how each of its states looks in the theme; without a kind, only the template does.
+/// While it isn't interactable, it raises no clicks and lets none through to what is behind it, but other components of
+/// its object are still notified.
 /// </summary>
 public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick, IHover
 {
@@ -12,10 +12,10 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick, I
     [Authored] private SceneEvent _clicked = new();
     [Authored] private string? _cost;
 
-    /// <summary>Takes the panel of a state; the image of the same object unless it is set.</summary>
+    /// <summary>The image that shows the panel of each state. The default is the image on the same object.</summary>
     [Authored] private Image? _panel;
 
-    /// <summary>Letters and icons that take the colour of a state; the first text below unless they are set.</summary>
+    /// <summary>The texts and icons that get the colour of each state. The default is the first text below.</summary>
     [Authored] private Graphic[] _content = [];
 
     private bool _isPressed;
@@ -26,7 +26,7 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick, I
 
     public SceneEvent Clicked => _clicked;
 
-    /// <summary>The name of its looks in the theme, or none.</summary>
+    /// <summary>The name of its kind in the theme, or null.</summary>
     public string? Kind
     {
         get => _kind;
@@ -47,7 +47,7 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick, I
         }
     }
 
-    /// <summary>Between a press and its answer: it shows that something is going on, and takes no second click.</summary>
+    /// <summary>Set it between a press and its result: the button shows that something is going on and ignores clicks.</summary>
     public bool IsWaiting
     {
         get => _isWaiting;
@@ -58,7 +58,9 @@ public sealed class Button : SceneComponent, IPointerDown, IPointerUp, IClick, I
         }
     }
 
-    /// <summary>What a press takes from the player, by its name, or none. He gets the time to read it before one counts.</summary>
+    /// <summary>
+    /// The name of what a press costs the player, or null. Presses only count once the player has had time to read it.
+    /// </summary>
     public string? Cost
     {
         get => _cost;

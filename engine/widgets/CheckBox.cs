@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Something that is on or off. In a <see cref="CheckGroup"/> one is on at a time, and a click on that one changes nothing.
-/// With a <see cref="CanvasGroup"/> beside it, it fades while it can't be changed.
+/// A box that is on or off. In a <see cref="CheckGroup"/>, one box is on at a time, and clicking that one changes
+/// nothing. With a <see cref="CanvasGroup"/> on the same object, it fades while it can't be changed.
 /// </summary>
 public sealed class CheckBox : SceneComponent, IClick
 {
@@ -68,7 +68,7 @@ public sealed class CheckBox : SceneComponent, IClick
         }
     }
 
-    /// <summary>Raises no event: code that fills a window must not store what it shows.</summary>
+    /// <summary>Raises no event, so that code that fills a window doesn't cause a change of what it shows.</summary>
     public void SetSilently(bool on) => Set(on, tells: false);
 
     public void Click(PointerEvent? pointer = null)

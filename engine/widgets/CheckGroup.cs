@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Lets one of its check boxes be on at a time: switching one on switches the former one off.</summary>
+/// <summary>Only one of its check boxes is on at a time: switching one on switches the previous one off.</summary>
 public sealed class CheckGroup : SceneComponent
 {
-    /// <summary>The one that is on, or none.</summary>
+    /// <summary>The box that is on, or null.</summary>
     public CheckBox? Chosen { get; private set; }
 
     internal void Choose(CheckBox box, bool tells)

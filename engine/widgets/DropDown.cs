@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// One of several texts. A click opens the list of all, over everything else on the canvas; a click beside it closes
-/// it again.
+/// Lets the player choose one of several texts. A click opens the list above everything else on the canvas; a click
+/// outside it closes it again.
 /// </summary>
 public sealed class DropDown : SceneComponent, IClick
 {
@@ -16,10 +16,10 @@ public sealed class DropDown : SceneComponent, IClick
 
     private SceneObject? _list;
 
-    /// <summary>Raised when another option has been picked.</summary>
+    /// <summary>Raised when the player has chosen another option.</summary>
     public SceneEvent<int> Chosen => _chosen;
 
-    /// <summary>Shows the option.</summary>
+    /// <summary>Shows the chosen option.</summary>
     public Text Label
     {
         get => _label;
@@ -28,10 +28,10 @@ public sealed class DropDown : SceneComponent, IClick
 
     public IReadOnlyList<string> Options => _options;
 
-    /// <summary>-1 while there is nothing to choose.</summary>
+    /// <summary>The index of the chosen option; -1 if there are none.</summary>
     public int Index => _index;
 
-    /// <summary>Raises no event: code that fills a window must not store what it shows.</summary>
+    /// <summary>Raises no event, so that code that fills a window doesn't cause a change of what it shows.</summary>
     public void SetSilently(IReadOnlyList<string> options, int index)
     {
         _options = [.. options];
@@ -74,7 +74,7 @@ public sealed class DropDown : SceneComponent, IClick
         Place(card, veil, field, MathF.Min(list.Content.Size.Y + 2 * inset, HighestList));
     }
 
-    /// <summary>Below the field; above it where there is no room below.</summary>
+    /// <summary>Places the list below the field, or above it if there is too little space below.</summary>
     private static void Place(UiRect card, UiRect screen, UiRect field, float height)
     {
         var corners = field.Corners;

@@ -1,17 +1,17 @@
 namespace Engine;
 
 /// <summary>
-/// Lets a panel answer to the mouse: for whatever can be pressed and has no looks of a <see cref="Button"/>. Beside a button
-/// that is off it does nothing.
+/// Highlights a panel under the mouse. This is for clickable objects that don't look like a <see cref="Button"/>. If
+/// the object has a disabled button, it does nothing.
 /// </summary>
 public sealed class HoverLook : SceneComponent, IHover
 {
     [Authored, Themed(ThemePart.Button)] private string _kind = "field";
 
-    /// <summary>The image of the same object unless it is set.</summary>
+    /// <summary>The image to highlight. The default is the image on the same object.</summary>
     [Authored] private Image? _panel;
 
-    /// <summary>The looks in the theme, of which it takes the normal one and the one under the mouse.</summary>
+    /// <summary>The kind of button in the theme whose normal and highlighted panels it uses.</summary>
     public string Kind
     {
         get => _kind;

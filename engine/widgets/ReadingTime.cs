@@ -1,8 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// Keeps a player from pressing by accident what costs something. A press counts only after the button has been
-/// readable for a moment without one; a player who pays once more need not wait, as long as the button stays.
+/// Prevents players from accidentally pressing a button that costs something. A press only counts after the button
+/// could be read for a moment without being pressed. Players who pay repeatedly don't have to wait again while the
+/// button stays the same.
 /// </summary>
 internal sealed class ReadingTime : SceneComponent
 {
@@ -10,14 +11,17 @@ internal sealed class ReadingTime : SceneComponent
     private const double TimeBetweenLooks = 0.1;
     private const float ReadableAlpha = 0.9f;
 
-    /// <summary>Points of the button to look at, as parts of it: at the edge of a list only a corner may be seen.</summary>
+    /// <summary>
+    /// The points, as parts of the button's size, that are tested for visibility. At the edge of a list only a corner
+    /// may be visible.
+    /// </summary>
     private static readonly Vector2[] Spots = [new(0.5f), new(0.2f), new(0.8f), new(0.2f, 0.8f), new(0.8f, 0.2f)];
 
     private double _quietSince = double.PositiveInfinity;
     private double _nextLook;
     private bool _isChosen;
 
-    /// <summary>Call it when the button does or costs something else.</summary>
+    /// <summary>Call it when the button does something else or has another price.</summary>
     public void Restart() => (_quietSince, _nextLook, _isChosen) = (double.PositiveInfinity, 0, false);
 
     public bool TakesPress()
@@ -64,7 +68,7 @@ internal sealed class ReadingTime : SceneComponent
         var corners = ((UiRect)Transform).Corners;
         var (low, high) = (corners.LowerLeft, corners.UpperRight);
         var top = World.Canvases.Find(new Vector2(float.Lerp(low.X, high.X, share.X), float.Lerp(low.Y, high.Y, share.Y)));
-        // An element that only keeps pointers off hides nothing.
+        // An invisible element hides nothing.
         if (top is HitArea)
             return true;
         var at = top?.SceneObject;

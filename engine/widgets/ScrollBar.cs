@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Shows which part of a list is in view, and moves it. It is gone while nothing is hidden.</summary>
+/// <summary>Shows the visible part of a list, and scrolls it. It disappears while everything is visible.</summary>
 public sealed class ScrollBar : SceneComponent, IPointerDown, IDrag
 {
-    /// <summary>A shorter thumb could not be caught.</summary>
+    /// <summary>The shortest thumb that players can still grab.</summary>
     private const float ShortestThumb = 0.08f;
 
     [Authored] private UiRect _thumb = null!;
 
     private ScrollView? _view;
 
-    /// <summary>Where the thumb was caught, from its middle.</summary>
+    /// <summary>The point where the thumb was grabbed, relative to its middle.</summary>
     private float _grip;
 
     public UiRect Thumb
@@ -36,8 +36,8 @@ public sealed class ScrollBar : SceneComponent, IPointerDown, IDrag
             Follow(pointer);
     }
 
-    /// <summary>Brings it in line with its list.</summary>
-    /// <param name="shown">The part of the content that is in view.</param>
+    /// <summary>Updates it after its list has changed.</summary>
+    /// <param name="shown">The visible part of the content, 0 to 1.</param>
     internal void Show(ScrollView view, float shown)
     {
         _view = view;

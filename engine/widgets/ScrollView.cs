@@ -1,15 +1,16 @@
 namespace Engine;
 
 /// <summary>
-/// A window on a larger content, dragged by the player or moved by the wheel. The content stops at its ends. Let go
-/// in motion it runs on and slows down. Switched off it takes no drag; code still moves the content.
+/// Shows a part of larger content, which players drag or move with the mouse wheel. The content stops at its ends. When
+/// it is released in motion, it continues and slows down. While the component is switched off, players can't drag it,
+/// but code can still move the content.
 /// </summary>
 public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IScroll
 {
-    /// <summary>What is left of the speed after a second of running on.</summary>
+    /// <summary>The part of the speed that is left one second after the release.</summary>
     private const float SpeedKept = 0.135f;
 
-    /// <summary>Units per second below which the content stands still.</summary>
+    /// <summary>In units per second. Slower content stops.</summary>
     private const float Rest = 1;
 
     [Authored] private UiRect _content = null!;
@@ -46,17 +47,17 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
         set => _vertical = value;
     }
 
-    /// <summary>Stands at the right edge, where the content makes room for it, or at the lower one.</summary>
+    /// <summary>Is at the right edge, where the content leaves space for it, or at the lower edge.</summary>
     public ScrollBar? Bar
     {
         get => _bar;
         set => _bar = value;
     }
 
-    /// <summary>Units per second that the player has given it; exactly 0 at rest, and while only code moves the content.</summary>
+    /// <summary>In units per second. It is exactly 0 at rest and while only code moves the content.</summary>
     public Vector2 Velocity { get; private set; }
 
-    /// <summary>0 to 1 on each axis: 0 is the left end, 1 the top.</summary>
+    /// <summary>From 0 to 1 on each axis: 0 is the left or lower end, 1 the right or upper one.</summary>
     public Vector2 Position
     {
         get
@@ -71,7 +72,7 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
         }
     }
 
-    /// <summary>How much of the content lies beyond the left and the upper edge of the viewport.</summary>
+    /// <summary>How much of the content is hidden beyond the left and the upper edge of the viewport.</summary>
     private Vector2 Hidden
     {
         get
@@ -106,7 +107,7 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
         if (pointer is null)
             return;
         Stop();
-        // A wheel knows up and down alone.
+        // A mouse wheel only scrolls up and down.
         var way = pointer.Delta;
         MoveBy(Allowed(_vertical || way.X != 0 ? way : new Vector2(-way.Y, 0)) / _viewport.WorldScale.X);
     }
@@ -139,7 +140,7 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
         var delta = World.Clock.RealDelta;
         if (_isDragged && delta > 0)
         {
-            // A finger that rests before it lifts throws nothing.
+            // If the finger rests before it is lifted, the content stays where it is.
             Velocity = Vector2.Lerp(Velocity, _way / delta, MathF.Min(delta * 15, 1));
             _way = Vector2.Zero;
             if (Velocity.Length() < Rest)
@@ -147,7 +148,7 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
         }
         else if (World.Pointers.Holds(SceneObject))
         {
-            // A finger laid on a running list stops it.
+            // Touching a moving list stops it.
             Stop();
         }
         else if (Velocity != Vector2.Zero)
@@ -172,7 +173,7 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
 
     private Vector2 Allowed(Vector2 way) => new(_horizontal ? way.X : 0, _vertical ? way.Y : 0);
 
-    /// <summary>Moves the content as far as its ends allow, and says how far that was.</summary>
+    /// <summary>Moves the content as far as its ends allow, and returns that distance.</summary>
     private Vector2 MoveBy(Vector2 way)
     {
         var (hidden, room) = (Hidden, Room);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A value between two bounds, as a bar or with a knob that the player moves.</summary>
+/// <summary>Shows a value between two bounds as a bar, or lets players change it with a knob.</summary>
 public sealed class Slider : SceneComponent, IPointerDown, IDrag
 {
     [Authored] private float _min;
@@ -41,7 +41,7 @@ public sealed class Slider : SceneComponent, IPointerDown, IDrag
         set => Set(value, tells: true);
     }
 
-    /// <summary>Off for bars that only show something.</summary>
+    /// <summary>Switch it off for bars that only show something.</summary>
     public bool Interactable
     {
         get => _interactable;
@@ -53,7 +53,7 @@ public sealed class Slider : SceneComponent, IPointerDown, IDrag
         }
     }
 
-    /// <summary>Reaches from the beginning of its parent to the value.</summary>
+    /// <summary>Extends from the start of its parent to the value.</summary>
     public UiRect? Bar
     {
         get => _bar;
@@ -64,7 +64,7 @@ public sealed class Slider : SceneComponent, IPointerDown, IDrag
         }
     }
 
-    /// <summary>Stands in its parent where the value is.</summary>
+    /// <summary>Is at the position of the value in its parent.</summary>
     public UiRect? Knob
     {
         get => _knob;
@@ -75,7 +75,7 @@ public sealed class Slider : SceneComponent, IPointerDown, IDrag
         }
     }
 
-    /// <summary>Raises no event: code that fills a window must not store what it shows.</summary>
+    /// <summary>Raises no event, so that code that fills a window doesn't cause a change of what it shows.</summary>
     public void SetSilently(float value) => Set(value, tells: false);
 
     void IPointerDown.PointerDown(PointerEvent? pointer) => Follow(pointer);
@@ -95,7 +95,7 @@ public sealed class Slider : SceneComponent, IPointerDown, IDrag
         value = Clamp(value);
         var isOther = value != _value;
         _value = value;
-        // A new bound moves the bar as well.
+        // A new bound changes the length of the bar, too.
         ShowValue();
         if (isOther && tells)
             _changed.Invoke(value);

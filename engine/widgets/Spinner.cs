@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Turns its object all the time, also while the game is paused: something is going on.</summary>
+/// <summary>Rotates its object, even while the game is paused, to show that something is going on.</summary>
 public sealed class Spinner : SceneComponent
 {
     private const float TurnsPerSecond = 0.9f;
 
-    /// <summary>An open ring, in the colour of what it stands on.</summary>
+    /// <summary>Adds a rotating open ring.</summary>
     internal static Image AddTo(UiRect parent, float size, float fromRight)
     {
         var ring = parent.AddPanel("spinner", "Spinner");

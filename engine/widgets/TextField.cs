@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>A line that the player writes. It has the keyboard while it is focused: no action hears a key meanwhile.</summary>
+/// <summary>
+/// A line of text that players can edit. While it is focused, it receives all keys, so they trigger no actions.
+/// </summary>
 public sealed class TextField : SceneComponent, ITextReceiver, IClick
 {
     private const double Blink = 0.5;
@@ -13,7 +15,7 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
     [Authored] private SceneObject? _placeholder;
     [Authored] private UiRect? _cursor;
 
-    /// <summary>Lies behind the text while all of it is chosen.</summary>
+    /// <summary>The background of the text while all of it is selected.</summary>
     [Authored] private UiRect? _choice;
 
     private int _at;
@@ -22,31 +24,31 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
 
     public SceneEvent<string> Changed => _changed;
 
-    /// <summary>The enter key.</summary>
+    /// <summary>Raised when the player presses the enter key.</summary>
     public SceneEvent<string> Submitted => _submitted;
 
-    /// <summary>The most characters that it takes.</summary>
+    /// <summary>The maximum number of characters.</summary>
     public int Longest
     {
         get => _longest;
         set => _longest = value;
     }
 
-    /// <summary>Shows what is written. It moves within its parent, where the cursor would stand outside.</summary>
+    /// <summary>Shows the text. It moves within its parent if the cursor would otherwise be outside.</summary>
     public Text Label
     {
         get => _label;
         init => _label = value;
     }
 
-    /// <summary>Shown while there is nothing written.</summary>
+    /// <summary>Shown while the text is empty.</summary>
     public SceneObject? Placeholder
     {
         get => _placeholder;
         init => _placeholder = value;
     }
 
-    /// <summary>Stands before the next letter while the field is focused.</summary>
+    /// <summary>Marks the position of the next letter while the field is focused.</summary>
     public UiRect? Cursor
     {
         get => _cursor;
@@ -61,7 +63,7 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
         set => Write(value, value.Length);
     }
 
-    /// <summary>Raises no event: code that fills a window must not store what it shows.</summary>
+    /// <summary>Raises no event, so that code that fills a window doesn't cause a change of what it shows.</summary>
     public void SetSilently(string text)
     {
         _label.Content = text;
@@ -75,7 +77,7 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
         ShowCursor();
     }
 
-    /// <summary>Chooses all that is written: the first letter that is typed takes its place.</summary>
+    /// <summary>Selects the whole text, so that the first typed letter replaces it.</summary>
     public void FocusOnAll()
     {
         Focus();
@@ -127,7 +129,7 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
                 break;
             case "escape":
                 World.Input.TextFocus = null;
-                // It closes the window too that the field is in.
+                // The window with the field handles this key, too, and closes.
                 return false;
             default:
                 return false;
@@ -144,7 +146,7 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
 
     protected override void WhenCreated()
     {
-        // Whatever a player writes is shown letter by letter.
+        // Players' texts may contain tags, which are shown as they are.
         _label.Markup = false;
         _at = Text.Length;
         ShowCursor();
@@ -176,7 +178,7 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
         ShowCursor();
     }
 
-    /// <summary>The next place to either side; a character of two halves is one.</summary>
+    /// <summary>The next position to the left or right. A character can consist of two halves (surrogates).</summary>
     private int Step(int way)
     {
         var next = Math.Clamp(_at + way, 0, Text.Length);
@@ -210,14 +212,14 @@ public sealed class TextField : SceneComponent, ITextReceiver, IClick
         _choice.SizeDelta = _choice.SizeDelta with { X = last.X - first.X };
     }
 
-    /// <summary>Moves a text that is longer than its room to where the player writes.</summary>
+    /// <summary>Scrolls a long text to the cursor.</summary>
     private void KeepInSight()
     {
         if (_label.Rect.ParentRect is not { } room)
             return;
         var x = room.PointToLocal(_label.Rect.PointToWorld(new Vector3(_label.PointBefore(_at), 0))).X;
         var beyond = MathF.Max(x + _cursor!.Size.X - room.Rect.Right, 0) + MathF.Min(x - room.Rect.Left, 0);
-        // No further than its end: no room stays empty while a part is hidden.
+        // It doesn't move beyond its end: no space is wasted while a part of the text is hidden.
         var furthest = MathF.Min(room.Size.X - _label.PreferredWidth - _cursor.Size.X, 0);
         var shift = Math.Clamp(_label.Rect.AnchoredPosition.X - beyond, furthest, 0);
         _label.Rect.AnchoredPosition = _label.Rect.AnchoredPosition with { X = shift };

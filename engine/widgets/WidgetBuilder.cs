@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Makes interface elements by code, dressed by the theme: for tools, and wherever a template would only be in the
-/// way. What is made stands below the rectangle it is called on, as its last child.
+/// Creates interface elements by code, with the styles of the theme, for tools and wherever a template would be
+/// needless effort. The new element becomes the last child of the rectangle on which the method is called.
 /// </summary>
 public static class WidgetBuilder
 {
@@ -17,7 +17,7 @@ public static class WidgetBuilder
         return rect;
     }
 
-    /// <summary>A panel of the theme that covers its parent, until it is told otherwise.</summary>
+    /// <summary>A panel of the theme. It covers its parent unless its size is changed.</summary>
     public static Image AddPanel(this UiRect parent, string look, string name = "Panel")
     {
         var rect = parent.AddRect(name);
@@ -70,8 +70,8 @@ public static class WidgetBuilder
         return button;
     }
 
-    /// <summary>A button in a list: as wide as the list, its words on the left.</summary>
-    /// <param name="indent">How much further right than the others they begin.</param>
+    /// <summary>A button in a list, as wide as the list, with its text on the left.</summary>
+    /// <param name="indent">The indentation of the text.</param>
     public static Button AddEntry(this UiRect parent, string label, string kind = "flat", Action? clicked = null, float indent = 0)
     {
         var button = parent.AddButton(label, kind, clicked);
@@ -85,7 +85,7 @@ public static class WidgetBuilder
         return button;
     }
 
-    /// <param name="group">Lets one of its boxes be on at a time, and shows so: they are round.</param>
+    /// <param name="group">A group in which one box is on at a time. Its boxes are round.</param>
     public static CheckBox AddCheckBox(this UiRect parent, string label, bool on = false, Action<bool>? changed = null, CheckGroup? group = null)
     {
         var row = parent.AddRow();
@@ -158,7 +158,7 @@ public static class WidgetBuilder
         return field;
     }
 
-    /// <summary>A choice among texts; the index is -1 while there are none.</summary>
+    /// <summary>A choice between several texts. The index is -1 if there are none.</summary>
     public static DropDown AddDropDown(this UiRect parent, IReadOnlyList<string> options, int index = 0, Action<int>? chosen = null)
     {
         var well = parent.AddPanel("field", "DropDown");
@@ -179,7 +179,7 @@ public static class WidgetBuilder
         return dropDown;
     }
 
-    /// <summary>A window on a content that is as wide and scrolls from top to bottom; its height is yours to set.</summary>
+    /// <summary>A view that scrolls vertically. Its content has the same width; set its height.</summary>
     public static ScrollView AddScrollView(this UiRect parent, string name = "List")
     {
         var view = parent.AddRect(name);
@@ -200,7 +200,7 @@ public static class WidgetBuilder
         return scroll;
     }
 
-    /// <summary>A list that scrolls from top to bottom; put its entries below <see cref="ScrollView.Content"/>.</summary>
+    /// <summary>A list that scrolls vertically. Add its entries below <see cref="ScrollView.Content"/>.</summary>
     public static ScrollView AddList(this UiRect parent, string gap = "s")
     {
         var scroll = parent.AddScrollView();
@@ -211,7 +211,7 @@ public static class WidgetBuilder
         return scroll;
     }
 
-    /// <summary>Takes a rectangle off its parent's edges, into the middle.</summary>
+    /// <summary>Detaches a rectangle from its parent's edges and centres it.</summary>
     private static void Free(UiRect rect, Vector2 size)
     {
         rect.AnchorMin = rect.AnchorMax = new Vector2(0.5f);

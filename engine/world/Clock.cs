@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// The time of one world. It moves by ticks alone, so a test runs it as fast as the processor goes.
-/// Inside a fixed step <see cref="Now"/> and <see cref="Delta"/> are the step's.
+/// The time of a world. Only ticks advance it, so tests run as fast as the processor allows. During a fixed step, <see
+/// cref="Now"/> and <see cref="Delta"/> are those of the step.
 /// </summary>
 public sealed class Clock
 {
-    /// <summary>Game time moves by no more than this in one tick: seconds lost to a long load are not played back.</summary>
+    /// <summary>The most that game time advances in one tick, so time lost to a long load isn't caught up.</summary>
     public const float LongestDelta = 1 / 3f;
 
     private readonly Func<DateTime>? _utcNow;
@@ -40,7 +40,7 @@ public sealed class Clock
         set => field = value > 0 ? value : throw new ArgumentOutOfRangeException(nameof(value), value, "A fixed step needs a length above 0.");
     } = 0.03f;
 
-    /// <summary>How fast game time runs: 0 pauses it, frames go on.</summary>
+    /// <summary>The speed of game time. 0 pauses it, but frames continue.</summary>
     public float Scale
     {
         get;
@@ -52,8 +52,8 @@ public sealed class Clock
     public bool InFixedStep { get; private set; }
 
     /// <summary>
-    /// How far this frame is on the way to the next fixed step, 0 to 1; what moves in steps is
-    /// drawn that far on its way.
+    /// The position of this frame between the last fixed step and the next one, 0 to 1. Objects that move in fixed
+    /// steps are drawn at this point of their way.
     /// </summary>
     public float StepPart => (float)Math.Clamp((_frameNow - _stepNow) / FixedStep, 0, 1);
 
@@ -72,10 +72,10 @@ public sealed class Clock
         Delta = _frameDelta;
     }
 
-    /// <summary>Enters the next fixed step that is due. Gives false, and returns to the frame's time, when none is.</summary>
+    /// <summary>Enters the next fixed step if one is due; otherwise returns to the time of the frame and gives false.</summary>
     internal bool NextStep()
     {
-        // With the tolerance a tick of exactly one step makes one step, in spite of rounding errors.
+        // The tolerance ensures that a tick of exactly one step makes one step, despite rounding errors.
         if (Scale > 0 && _frameNow - _stepNow >= FixedStep - 1e-6)
         {
             _stepNow += FixedStep;

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// Brings what other threads finish back onto the loop. Tasks that complete on the loop itself go on inline:
-/// the runtime sees that this context is the current one.
+/// Resumes asynchronous methods on the loop if another thread has completed what they awaited. After tasks that
+/// complete on the loop itself, they continue at once, because the runtime sees that this context is the current one.
 /// </summary>
 internal sealed class LoopContext(World world) : SynchronizationContext
 {
@@ -24,7 +24,7 @@ internal sealed class LoopContext(World world) : SynchronizationContext
 
     public void Run()
     {
-        // Only callbacks that were there at the beginning: one that is posted by another waits for the next tick.
+        // Only callbacks that were there at the beginning: those posted meanwhile wait for the next tick.
         for (var left = _posted.Count; left > 0 && _posted.TryDequeue(out var post); left--)
         {
             try

@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// Gives true where the awaited task was cancelled, in place of an exception. It is a struct, because many loops wait
-/// for every frame this way and should not allocate.
+/// Awaits a task; the result is true if it was cancelled, instead of an exception. It is a struct, because many loops
+/// wait for every frame this way and should not allocate.
 /// </summary>
 public readonly struct QuietWait(ValueTask task)
 {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Asynchronous work that belongs to a scene object: it ends when the object is deactivated or destroyed, not
-/// when its component is switched off. Its waits get the token that it hands out.
+/// Asynchronous work of a scene object. It is cancelled when the object is deactivated or destroyed, but not when its
+/// component is switched off. The work has to pass the token that it gets to everything it awaits.
 /// </summary>
 public sealed class Routine
 {
@@ -16,7 +16,7 @@ public sealed class Routine
     internal static Routine Run(SceneObject host, Func<CancellationToken, Task> work)
     {
         var routine = new Routine(host);
-        // On an inactive object nothing runs, and the caller goes on.
+        // On an inactive object nothing runs, which is no error.
         if (!host.IsLive)
             return routine;
         routine.IsRunning = true;
@@ -25,7 +25,7 @@ public sealed class Routine
         return routine;
     }
 
-    /// <summary>Ends the routine; the routine itself may call this too.</summary>
+    /// <summary>Cancels the routine. It can also call this itself.</summary>
     public void Stop()
     {
         if (!IsRunning)

@@ -2,14 +2,19 @@ namespace Engine;
 
 public static class RoutineExtensions
 {
-    /// <summary>Starts work that ends with the component's object or its deactivation. The first part runs inside the call.</summary>
+    /// <summary>
+    /// Starts asynchronous work that is cancelled when the component's object is deactivated or destroyed. The work
+    /// runs up to its first wait within this call.
+    /// </summary>
     public static Routine Run(this SceneComponent component, Func<CancellationToken, Task> work) => Routine.Run(component.SceneObject, work);
 
-    /// <summary>Does something once, scaled seconds from now, unless the component is destroyed or the result cancelled.</summary>
+    /// <summary>
+    /// Calls an action once after some scaled seconds, unless the component is destroyed or the result is cancelled.
+    /// </summary>
     public static CancellationTokenSource After(this SceneComponent component, float seconds, Action action) =>
         Repeat(component, seconds, action, once: true);
 
-    /// <summary>Does something again and again until the component is destroyed or the result cancelled.</summary>
+    /// <summary>Calls an action repeatedly until the component is destroyed or the result is cancelled.</summary>
     public static CancellationTokenSource Every(this SceneComponent component, float seconds, Action action) =>
         Repeat(component, seconds, action, once: false);
 
@@ -24,8 +29,9 @@ public static class RoutineExtensions
     {
         do
         {
-            // Cancellation and the component's end are tested after the wait and don't interrupt it: a cancelled wait
-            // costs an exception, and a long-lived component would gather the token registrations of all its calls.
+            // Cancellation and the end of the component are tested after the wait and don't interrupt it, because a
+            // cancelled wait costs an exception, and the token registrations of all calls would add up in a long-lived
+            // component.
             await Wait.Seconds(seconds);
             if (token.IsCancellationRequested || !component.Exists())
                 return;

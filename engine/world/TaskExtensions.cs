@@ -2,13 +2,16 @@ namespace Engine;
 
 public static class TaskExtensions
 {
-    /// <summary>Awaits without an exception for a cancellation: true when it was cancelled. Other failures are thrown.</summary>
+    /// <summary>
+    /// Awaits without an exception after a cancellation: the result is true if it was cancelled. Other exceptions are
+    /// thrown.
+    /// </summary>
     public static QuietWait OrCancelled(this ValueTask task) => new(task);
 
     /// <inheritdoc cref="OrCancelled(ValueTask)"/>
     public static QuietWait OrCancelled(this Task task) => new(new ValueTask(task));
 
-    /// <summary>Starts without awaiting: a failure is logged, a cancellation is silent.</summary>
+    /// <summary>Doesn't await the task. An exception is logged, a cancellation is ignored.</summary>
     public static void Forget(this Task task)
     {
         var log = World.Current.Log;
@@ -36,7 +39,9 @@ public static class TaskExtensions
             task.AsTask().Forget();
     }
 
-    /// <summary>Cancels on behalf of an object: listeners of the token that fail are logged and don't disturb the object.</summary>
+    /// <summary>
+    /// Cancels a token for an object. Exceptions of the token's listeners are logged and don't affect the object.
+    /// </summary>
     internal static void CancelFor(this CancellationTokenSource source, SceneObject owner)
     {
         try

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Waits on the clocks of the world that ticks right now. The code behind an await goes on in the tick, on the
-/// loop. A cancelled wait throws; <see cref="TaskExtensions.OrCancelled(ValueTask)"/> ends it silently and tells.
+/// Waits on the clocks of the current world. The code after an await continues on the loop, within a tick. A cancelled
+/// wait throws an exception, unless <see cref="TaskExtensions.OrCancelled(ValueTask)"/> is used.
 /// </summary>
 public static class Wait
 {
@@ -18,21 +18,21 @@ public static class Wait
     /// <summary>Until this frame has been drawn.</summary>
     public static ValueTask EndOfFrame(CancellationToken token = default) => List.Add(WaitList.WaitKind.EndOfFrame, 0, null, token);
 
-    /// <summary>Scaled seconds; 0 or less ends in the next frame, never inside the call.</summary>
+    /// <summary>In scaled seconds. With 0 or less it ends in the next frame, never within the call.</summary>
     public static ValueTask Seconds(double seconds, CancellationToken token = default) =>
         List.Add(WaitList.WaitKind.Seconds, Clock.Now + seconds - 1e-6, null, token);
 
-    /// <summary>Seconds that pass while the game is paused too.</summary>
+    /// <summary>In real seconds, which also pass while the game is paused.</summary>
     public static ValueTask RealSeconds(double seconds, CancellationToken token = default) =>
         List.Add(WaitList.WaitKind.RealSeconds, Clock.RealNow + seconds - 1e-6, null, token);
 
-    /// <summary>Tests at once, then once a frame.</summary>
+    /// <summary>Tests the condition at once and then in each frame.</summary>
     public static ValueTask Until(Func<bool> test, CancellationToken token = default) =>
         !token.IsCancellationRequested && test() ? ValueTask.CompletedTask : List.Add(WaitList.WaitKind.Until, 0, test, token);
 
     /// <summary>
-    /// Ends with the first failure or cancellation, while the others run on. Where every one must have ended
-    /// first, as before a second try at saving, use <see cref="Task.WhenAll(Task[])"/>.
+    /// Ends with the first exception or cancellation, while the other tasks continue. To wait until all have ended, for
+    /// example before saving again, use <see cref="Task.WhenAll(Task[])"/>.
     /// </summary>
     public static async Task All(params Task[] tasks)
     {
@@ -45,7 +45,7 @@ public static class Wait
         }
     }
 
-    /// <summary>The index of the first one to end; its failure is thrown.</summary>
+    /// <summary>Returns the index of the first task that ends. If that one has failed, its exception is thrown.</summary>
     public static async Task<int> First(params Task[] tasks)
     {
         var winner = await Task.WhenAny(tasks);

@@ -3,8 +3,8 @@ using System.Threading.Tasks.Sources;
 namespace Engine;
 
 /// <summary>
-/// All waits of one world, in order of their making. A cancelled wait ends when it is next looked at, on the
-/// loop, never inside the call that cancels.
+/// All waits of a world, in the order in which they began. A cancelled wait ends on the loop at its next check, never
+/// within the call that cancels it.
 /// </summary>
 internal sealed class WaitList(World world)
 {
@@ -38,7 +38,7 @@ internal sealed class WaitList(World world)
             waits[kept++] = wait;
         }
 
-        // Waits that were added meanwhile move up behind those that are left.
+        // Waits that were added meanwhile follow the remaining ones.
         if (kept < count)
             waits.RemoveRange(kept, count - kept);
     }
@@ -106,7 +106,7 @@ internal sealed class WaitList(World world)
 
         public ValueTaskSourceStatus GetStatus(short version) => _core.GetStatus(version);
 
-        // Without its context the continuation runs inside SetResult, which is called on the loop alone.
+        // Without a context, the continuation runs within SetResult, which is only called on the loop.
         public void OnCompleted(Action<object?> continuation, object? state, short version, ValueTaskSourceOnCompletedFlags flags) =>
             _core.OnCompleted(continuation, state, version, flags & ~ValueTaskSourceOnCompletedFlags.UseSchedulingContext);
 

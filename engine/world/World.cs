@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// One running peer: a client, a server or a host, with all that belongs to it. Several worlds live side by
-/// side in one process and know nothing of each other. <see cref="Tick"/> is all there is to running one.
+/// A running client, server or host, with everything that belongs to it. Several worlds can run in one process without
+/// affecting each other. To run a world, call <see cref="Tick"/> repeatedly.
 /// </summary>
 public sealed class World : IDisposable
 {
-    /// <summary>How long a quit waits for the shutdown to run through.</summary>
+    /// <summary>The longest time, in seconds, that quitting waits for the work in <see cref="HoldQuitFor"/>.</summary>
     private const double LongestQuit = 5;
 
     [ThreadStatic] private static World? _current;
@@ -46,14 +46,11 @@ public sealed class World : IDisposable
         Container.Bind<Web>().ToMethod(_ => settings.Web ?? Web.Unreachable());
     }
 
-    /// <summary>
-    /// The world whose code runs right now. It serves the few operations that are static by name; everything
-    /// else has a world of its own to ask.
-    /// </summary>
+    /// <summary>The world whose code is running. Only a few static methods need it; everything else knows its world.</summary>
     public static World Current => _current ?? throw new InvalidOperationException(
         "No world is running on this thread. Code outside a tick enters one first: using (world.Enter()) …");
 
-    /// <summary>For what works without a world too: on worker threads and while content is read there is none.</summary>
+    /// <summary>Null on worker threads and while content is read, for code that also works there.</summary>
     public static World? CurrentOrNull => _current;
 
     public Log Log { get; }
@@ -76,21 +73,19 @@ public sealed class World : IDisposable
     public Mixer Mixer { get; } = new();
     public List<ScreenLabel> Labels { get; } = [];
 
-    /// <summary>
-    /// Random numbers for what is only looked at. They are kept apart from <see cref="Random"/>, which decides battles.
-    /// </summary>
+    /// <summary>Random numbers for effects. They are separate from <see cref="Random"/>, which decides battles.</summary>
     public RandomSource Sparks { get; } = new(0);
     public Container Container { get; }
 
     public bool IsQuitting { get; private set; }
 
-    /// <summary>True when the world is over; the program may end.</summary>
+    /// <summary>True when the world has ended, so the program can exit.</summary>
     public bool HasEnded { get; private set; }
 
-    /// <summary>Raised once when the world begins to quit, in order of subscription.</summary>
+    /// <summary>Raised once, when the world begins to quit.</summary>
     public event Action? Quitting;
 
-    /// <summary>Raised in each tick when all is ready to be drawn.</summary>
+    /// <summary>Raised in each tick when everything is ready to be drawn.</summary>
     public event Action? Drawing;
 
     internal WaitList Waits { get; }
@@ -98,7 +93,7 @@ public sealed class World : IDisposable
     internal MotionStage Motion { get; } = new();
     internal ParticleStage Particles { get; } = new();
 
-    /// <summary>The world's replacement for static state: one object of each type, made on first use.</summary>
+    /// <summary>Replaces static fields: the world has one object of each type, created on first use.</summary>
     public T Slot<T>() where T : class, new()
     {
         if (!_slots.TryGetValue(typeof(T), out var value))
@@ -110,8 +105,8 @@ public sealed class World : IDisposable
     public Entered Enter() => new(this);
 
     /// <summary>
-    /// Begins: the project's scene first, whose installers fill <see cref="Container"/> and which survives every
-    /// load, then the first scene, then the entry of the game.
+    /// Starts the world: first the project's scene, whose installers fill <see cref="Container"/> and which survives
+    /// every load, then the first scene, then the entry point of the game.
     /// </summary>
     public void Start(SceneAsset? project = null, SceneAsset? first = null, Action? entry = null)
     {
@@ -121,7 +116,7 @@ public sealed class World : IDisposable
             var scene = Scenes.Stand(project, SceneLoad.Additive, setActive: false);
             if (scene.IsAsleep)
                 Scenes.Single<CompositionRoot>().Install(Container);
-            // What installers and hooks have made at the root stays too.
+            // Roots that installers and hooks have created are kept, too.
             while (scene.Roots.Count > 0)
                 Scenes.KeepThroughLoads(scene.Roots[0]);
             Scenes.Unload(scene);
@@ -132,7 +127,7 @@ public sealed class World : IDisposable
         entry?.Invoke();
     }
 
-    /// <summary>Moves the world on. Real time in a window, simulated time in a test.</summary>
+    /// <summary>Advances the world by some seconds: real time in a window, simulated time in a test.</summary>
     public void Tick(float seconds)
     {
         if (HasEnded)
@@ -195,7 +190,7 @@ public sealed class World : IDisposable
         Saved.Tick(Clock.RealNow);
     }
 
-    /// <summary>Lets the world end: keep ticking until <see cref="HasEnded"/>.</summary>
+    /// <summary>Begins to end the world. Keep calling <see cref="Tick"/> until <see cref="HasEnded"/>.</summary>
     public void Quit()
     {
         if (IsQuitting)
@@ -206,10 +201,10 @@ public sealed class World : IDisposable
         Quitting.Tell();
     }
 
-    /// <summary>Work that has to be through before the world ends, such as leaving the present state.</summary>
+    /// <summary>Delays the end of the world until some work is done, such as leaving the current state.</summary>
     public void HoldQuitFor(Task task) => _heldBy.Add(task);
 
-    /// <summary>Quits and ticks to the end.</summary>
+    /// <summary>Quits, and ticks until the world has ended.</summary>
     public void Dispose()
     {
         Quit();
@@ -218,8 +213,8 @@ public sealed class World : IDisposable
     }
 
     /// <summary>
-    /// Scenes end before the container, so that their last hooks still have services; what both
-    /// have changed is saved last.
+    /// Scenes are removed before the container is disposed, so that their last hooks still have services. Changed data
+    /// is saved last.
     /// </summary>
     private void End()
     {
@@ -231,7 +226,7 @@ public sealed class World : IDisposable
         Saved.Save();
     }
 
-    /// <summary>While it lasts, its world is the current one of the thread.</summary>
+    /// <summary>Until it is disposed, its world is the current one of this thread.</summary>
     public readonly struct Entered : IDisposable
     {
         private readonly World? _before;

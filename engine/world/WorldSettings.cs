@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a world runs on. Whatever is left out is of the plain kind that serves tests.</summary>
+/// <summary>The surroundings of a world. The defaults are those for tests.</summary>
 public sealed record WorldSettings
 {
     public Log? Log { get; init; }
@@ -8,16 +8,16 @@ public sealed record WorldSettings
     public SavedValues? Saved { get; init; }
     public IDevice? Device { get; init; }
 
-    /// <summary>The way to the web; without it every call there fails.</summary>
+    /// <summary>Sends web requests. Without it, every request fails.</summary>
     public Web? Web { get; init; }
 
-    /// <summary>Where ports are opened; without it in the machine's own UDP.</summary>
+    /// <summary>Opens network ports. By default these are UDP ports of this machine.</summary>
     public IDatagramNet? Net { get; init; }
 
-    /// <summary>The system's clock; without it the date moves with the world's ticks.</summary>
+    /// <summary>The system's clock. Without it, the date advances with the ticks of the world.</summary>
     public Func<DateTime>? UtcNow { get; init; }
 
-    /// <summary>The date at the start where there is no system clock.</summary>
+    /// <summary>The date at the start, if there is no system clock.</summary>
     public DateTime? StartUtc { get; init; }
 
     public int? Seed { get; init; }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where something stands in a room that is larger than it.</summary>
+/// <summary>The alignment of something within a larger area.</summary>
 public enum Align : byte
 {
     UpperLeft,
@@ -16,9 +16,9 @@ public enum Align : byte
 
 public static class AlignExtensions
 {
-    /// <summary>The part of the free room that lies to the left: 0, a half or 1.</summary>
+    /// <summary>The part of the free space that is on the left: 0, 0.5 or 1.</summary>
     public static float Across(this Align align) => (int)align % 3 / 2f;
 
-    /// <summary>The part of the free room that lies above.</summary>
+    /// <summary>The part of the free space that is above: 0, 0.5 or 1.</summary>
     public static float Down(this Align align) => (int)align / 3 / 2f;
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Children below each other, from the top.</summary>
+/// <summary>Arranges its children in a column, from the top.</summary>
 public sealed class ColumnGroup : LineGroup
 {
     private protected override int Axis => 1;

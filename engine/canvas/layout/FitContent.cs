@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Gives its rectangle the size that its text or its layout would like. Below a group the group does it.</summary>
+/// <summary>Gives its rectangle the preferred size of its text or layout. Within a layout group, the group does this.</summary>
 public sealed class FitContent : SceneComponent
 {
     [Authored] private bool _width;

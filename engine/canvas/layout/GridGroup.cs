@@ -19,13 +19,13 @@ public enum GridAxis : byte
 
 public enum GridConstraint : byte
 {
-    /// <summary>As many in a line as the room allows.</summary>
+    /// <summary>As many in a line as fit.</summary>
     Flexible,
     FixedColumnCount,
     FixedRowCount,
 }
 
-/// <summary>Children in cells of one size.</summary>
+/// <summary>Arranges its children in a grid, with cells of equal size.</summary>
 public class GridGroup : LayoutGroup
 {
     [Authored] private Vector2 _cellSize = new(100);
@@ -35,10 +35,12 @@ public class GridGroup : LayoutGroup
     [Authored] private GridConstraint _constraint;
     [Authored] private int _constraintCount = 2;
 
-    /// <summary>A spacing of the theme by its name, in place of numbers.</summary>
+    /// <summary>The name of a spacing in the theme, instead of numbers.</summary>
     [Authored, Themed(ThemePart.Spacing)] private string? _gap;
 
-    /// <summary>Above 0: so many cells share the width, and all are as high as the highest would like to be.</summary>
+    /// <summary>
+    /// If this is above 0, this number of cells shares the width, and all are as high as the highest one prefers to be.
+    /// </summary>
     [Authored] private int _columns;
 
     private float _highest;
@@ -59,14 +61,14 @@ public class GridGroup : LayoutGroup
         }
     }
 
-    /// <summary>Where the first child stands.</summary>
+    /// <summary>The corner of the first child.</summary>
     public GridCorner StartCorner
     {
         get => _startCorner;
         set => Set(ref _startCorner, value);
     }
 
-    /// <summary>Along which axis the lines are filled.</summary>
+    /// <summary>The axis along which lines are filled.</summary>
     public GridAxis StartAxis
     {
         get => _startAxis;
@@ -152,7 +154,7 @@ public class GridGroup : LayoutGroup
         }
     }
 
-    /// <summary>The columns and rows that the constraint or the room sets; the largest number where a cell takes no room.</summary>
+    /// <summary>The columns and rows that the constraint or the available space allows.</summary>
     protected (int Columns, int Rows) CellsInRoom() => Constraint switch
     {
         GridConstraint.FixedColumnCount => (ConstraintCount, LinesFor(ConstraintCount)),
@@ -160,10 +162,10 @@ public class GridGroup : LayoutGroup
         _ => (FittingOn(0), FittingOn(1)),
     };
 
-    /// <summary>The lines that all children need with so many in each.</summary>
+    /// <summary>The number of lines for all children, with this number in each.</summary>
     protected int LinesFor(int perLine) => (int)MathF.Ceiling(Children.Count / (float)perLine - 0.001f);
 
-    /// <summary>The length of so many cells with the spacing between them.</summary>
+    /// <summary>The length of a number of cells, with the spacing between them.</summary>
     protected float SpanOf(int axis, int cells) => (CellSize[axis] + Spacing[axis]) * cells - Spacing[axis];
 
     private int FittingOn(int axis)

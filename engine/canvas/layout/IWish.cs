@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// <summary>Tells the preferred size of its object; below 0 it has none.</summary>
+/// <summary>A component that determines the preferred size of its object; below 0 if it has none.</summary>
 public interface IWish
 {
     float PreferredWidth { get; }
 
-    /// <summary>For the width that the object has now.</summary>
+    /// <summary>The preferred height for the object's current width.</summary>
     float PreferredHeight { get; }
 }

@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// The layouts of a world that have to be done anew. Code never has to wait for them: reading a rectangle below one
-/// does it. Widths come first, from the innermost group out and then from the outermost in; heights follow, for a
-/// text's height depends on its width.
+/// The pending layouts of a world. Code never has to wait for them, because reading a rectangle first completes the
+/// layouts above it. Widths are determined first, measured from the innermost group outwards and then assigned from the
+/// outermost inwards. Heights follow, because the height of a text depends on its width.
 /// </summary>
 internal sealed class Layout(World world)
 {
@@ -100,12 +100,16 @@ internal sealed class Layout(World world)
             PlaceY(child);
     }
 
-    /// <summary>No group decides about its size.</summary>
+    /// <summary>Whether no layout group determines its size.</summary>
     private static bool IsFree(UiRect rect) => rect.IsPlaced || rect.ParentRect?.Group is null;
 
-    /// <summary>What content has put somewhere stays inside its parent; long words get smaller or break instead.</summary>
+    /// <summary>
+    /// The space for an element with a place of its own: it must not be larger than its parent, so long texts get
+    /// smaller or break.
+    /// </summary>
     private static float RoomOf(UiRect rect, int axis) =>
-        // A parent without a size is only a point to hang things on, and one that scrolls shows as much as it can.
+        // A parent without a size is only a point for attaching children, and a parent that scrolls can hold larger
+        // ones.
         rect is { IsPlaced: true, ParentRect: { } parent } && !Scrolls(parent, axis) && parent.Size[axis] is > 0 and var room ? room - MathF.Abs(rect.AnchoredPosition[axis]) : float.PositiveInfinity;
 
     private static bool Scrolls(UiRect rect, int axis) => rect.SceneObject.Get<ScrollView>() is { } view && (axis == 0 ? view.Horizontal : view.Vertical);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Says how the group above should treat its object.</summary>
+/// <summary>Settings for the layout group above, for this object.</summary>
 public sealed class LayoutElement : SceneComponent
 {
     [Authored] private float _preferredWidth = -1;
@@ -8,7 +8,7 @@ public sealed class LayoutElement : SceneComponent
     [Authored] private float _grow;
     [Authored] private bool _ignored;
 
-    /// <summary>Goes before what the content would like; below 0 the content decides.</summary>
+    /// <summary>Overrides the preferred size of the content; ignored if it is below 0.</summary>
     public float PreferredWidth
     {
         get => _preferredWidth;
@@ -21,14 +21,14 @@ public sealed class LayoutElement : SceneComponent
         set => Set(ref _preferredHeight, value);
     }
 
-    /// <summary>Its share of the room that a row or column has left, or lacks.</summary>
+    /// <summary>Its share of the space that remains or is missing in a row or column.</summary>
     public float Grow
     {
         get => _grow;
         set => Set(ref _grow, value);
     }
 
-    /// <summary>The group passes it over.</summary>
+    /// <summary>Whether the layout group skips this object.</summary>
     public bool Ignored
     {
         get => _ignored;

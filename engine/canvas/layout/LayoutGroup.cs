@@ -1,22 +1,25 @@
 namespace Engine;
 
 /// <summary>
-/// Gives the active children of its object their places and sizes, in their order; never a scale, rotation or alpha.
-/// A child without a preferred size keeps its own. The four steps run in this order: measure width, place x,
-/// measure height, place y.
+/// Sets the positions and sizes of the active children, in their order, but never their scale, rotation or alpha. A
+/// child without a preferred size keeps its own. The four steps run in this order: measure width, place x, measure
+/// height, place y.
 /// </summary>
 public abstract class LayoutGroup : SceneComponent, IWish
 {
     [Authored] private Vector4 _padding;
 
-    /// <summary>A spacing of the theme for all four edges, or one for the sides and one for the ends, in place of numbers.</summary>
+    /// <summary>
+    /// The name of a spacing in the theme for all four edges, or two names, for the sides and for top and bottom,
+    /// instead of numbers.
+    /// </summary>
     [Authored, Themed(ThemePart.Spacing)] private string? _inset;
 
     [Authored] private Align _childAlignment;
 
     internal readonly List<UiRect> Laid = [];
 
-    /// <summary>Content gives it as left, bottom, right, top.</summary>
+    /// <summary>In content: left, bottom, right, top.</summary>
     public Insets Padding
     {
         get => _inset is null ? new(_padding.X, _padding.Y, _padding.Z, _padding.W) : Theme.BuiltIn.Insets(_inset);
@@ -27,7 +30,7 @@ public abstract class LayoutGroup : SceneComponent, IWish
         }
     }
 
-    /// <summary>The name of the padding in the theme, or none when it has been set as numbers.</summary>
+    /// <summary>The name of the padding in the theme; null if it was set as numbers.</summary>
     public string? Inset
     {
         get => _inset;
@@ -46,7 +49,7 @@ public abstract class LayoutGroup : SceneComponent, IWish
 
     public UiRect Rect => (UiRect)Transform;
 
-    /// <summary>The children that are laid out.</summary>
+    /// <summary>The children that this group arranges.</summary>
     protected IReadOnlyList<UiRect> Children => Laid;
 
     /// <summary>Sets <see cref="PreferredWidth"/>.</summary>
@@ -54,7 +57,7 @@ public abstract class LayoutGroup : SceneComponent, IWish
 
     protected internal abstract void PlaceX();
 
-    /// <summary>Sets <see cref="PreferredHeight"/>; the widths are final.</summary>
+    /// <summary>Sets <see cref="PreferredHeight"/>. The widths are final by then.</summary>
     protected internal abstract void MeasureHeight();
 
     protected internal abstract void PlaceY();
@@ -64,12 +67,12 @@ public abstract class LayoutGroup : SceneComponent, IWish
     /// <param name="start">From the left, or from the top.</param>
     protected static void Place(UiRect child, int axis, float start, float size) => child.PlaceFromUpperLeft(axis, start, size);
 
-    /// <summary>Where content of a size begins on an axis, padding and alignment counted in.</summary>
+    /// <summary>The start of content with this size on an axis, including padding and alignment.</summary>
     protected float StartOf(int axis, float size) => axis == 0
         ? Padding.Left + (Rect.Size.X - Padding.Size.X - size) * ChildAlignment.Across()
         : Padding.Top + (Rect.Size.Y - Padding.Size.Y - size) * ChildAlignment.Down();
 
-    /// <summary>Writes a setting and lays out anew when it is another one.</summary>
+    /// <summary>Changes a setting. If it is different, the layout is repeated.</summary>
     protected void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
@@ -89,16 +92,18 @@ public abstract class LayoutGroup : SceneComponent, IWish
         }
     }
 
-    /// <summary>The size that a rectangle is to get on an axis.</summary>
-    /// <param name="room">Content that would like more has to do with this much: a long text breaks its lines.</param>
+    /// <summary>The size that a rectangle should get on an axis.</summary>
+    /// <param name="room">
+    /// The available space. Content that prefers more is limited to it, so a long text breaks into lines.
+    /// </param>
     internal static float Wish(UiRect rect, int axis, float room = float.PositiveInfinity)
     {
         var wish = WishOfContent(rect, axis, out var isFixed);
         return wish < 0 ? rect.OwnSize[axis] : isFixed ? wish : MathF.Min(wish, MathF.Max(room, 0));
     }
 
-    /// <summary>Below 0 when nothing on the rectangle has a wish.</summary>
-    /// <param name="isFixed">The size has been set; it is more than a wish.</param>
+    /// <summary>The preferred size of the content; below 0 if it has none.</summary>
+    /// <param name="isFixed">Whether the size was set explicitly.</param>
     private protected static float WishOfContent(UiRect rect, int axis, out bool isFixed)
     {
         var components = rect.SceneObject.ComponentList;

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Children one after the other along one axis.</summary>
+/// <summary>Arranges its children in a line.</summary>
 public abstract class LineGroup : LayoutGroup
 {
     [Authored] private float _spacing;
 
-    /// <summary>A spacing of the theme by its name, in place of a number.</summary>
+    /// <summary>The name of a spacing in the theme, instead of a number.</summary>
     [Authored, Themed(ThemePart.Spacing)] private string? _gap;
 
     [Authored] private bool _stretch;
 
-    /// <summary>All children are as long as each other, such as the buttons of a window.</summary>
+    /// <summary>Whether all children get the same length, such as the buttons of a window.</summary>
     [Authored] private bool _even;
 
     public float Spacing
@@ -23,21 +23,21 @@ public abstract class LineGroup : LayoutGroup
         }
     }
 
-    /// <summary>The name of the spacing in the theme, or none when it has been set as a number.</summary>
+    /// <summary>The name of the spacing in the theme; null if it was set as a number.</summary>
     public string? Gap
     {
         get => _gap;
         set => Set(ref _gap, value);
     }
 
-    /// <summary>Children fill the whole width of a column, or the whole height of a row.</summary>
+    /// <summary>Whether children fill the whole width of a column or height of a row.</summary>
     public bool Stretch
     {
         get => _stretch;
         set => Set(ref _stretch, value);
     }
 
-    /// <summary>0 when the children stand side by side, 1 when they stand on top of each other.</summary>
+    /// <summary>0 for a row, 1 for a column.</summary>
     private protected abstract int Axis { get; }
 
     protected internal override void MeasureWidth() => PreferredWidth = Measure(0);
@@ -100,8 +100,8 @@ public abstract class LineGroup : LayoutGroup
     }
 
     /// <summary>
-    /// Where no child grows and the room is too short, the widest texts give way; children with a
-    /// size of their own keep it.
+    /// If there is too little space and no child grows, texts are shortened in proportion to their lengths. Other
+    /// children keep their size.
     /// </summary>
     private void PlaceCramped(float room, float wanted)
     {
@@ -118,7 +118,7 @@ public abstract class LineGroup : LayoutGroup
         }
     }
 
-    /// <summary>How much of a child's length is only what its text would like.</summary>
+    /// <summary>The part of a child's length that is only the preferred length of its text, and can be reduced.</summary>
     private float Flexible(UiRect child) =>
         Axis == 0 && child.SceneObject.Get<Text>() is not null && WishOfContent(child, Axis, out var isFixed) is > 0 and var wish && !isFixed ? wish : 0;
 
@@ -146,7 +146,7 @@ public abstract class LineGroup : LayoutGroup
         return widest;
     }
 
-    /// <summary>A child that grows begins with what its content needs, whatever size it had before.</summary>
+    /// <summary>For a child that grows, this is what its content needs, whatever its current length is.</summary>
     private float LengthOf(UiRect child) => GrowOf(child) > 0 ? MathF.Max(WishOfContent(child, Axis, out _), 0) : Wish(child, Axis);
 
     private static float GrowOf(UiRect child) => child.SceneObject.Get<LayoutElement>() is { SwitchedOn: true } element ? element.Grow : 0;

@@ -1,14 +1,14 @@
 namespace Engine;
 
 /// <summary>
-/// Where an element hangs in its parent, 0 to 1 on each axis from the lower left, or along the whole of an axis. Content
-/// says it in words: "fill", "top left", "center", "along top" …
+/// The position of an element in its parent, from 0 to 1 on each axis from the lower left corner, or stretched along an
+/// axis. Content describes it in words: "fill", "top left", "center", "along top" …
 /// </summary>
-/// <param name="X">None: from the left edge to the right one.</param>
-/// <param name="Y">None: from the lower edge to the upper one.</param>
+/// <param name="X">Null: from the left edge to the right one.</param>
+/// <param name="Y">Null: from the lower edge to the upper one.</param>
 public readonly record struct Place(float? X, float? Y)
 {
-    /// <summary>All places by their words.</summary>
+    /// <summary>All places, by the words for them in content.</summary>
     public static readonly IReadOnlyDictionary<string, Place> ByName = new Dictionary<string, Place>
     {
         ["fill"] = new(null, null),

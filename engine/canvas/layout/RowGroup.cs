@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Children side by side, from the left.</summary>
+/// <summary>Arranges its children in a row, from the left.</summary>
 public sealed class RowGroup : LineGroup
 {
     private protected override int Axis => 0;

@@ -3,8 +3,8 @@ using System.Security.Cryptography;
 namespace Engine;
 
 /// <summary>
-/// Content that is downloaded when it is needed and kept in a folder. Its files are called by their hashes there, so no
-/// name from outside ever becomes a path, and each is checked against its hash whenever it is read.
+/// Content that is downloaded when it is needed and kept in a folder. There, each file is named after its hash, so no
+/// name from outside ever becomes a path. The hash is checked whenever a file is read.
 /// </summary>
 public sealed class ContentCache : IContentSource
 {
@@ -18,7 +18,7 @@ public sealed class ContentCache : IContentSource
         _folder = folder;
         _remote = remote;
         Directory.CreateDirectory(folder);
-        // What was there at the last start works without a connection.
+        // What was downloaded earlier also works without a connection.
         try
         {
             if (File.Exists(PathOf(ContentManifest.FileName)))
@@ -26,7 +26,7 @@ public sealed class ContentCache : IContentSource
         }
         catch (InvalidDataException)
         {
-            // The manifest is damaged on this device: the next request for the size of a download brings a sound one.
+            // The manifest on this device is damaged. The next request for the size of a download replaces it.
             File.Delete(PathOf(ContentManifest.FileName));
         }
     }
@@ -45,7 +45,7 @@ public sealed class ContentCache : IContentSource
         throw new IOException("was damaged on this device. Download it again.");
     }
 
-    /// <summary>Asks what there is; true when that has changed.</summary>
+    /// <summary>Downloads the manifest. True if it has changed.</summary>
     internal async Task<bool> Refresh(CancellationToken token)
     {
         await _oneAtATime.WaitAsync(token).ConfigureAwait(false);
@@ -68,7 +68,7 @@ public sealed class ContentCache : IContentSource
         }
     }
 
-    /// <summary>What is not here yet of some files and all that they need.</summary>
+    /// <summary>The files that still have to be downloaded for these files and everything they refer to.</summary>
     internal List<ContentManifest.Entry> Missing(IEnumerable<string> files) => [.. _manifest.With(files).Where(entry => !IsHere(entry)).DistinctBy(entry => entry.Hash)];
 
     internal async Task Fetch(List<ContentManifest.Entry> entries, Action<int> received, CancellationToken token)
@@ -94,7 +94,7 @@ public sealed class ContentCache : IContentSource
         }
     }
 
-    /// <summary>Writes what arrives, but no more than <paramref name="most"/> bytes, and gives its hash.</summary>
+    /// <summary>Writes what arrives, but no more than <paramref name="most"/> bytes, and returns its hash.</summary>
     private static async Task<string> Save(Stream from, string path, long most, Action<int>? received, CancellationToken token)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);

@@ -2,7 +2,10 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>A download under way: ask it each frame how far it is, and await it for its end or its failure.</summary>
+/// <summary>
+/// A download in progress. <see cref="Done"/> can be read in each frame; awaiting the download ends with it or throws
+/// its error.
+/// </summary>
 public sealed class ContentDownload
 {
     private long _done;
@@ -16,7 +19,7 @@ public sealed class ContentDownload
     /// <summary>A download that could not begin: awaiting its end throws the reason.</summary>
     internal ContentDownload(Exception failure) => End = Task.FromException(failure);
 
-    /// <summary>In bytes, everything that is needed included.</summary>
+    /// <summary>The number of bytes, including those of all files that the requested ones refer to.</summary>
     public long Total { get; }
 
     public long Done => Interlocked.Read(ref _done);

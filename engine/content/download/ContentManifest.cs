@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>What there is to download: each file with its size, its hash and the files that it does not work without.</summary>
+/// <summary>The files that can be downloaded, each with its size, its hash and the files that it refers to.</summary>
 public sealed record ContentManifest(Dictionary<string, ContentManifest.Entry> Files)
 {
     public const string FileName = "manifest.json";
@@ -13,10 +13,10 @@ public sealed record ContentManifest(Dictionary<string, ContentManifest.Entry> F
     private const int MostFiles = 100_000;
     private const long LargestFile = 1 << 28;
 
-    /// <param name="Hash">SHA-256, in small hexadecimal digits.</param>
+    /// <param name="Hash">SHA-256 in lower-case hexadecimal digits.</param>
     public sealed record Entry(long Bytes, string Hash, string[] Needs);
 
-    /// <summary>Describes all files of a folder in a manifest inside it, so that it can be downloaded from.</summary>
+    /// <summary>Writes a manifest of all files of a folder into that folder, so that it can be offered for download.</summary>
     public static void Write(string folder, params Assembly[] assemblies)
     {
         var manifest = Path.Combine(folder, FileName);
@@ -30,7 +30,9 @@ public sealed record ContentManifest(Dictionary<string, ContentManifest.Entry> F
         File.WriteAllText(manifest, Json.Write(new ContentManifest(files)));
     }
 
-    /// <summary>Takes over only what can't do harm; the rest is an <see cref="InvalidDataException"/>.</summary>
+    /// <summary>
+    /// Accepts only harmless paths, sizes and hashes; anything else throws an <see cref="InvalidDataException"/>.
+    /// </summary>
     internal static ContentManifest Read(string text)
     {
         ContentManifest? manifest;
@@ -54,7 +56,7 @@ public sealed record ContentManifest(Dictionary<string, ContentManifest.Entry> F
         return manifest;
     }
 
-    /// <summary>The files and everything that they need.</summary>
+    /// <summary>These files and everything they refer to.</summary>
     internal List<Entry> With(IEnumerable<string> files)
     {
         var entries = new List<Entry>();

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Engine.Reading;
 
-/// <summary>A JSON file while it is being read. It knows where in the text each value stands.</summary>
+/// <summary>A JSON file that is being read. For error messages, it can find the line and the path of each value.</summary>
 internal sealed class ContentFile(ContentItem item, byte[] bytes)
 {
     private static readonly JsonReaderOptions Lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
@@ -16,13 +16,13 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
 
     public ContentItem Item => item;
 
-    /// <summary>It could not be read to its end, so missing values are no fault of its own.</summary>
+    /// <summary>Reading it was aborted, so missing values are no errors of its own.</summary>
     public bool IsBroken { get; set; }
 
-    /// <summary>The whole text, parsed when it is first asked for.</summary>
+    /// <summary>The root of the file, which is parsed on first use.</summary>
     public JsonElement Root => TakeApart()._json!.RootElement;
 
-    /// <summary>Keys that stand twice in one object, told once the file has been read.</summary>
+    /// <summary>Errors for duplicate keys, which are reported after the file has been read.</summary>
     public List<ContentError> Doubles { get; } = [];
 
     public ContentFile TakeApart()
@@ -31,7 +31,7 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
         return this;
     }
 
-    /// <summary>Frees the parsed text; it is parsed again when it is next asked for.</summary>
+    /// <summary>Frees the parsed text. It is parsed again when it is needed again.</summary>
     public void Close()
     {
         _json?.Dispose();
@@ -44,10 +44,10 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
         return Root.ValueKind == JsonValueKind.Object && Root.TryGetProperty(key, out value);
     }
 
-    /// <summary>The class that an asset's file names; null for a tree of scene objects.</summary>
+    /// <summary>The type that the file of an asset names; null for a template or a scene.</summary>
     public string? FindType()
     {
-        // The type mostly comes first. Then nothing else has to be read as long as only the asset itself is wanted.
+        // The type usually comes first. Then nothing else has to be read if only the type is wanted.
         var reader = new Utf8JsonReader(_text.Span, Lenient);
         if (reader.Read() && reader.TokenType == JsonTokenType.StartObject && reader.Read() && reader.TokenType == JsonTokenType.PropertyName
             && reader.ValueTextEquals("type"u8) && reader.Read() && reader.TokenType == JsonTokenType.String)
@@ -55,7 +55,7 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
         return Has("type"u8, out var type) ? type.ToString() : null;
     }
 
-    /// <summary>Where a value begins.</summary>
+    /// <summary>The position of a value in the text.</summary>
     public int PlaceOf(JsonElement value)
     {
         _text.Span.Overlaps(JsonMarshal.GetRawUtf8Value(value), out var place);
@@ -70,7 +70,8 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
         }
         catch (JsonException failure) when (failure.LineNumber is null)
         {
-            // Only a doubled key is an error without a line. It is noted, and the rest of the file can still be read.
+            // Duplicate keys are the only error without a line number. They are noted, and the rest of the file can
+            // still be read.
             var json = JsonDocument.Parse(_text, Strict with { AllowDuplicateProperties = true });
             if (Doubles.Count == 0)
                 FindDoubles(json.RootElement);
@@ -97,7 +98,7 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
         }
     }
 
-    /// <param name="below">The rest of the path to something that the file does not hold.</param>
+    /// <param name="below">The rest of the path, for something that the file doesn't contain.</param>
     public ContentError Error(int place, string message, string below = "")
     {
         // Lines and paths are not recorded while reading, so the text is read again up to the place in question.
@@ -114,7 +115,7 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
             if (reader.TokenType == JsonTokenType.PropertyName)
             {
                 levels.Pop();
-                // The raw bytes: a key that is no valid text must not hide the error that is to be told.
+                // The raw bytes are used because an invalid key must not hide the error that is to be reported.
                 levels.Push((Encoding.UTF8.GetString(reader.ValueSpan), 0));
                 continue;
             }

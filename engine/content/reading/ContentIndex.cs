@@ -1,13 +1,13 @@
 namespace Engine.Reading;
 
-/// <summary>Finds files by their addresses: the path without its ending, or the name alone where no other file has it.</summary>
+/// <summary>Finds files by their addresses: the path without its extension, or just the name if it is unique.</summary>
 internal sealed class ContentIndex
 {
     private readonly ContentItem[] _items;
     private readonly Dictionary<string, ContentItem?> _byAddress, _byName;
     private readonly Dictionary<uint, ContentItem> _networkIds;
 
-    /// <param name="before">The index that this one replaces; what it has loaded is taken over.</param>
+    /// <param name="before">The index that this one replaces. What it has loaded is kept.</param>
     public ContentIndex(IEnumerable<IContentSource> sources, ContentIndex? before = null)
     {
         _networkIds = before?._networkIds ?? [];
@@ -34,7 +34,7 @@ internal sealed class ContentIndex
         _byName = new(_items.Length);
         foreach (var item in _items)
         {
-            // An address or name that two files share finds neither.
+            // An address or name that two files share is ambiguous, so it finds neither.
             if (!_byAddress.TryAdd(item.Address, item))
                 _byAddress[item.Address] = null;
             if (!_byName.TryAdd(item.Name, item))
@@ -48,7 +48,7 @@ internal sealed class ContentIndex
     public ContentItem? Find(string address) => _byAddress.GetValueOrDefault(address) ?? _byName.GetValueOrDefault(address)
         ?? Array.Find(_items, item => item.File == address);
 
-    /// <summary>False when a template of another file has the id already.</summary>
+    /// <summary>Reserves the id for a template. False if a template in another file has it already.</summary>
     public bool TakeNetworkId(uint id, ContentItem item, out ContentItem holder)
     {
         if (!_networkIds.TryGetValue(id, out holder!))
@@ -56,7 +56,7 @@ internal sealed class ContentIndex
         return holder == item;
     }
 
-    /// <summary>What "units/*" names: everything below the folder, in the order of the paths.</summary>
+    /// <summary>All files below a folder, in the order of their paths. Content writes this as "units/*".</summary>
     public IReadOnlyList<ContentItem> Below(string folder) =>
         Array.FindAll(_items, item => folder.Length == 0 || item.File.Length > folder.Length && item.File[folder.Length] == '/' && item.File.StartsWith(folder, StringComparison.Ordinal));
 

@@ -19,19 +19,19 @@ internal sealed class ContentItem
 
     public IContentSource Source { get; }
 
-    /// <summary>With its dot, in small letters.</summary>
+    /// <summary>The extension with its dot, in lower case.</summary>
     public string Ending { get; }
 
     public string Address { get; }
 
     public string Name { get; }
 
-    /// <summary>Settings that lie beside a file that is no JSON: "coin.png.json" beside "coin.png".</summary>
+    /// <summary>The settings of a file other than JSON: "coin.png.json" for "coin.png".</summary>
     public ContentItem? Settings { get; set; }
 
     /// <summary>
-    /// What it holds, once it is loaded: an asset or the root of a template; of a picture both its texture and its
-    /// sprite. Set when all that it refers to stands as well.
+    /// The loaded content: an asset or the root of a template; for a picture, both its texture and its sprite. It is
+    /// set after everything it refers to has been loaded, too.
     /// </summary>
     public object[]? Loaded
     {

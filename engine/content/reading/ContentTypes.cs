@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Reading;
 
-/// <summary>The types that content may name by their short names; no other is ever made for a file.</summary>
+/// <summary>The types that content can name, by their short names. Files can't create objects of any other type.</summary>
 internal sealed class ContentTypes
 {
     private readonly Dictionary<string, List<Type>> _byName = [];
@@ -25,13 +25,16 @@ internal sealed class ContentTypes
             .Where(type => type.IsSubclassOf(typeof(Transform)) && !type.IsAbstract).OrderBy(type => type.FullName, StringComparer.Ordinal)];
     }
 
-    /// <summary>The transforms of other kinds than the plain one.</summary>
+    /// <summary>The types derived from <see cref="Transform"/>.</summary>
     public IReadOnlyList<Type> Transforms { get; }
 
     public IEnumerable<Type> ClassesOf(Type wanted) => _byName.Values.SelectMany(types => types)
         .Where(type => !type.IsAbstract && !type.IsGenericTypeDefinition && type.IsAssignableTo(wanted)).OrderBy(type => type.FullName, StringComparer.Ordinal);
 
-    /// <summary>Finds a class that may stand for the wanted one. Where two share a short name, the file says the whole one.</summary>
+    /// <summary>
+    /// Finds a type that is assignable to the wanted one. If two types have the same short name, the file has to give
+    /// the full name.
+    /// </summary>
     public Type? Find(string name, Type wanted, out string problem)
     {
         problem = "";
@@ -49,7 +52,7 @@ internal sealed class ContentTypes
         var bracket = name.IndexOf('<');
         if (bracket > 0 && name[^1] == '>')
         {
-            // EntityQuantity<CurrencyConfig>: one or more, but not one inside the other.
+            // EntityQuantity<CurrencyConfig>: one or more type arguments, which can't be generic themselves.
             var words = name[(bracket + 1)..^1].Split(',', StringSplitOptions.TrimEntries);
             arguments = new Type[words.Length];
             for (var i = 0; i < words.Length; i++)
@@ -94,7 +97,7 @@ internal sealed class ContentTypes
         }
         catch (ArgumentException)
         {
-            // The type does not accept them.
+            // The type arguments break the type's constraints.
             return null;
         }
     }

@@ -4,8 +4,9 @@ using System.Text.Json;
 namespace Engine.Reading;
 
 /// <summary>
-/// Reads what is wired to an event: { "to": "#Door", "call": "Open" }, or a list of such. The called method takes the
-/// event's values, what "with" gives, or nothing. It stands on the object or one of its components.
+/// Reads the calls that content connects to an event: { "to": "#Door", "call": "Open" }, or a list of these. The method
+/// belongs to the object or one of its components. Its argument is the event's value or the value of "with", if it
+/// takes any.
 /// </summary>
 internal static class EventReader
 {
@@ -89,6 +90,6 @@ internal static class EventReader
         }
     }
 
-    /// <summary>A property is called by its own name.</summary>
+    /// <summary>Content calls the setter of a property by the property's name.</summary>
     private static string NameOf(MethodInfo method) => method.IsSpecialName ? method.Name[(method.Name.IndexOf('_') + 1)..] : method.Name;
 }

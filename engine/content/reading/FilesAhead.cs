@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Engine.Reading;
 
 /// <summary>
-/// Reads and parses the files of a long list on other threads before they are wanted: that is about half of the work.
+/// Reads and parses the files of a long list in advance, on other threads. That is about half of the work of loading.
 /// </summary>
 internal sealed class FilesAhead
 {
@@ -18,7 +18,7 @@ internal sealed class FilesAhead
         }
     }
 
-    /// <summary>The file, or the exception that reading it has thrown. Nothing when its reading has not begun.</summary>
+    /// <summary>The file; null if it wasn't read in advance. If reading it has failed, this throws the exception.</summary>
     public ContentFile? Take(ContentItem item) => _reading.Remove(item, out var reading) ? reading.GetAwaiter().GetResult() : null;
 
     private static ContentFile Read(ContentItem item)
@@ -30,7 +30,7 @@ internal sealed class FilesAhead
         }
         catch (JsonException)
         {
-            // The error is told when the content of the file is asked for.
+            // The error is reported when the content of the file is requested.
             return file;
         }
     }

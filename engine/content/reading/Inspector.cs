@@ -5,8 +5,7 @@ using System.Text;
 namespace Engine.Reading;
 
 /// <summary>
-/// Goes through assets and components that have been filled, with all the records in them: first to put them in order,
-/// then to find what is required and missing.
+/// Visits filled assets and components and all records in them: first to normalise them, then to find missing values.
 /// </summary>
 internal sealed class Inspector
 {
@@ -19,11 +18,11 @@ internal sealed class Inspector
         Normalise,
         Check,
 
-        /// <summary>Check, but leave out what a hook could have set: none has run.</summary>
+        /// <summary>Checks only what <see cref="INormalised"/> can't have set, because after errors it isn't called.</summary>
         CheckUntouched,
     }
 
-    /// <summary>Sets references to components that were left out.</summary>
+    /// <summary>Sets the fields marked with <see cref="FillAttribute"/> that content has left out.</summary>
     public static void FillReferences(Owner owner)
     {
         if (owner.Thing is not SceneComponent component)
@@ -72,7 +71,8 @@ internal sealed class Inspector
         }
         catch (Exception failure)
         {
-            // A refusal speaks for itself; any other exception is a fault in the hook, so its stack is told too.
+            // The message of these exceptions is enough. Any other exception is a bug in the hook, so its stack trace
+            // is reported too.
             _owner.Scope.Refuse(_owner.Place, failure is InvalidOperationException or ArgumentException ? failure.Message : failure.ToString(), Path());
         }
     }

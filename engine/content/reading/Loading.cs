@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Engine.Reading;
 
 /// <summary>
-/// One request with everything that it brings along. An asset is made when something first refers to it and is filled
-/// later, so files may refer to each other in circles. Nothing of it is kept when anything is wrong.
+/// One request to load something, with everything it refers to. An asset is created when something first refers to it
+/// and filled later, so files can refer to each other in circles. If there is any error, nothing is kept.
 /// </summary>
 internal sealed class Loading(ContentIndex index, ContentTypes types, Action<float>? report = null, CancellationToken token = default) : IDisposable
 {
@@ -23,13 +23,19 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
 
     public HashSet<ContentError> Errors { get; } = [];
 
-    /// <summary>Looks too whether what is named but not loaded along is of the right type.</summary>
+    /// <summary>
+    /// Also checks what loading doesn't need: what an <see cref="AssetRef{T}"/> refers to, the texts, and the networked
+    /// objects of scenes.
+    /// </summary>
     public bool IsThorough { get; init; }
 
-    /// <summary>In how many steps the request is asked for, so that its progress can be told.</summary>
+    /// <summary>The number of parts in which the request is loaded, for its progress.</summary>
     public int Parts { get; set; } = 1;
 
-    /// <summary>What a file holds: made now if need be, and filled before the request ends. None after an error.</summary>
+    /// <summary>
+    /// The content of a file. If it isn't loaded yet, it is created now and filled before the request ends. Null after
+    /// an error.
+    /// </summary>
     public object[]? Bring(ContentItem item)
     {
         if (item.Loaded is { } there)
@@ -48,7 +54,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         }
     }
 
-    /// <summary>Loads what the whole request is about. An error is told when the request finishes.</summary>
+    /// <summary>Loads the requested object itself. An error is reported when the request finishes.</summary>
     public T Bring<T>(string text) where T : class
     {
         var (address, component) = References.Split(text);
@@ -63,7 +69,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         return null!;
     }
 
-    /// <summary>Those of some files that are of a type; the others are not even made.</summary>
+    /// <summary>Loads the assets of a type from a list of files. Files of other types are skipped.</summary>
     public IEnumerable<(ContentItem Item, object Thing)> BringAll(IReadOnlyList<ContentItem> items, Type wanted)
     {
         _ahead.Begin(items.Where(item => !_files.ContainsKey(item)));
@@ -74,7 +80,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         }
     }
 
-    /// <summary>Reads a file, or takes the one that has been read already.</summary>
+    /// <summary>Reads a file, unless this request has already read it.</summary>
     public ContentFile? Open(ContentItem item)
     {
         if (_files.TryGetValue(item, out var file))
@@ -91,7 +97,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         return _files[item] = file;
     }
 
-    /// <summary>Reads a template that another file takes in, so that its faults are told as its own.</summary>
+    /// <summary>Reads a file that another one includes, so its errors are reported for the included file.</summary>
     public ContentFile? OpenTree(ContentItem item)
     {
         try
@@ -105,13 +111,13 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         }
     }
 
-    /// <summary>Fills a whole object, or one of its fields, when all that it may refer to in its own file stands.</summary>
+    /// <summary>Fills an object or one of its fields later, when all objects of its file exist.</summary>
     public void FillLater(object owner, AuthoredField? field, JsonElement json, Scope scope) =>
         _toFill.Enqueue(new(owner, field, json, scope));
 
     /// <summary>
-    /// Fills what has been made so far. Callers that ask for many things call it after each, so
-    /// that its file can be closed.
+    /// Fills everything created so far. After each part of a large request this is called, so that its files can be
+    /// closed.
     /// </summary>
     public void Work()
     {
@@ -137,14 +143,14 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         _worked++;
     }
 
-    /// <summary>Has a term looked up in every language when all is read.</summary>
+    /// <summary>Remembers a term, to check at the end whether every language has it.</summary>
     public void NoteTerm(string term, JsonElement at, Scope scope)
     {
         if (IsThorough && term.Length > 0)
             _terms.Add((term, scope.File.PlaceOf(at), scope));
     }
 
-    /// <summary>Fills the rest, puts all in order and checks it, then keeps it.</summary>
+    /// <summary>Fills the rest, normalises and checks everything, and keeps it if there are no errors.</summary>
     public void Finish()
     {
         Work();
@@ -158,7 +164,8 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
 
         var all = InOrder();
         all.ForEach(Inspector.FillReferences);
-        // Hooks can rely on sound values, so with faults they don't run; then only what they could not have set is missed.
+        // Normalising relies on valid values, so it is skipped after errors. Then values that it could have set are not
+        // reported as missing.
         var isSound = Errors.Count == 0;
         var inspector = new Inspector();
         if (isSound)
@@ -192,7 +199,10 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         }
     }
 
-    /// <summary>A server spawns only what is active when its scene stands; clients would never hear of the rest, nor of its values.</summary>
+    /// <summary>
+    /// A server only spawns objects that are active when their scene starts. Clients would never learn about the
+    /// others.
+    /// </summary>
     private void CheckNetworked()
     {
         if (!IsThorough)
@@ -213,7 +223,8 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         }
     }
 
-    // References that turn up on the way add to the work, which would lower the share; it is never reported as going back.
+    // References found on the way add to the work and would reduce the progress. It is never reported as going
+    // backwards.
     private void Report(float share)
     {
         if (report is null || share < _reported + 0.01f && share < 1)
@@ -228,7 +239,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
             file?.Close();
     }
 
-    /// <summary>False for an asset of another type: it stays out of the request, and its faults with it.</summary>
+    /// <summary>False for an asset of another type, which is then left out of the request, with its errors.</summary>
     public bool MayHold(ContentItem item, Type wanted)
     {
         try
@@ -238,7 +249,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         }
         catch (Exception failure) when (failure is JsonException or InvalidOperationException)
         {
-            // The error is told when the file is made.
+            // The error is reported when the file is loaded.
             return true;
         }
     }
@@ -335,7 +346,10 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
             next.Scope.Fill(next.Owner, next.Json, "type", "on");
     }
 
-    /// <summary>An asset may begin as another one of its type: then its own fields go over those, and what it sets over single values below them.</summary>
+    /// <summary>
+    /// An asset can be based on another one of its type ("from"): its own fields replace the other's, and "set" changes
+    /// single values in them.
+    /// </summary>
     private static void FillAsset(object asset, Scope scope)
     {
         if (!scope.File.Has("from"u8, out var from))
@@ -355,7 +369,10 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
             Overrides.Apply(asset, set, scope);
     }
 
-    /// <summary>What a file refers to comes before it, so that it is found in order; within a circle nothing is promised.</summary>
+    /// <summary>
+    /// Puts each file after those it refers to, so that they are normalised first. In a circle of references there is
+    /// no such order.
+    /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private List<Owner> InOrder()
     {
@@ -383,7 +400,7 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
         return order;
     }
 
-    /// <summary>The files that each one refers to; a label needs what it names.</summary>
+    /// <summary>The files that each file refers to. A label refers to everything it lists.</summary>
     public IEnumerable<(ContentItem Item, IEnumerable<ContentItem> Needs)> Needs => _made.Values.Select(made => (made.Item,
         made.Things is [AssetLabel label] ? label.Assets.Select(asset => index.Find(References.Split(asset.Address).Path)!) : made.Needs));
 

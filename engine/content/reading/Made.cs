@@ -1,16 +1,16 @@
 namespace Engine.Reading;
 
-/// <summary>What a request makes of one file.</summary>
+/// <summary>What a request has created from one file.</summary>
 internal sealed class Made(ContentItem item)
 {
     public const int MostObjects = 100_000;
 
     public ContentItem Item => item;
 
-    /// <summary>None when the file is too broken to make anything of it.</summary>
+    /// <summary>Null if the file has errors that prevent loading.</summary>
     public object[]? Things { get; set; }
 
-    /// <summary>The asset, or the components of the tree, to be looked over when they are filled.</summary>
+    /// <summary>The asset or the components in the file, which are normalised and checked after they have been filled.</summary>
     public List<Owner> Owners { get; } = new(1);
 
     /// <summary>The files that it refers to.</summary>
@@ -19,5 +19,5 @@ internal sealed class Made(ContentItem item)
     public int Objects { get; set; }
 }
 
-/// <summary>An asset or a component, and where its file describes it.</summary>
+/// <summary>An asset or a component, and the position of its description in the file.</summary>
 internal readonly record struct Owner(object Thing, Scope Scope, int Place);

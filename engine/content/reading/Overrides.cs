@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Engine.Reading;
 
-/// <summary>Single values somewhere below an asset that begins as another one: "effects[0].affectData[1].health".</summary>
+/// <summary>Changes single values of an asset that is based on another one: "effects[0].affectData[1].health".</summary>
 internal static class Overrides
 {
     public static void Apply(object asset, JsonElement set, Scope scope)
@@ -18,8 +18,8 @@ internal static class Overrides
             Change(asset, null, entry.Name, entry.Value, scope);
     }
 
-    /// <summary>Gives the new value of a place. A structure is changed as a copy, so the caller has to store it again.</summary>
-    /// <param name="read">Reads a value of the place's type.</param>
+    /// <summary>Returns the changed value. A structure is changed as a copy, so the caller has to store it again.</summary>
+    /// <param name="read">Reads a value of this type.</param>
     private static object? Change(object? value, ValueReader? read, ReadOnlySpan<char> path, JsonElement json, Scope scope)
     {
         if (path.IsEmpty)

@@ -1,8 +1,8 @@
 namespace Engine.Reading;
 
 /// <summary>
-/// What texts in content refer to: "address" or "address:Component"; in a tree "path/below:Component". Of several
-/// components with one name "BoxCollider[1]" is the second.
+/// Finds what texts in content refer to: "address" or "address:Component"; inside a tree "path/below:Component". If
+/// there are several components of one type, "BoxCollider[1]" is the second.
 /// </summary>
 internal static class References
 {
@@ -12,7 +12,7 @@ internal static class References
         return colon < 0 ? (text, null) : (text[..colon], text[(colon + 1)..]);
     }
 
-    /// <summary>The first thing of a file that is of the wanted type, or a component of it.</summary>
+    /// <summary>The first object of the wanted type in a file, or a component on it.</summary>
     public static object? Pick(object[] there, string? component, Type wanted)
     {
         foreach (var thing in there)
@@ -79,7 +79,7 @@ internal static class References
         return null;
     }
 
-    /// <summary>By its own name or that of a base class.</summary>
+    /// <summary>Whether the type or one of its base classes has this name.</summary>
     private static bool IsCalled(Type type, string name)
     {
         for (var level = type; level is not null; level = level.BaseType)

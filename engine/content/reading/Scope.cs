@@ -4,19 +4,19 @@ using System.Text.Json;
 
 namespace Engine.Reading;
 
-/// <summary>Where a value stands while it is read: its file, and the tree that "#path" means there.</summary>
+/// <summary>The context in which a value is read: its file, and the tree in which "#path" is looked up.</summary>
 internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope? outer = null)
 {
     private const int DeepestNesting = 20;
 
-    /// <summary>Stands for a value that could not be read; the error has been told.</summary>
+    /// <summary>The result for a value that could not be read. The error has been reported.</summary>
     public static readonly object Failed = new();
 
     public Loading Loading { get; } = loading;
 
     public ContentFile File { get; } = file;
 
-    /// <summary>The file that takes this one in.</summary>
+    /// <summary>The file that includes this one.</summary>
     public Scope? Outer { get; } = outer;
 
     /// <summary>The template's root, or the roots of the scene.</summary>
@@ -45,7 +45,7 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
         Loading.Errors.Add(error);
     }
 
-    /// <summary>Tells that a value is missing, unless a worse fault of its place has been told.</summary>
+    /// <summary>Reports a missing value, unless there is already another error for the same place.</summary>
     public void Miss(int place, string below)
     {
         var error = File.Error(place, "is required, but nothing is set.", below);
@@ -53,24 +53,26 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
             Loading.Errors.Add(error);
     }
 
-    /// <summary>An asset or a component that this file describes: it will be filled, put in order and checked.</summary>
+    /// <summary>Registers an asset or a component that the file describes. It will be filled, normalised and checked.</summary>
     public void Own(object thing, JsonElement json)
     {
         Loading.FillLater(thing, null, json, this);
         made.Owners.Add(new Owner(thing, this, File.PlaceOf(json)));
     }
 
-    /// <summary>Something that the file describes in several places; they fill it.</summary>
+    /// <summary>Registers an object that the file describes in several places, and that is filled from there.</summary>
     public void Own(object thing, int place) => made.Owners.Add(new Owner(thing, this, place));
 
-    /// <summary>An asset that all of the file describes.</summary>
+    /// <summary>Registers an asset that the whole file describes.</summary>
     public void Own(Asset asset)
     {
         Loading.FillLater(asset, null, default, this);
         made.Owners.Add(new Owner(asset, this, 0));
     }
 
-    /// <summary>Counts the objects of the tree, for templates inside templates multiply. False when there are too many.</summary>
+    /// <summary>
+    /// Counts the objects of the tree, because templates inside templates can multiply. False if there are too many.
+    /// </summary>
     public bool Count(JsonElement at)
     {
         if (++made.Objects == Made.MostObjects)
@@ -78,11 +80,11 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
         return made.Objects < Made.MostObjects;
     }
 
-    /// <summary>Notes that this file does not work without another one.</summary>
+    /// <summary>Remembers that this file refers to another one.</summary>
     public void Need(ContentItem item) => made.Needs.Add(item);
 
-    /// <summary>Opens another file that this one takes in, as if it stood here. None after an error, also where it would never end.</summary>
-    /// <param name="what">What a "from" names here.</param>
+    /// <summary>Opens a file that this one includes. Null after an error, for example if the file would include itself.</summary>
+    /// <param name="what">What "from" refers to here, for the error message.</param>
     public Scope? TakeIn(JsonElement from, string what)
     {
         if (from.ValueKind != JsonValueKind.String || Loading.Index.Find(from.GetString()!) is not { } item)
@@ -106,7 +108,7 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
         return new Scope(Loading, made, file, this);
     }
 
-    /// <summary>The type that a "type" names; the error has been told when there is none.</summary>
+    /// <summary>The type that "type" names. Null after an error.</summary>
     public Type? FindType(JsonElement json, Type wanted)
     {
         if (json.ValueKind != JsonValueKind.String)
@@ -119,7 +121,7 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
     }
 
     /// <summary>Sets the fields of an object by their keys.</summary>
-    /// <param name="tags">Keys that mean something else here.</param>
+    /// <param name="tags">Keys that are no fields here, and are ignored.</param>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Fill(object owner, JsonElement json, params ReadOnlySpan<string> tags)
     {
@@ -179,7 +181,7 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
         return References.Pick(there, component, wanted) ?? Fail(json, References.Explain(item.Address, there, component, wanted));
     }
 
-    /// <summary>Everything that fits of a folder, "units/*", in the order of the paths.</summary>
+    /// <summary>Everything of the wanted type in a folder ("units/*"), in the order of the paths.</summary>
     public List<object> ReferAll(JsonElement json, Type wanted)
     {
         var found = new List<object>();
@@ -209,7 +211,7 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
         return found;
     }
 
-    /// <summary>The name of something that is not loaded along.</summary>
+    /// <summary>Reads an <see cref="AssetRef{T}"/>, which doesn't load what it refers to.</summary>
     public object ReadAssetRef(JsonElement json, Type type)
     {
         var name = NewAssetRef(type);

@@ -3,12 +3,12 @@ using System.Text.Json;
 namespace Engine.Reading;
 
 /// <summary>
-/// Keys that an object of an interface may carry in place of whole components: <c>"text": "Shop/Title"</c> gives it a
-/// text that is translated. What a key needs is added; what only describes something, such as a colour, needs it there.
+/// Keys that replace whole components in the objects of an interface: <c>"text": "Shop/Title"</c> adds a translated
+/// text. Missing components are added, but keys that only describe something, such as a colour, need its component.
 /// </summary>
 internal static class Shorthands
 {
-    // In the order in which they are followed: a panel is drawn below the picture's or text's own letters.
+    // In the order in which they are applied: a panel has to be drawn below the picture or text of the same object.
     private static readonly Shorthand[] All =
     [
         new("look", "look", typeof(Image)) { Adds = [typeof(Image)] },
@@ -36,7 +36,7 @@ internal static class Shorthands
 
     public static bool Knows(string key) => key == "size" || Array.Exists(All, one => one.Key == key);
 
-    /// <summary>Follows those of an object, whatever order the file has them in.</summary>
+    /// <summary>Applies the shorthands of an object, in whichever order the file has them.</summary>
     public static void Apply(SceneObject made, List<(string Key, JsonElement Json)> properties, Scope scope)
     {
         foreach (var shorthand in All)
@@ -75,7 +75,7 @@ internal static class Shorthands
             component = (SceneComponent)AuthoredType.Of(type).New();
             made.Attach(component);
             scope.Own(component, scope.File.PlaceOf(json));
-            // The usual choice for columns and rows; an "align" below takes back that of a column.
+            // The defaults of columns and rows. In a column, "align" turns this one off again.
             if (component is ColumnGroup column)
                 column.Stretch = true;
             else if (component is RowGroup row)
@@ -102,13 +102,13 @@ internal static class Shorthands
 
     private static SceneComponent? Find(SceneObject made, Type type) => made.ComponentList.Find(type.IsInstanceOfType);
 
-    /// <param name="Field">The field that the key stands for, by its own key.</param>
+    /// <param name="Field">The key of the field that is set.</param>
     private sealed record Shorthand(string Key, string Field, Type Component)
     {
-        /// <summary>What the object gets where the component is missing; the last one has the field.</summary>
+        /// <summary>The components to add if the object has no such component; the last one has the field.</summary>
         public Type[] Adds { get; init; } = [];
 
-        /// <summary>Takes its place where the component is missing.</summary>
+        /// <summary>The field to set instead if the object has no such component.</summary>
         public (Type Component, string Field)? Or { get; init; }
     }
 }

@@ -5,7 +5,7 @@ using System.Text.Json;
 namespace Engine.Reading;
 
 /// <summary>
-/// Builds the objects and components of a template or a scene. They are filled when all of them stand, for they
+/// Creates the objects and components of a template or a scene. They are filled when all of them exist, because they
 /// refer to each other.
 /// </summary>
 internal sealed class TreeReader(Scope scope)
@@ -27,7 +27,7 @@ internal sealed class TreeReader(Scope scope)
             ReadObject(json, null, "");
     }
 
-    /// <param name="name">Its name where it gives none.</param>
+    /// <param name="name">The object's name if the file gives none.</param>
     public SceneObject? ReadObject(JsonElement json, SceneObject? parent, string name)
     {
         if (json.ValueKind != JsonValueKind.Object)
@@ -58,7 +58,7 @@ internal sealed class TreeReader(Scope scope)
                 _loading.FillLater(made.Transform, placement.Fields[field], property.Value, scope);
             else if (KnownKey(key) is { } known)
             {
-                // "set" can change anything in the object, so it is applied when all the rest is there.
+                // "set" can change anything in the object, so it is applied last.
                 if (known != "set")
                     Apply(made, known, property.Value);
             }
@@ -80,7 +80,9 @@ internal sealed class TreeReader(Scope scope)
         return made;
     }
 
-    /// <summary>Builds the template of another file anew: what is authored there counts, and what the outer file sets goes over it.</summary>
+    /// <summary>
+    /// Creates the template of another file again, because what the outer file sets replaces what that template sets.
+    /// </summary>
     private SceneObject? Include(JsonElement from)
     {
         if (scope.TakeIn(from, "a template") is not { } inner)
@@ -200,7 +202,10 @@ internal sealed class TreeReader(Scope scope)
             scope.Fail(entry.Value, $"{component} has no field '{key}'.{Words.Near(key, AuthoredType.Of(found.GetType()).Fields.Select(one => one.Key))}");
     }
 
-    /// <summary>The kind that "transform" names, or whose keys the object uses; else that of the parent.</summary>
+    /// <summary>
+    /// A transform of the type that "transform" names or whose keys the object uses; otherwise of the same type as the
+    /// parent's.
+    /// </summary>
     private Transform NewTransform(JsonElement json, SceneObject? parent)
     {
         var type = parent?.Transform.GetType() ?? typeof(Transform);

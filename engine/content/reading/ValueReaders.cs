@@ -6,10 +6,10 @@ using System.Text.Json;
 
 namespace Engine.Reading;
 
-/// <summary>Reads a value of one type; <see cref="Scope.Failed"/> after an error, which it has told.</summary>
+/// <summary>Reads a value of one type. After an error, which it has reported, it returns <see cref="Scope.Failed"/>.</summary>
 internal delegate object? ValueReader(JsonElement json, Scope scope);
 
-/// <summary>How a value of each type is written down in content.</summary>
+/// <summary>The readers for all types that content can contain.</summary>
 internal static class ValueReaders
 {
     private static readonly ConcurrentDictionary<Type, ValueReader> Readers = new();
@@ -31,7 +31,7 @@ internal static class ValueReaders
         var reader = Plain(type) ?? (type.IsEnum ? Enumeration(type) : null) ?? Several(type) ?? Thing(type);
         if (type.IsValueType)
             return reader;
-        // Whether it may stay empty is checked when all is in order.
+        // Whether null is allowed here is checked later.
         return (json, scope) => json.ValueKind == JsonValueKind.Null ? null : reader(json, scope);
     }
 
@@ -267,7 +267,7 @@ internal static class ValueReaders
         };
     }
 
-    // A key is text in a file, also where it means something else.
+    // In a file, keys are always text, whatever their type is.
     private static object ReadKey(JsonProperty entry, Type type, Scope scope)
     {
         var text = entry.Name;
@@ -307,7 +307,7 @@ internal static class ValueReaders
         return items;
     }
 
-    /// <summary>References, records, and what may be either.</summary>
+    /// <summary>Reads references, records, and types that can be either.</summary>
     private static ValueReader Thing(Type type)
     {
         if (type.IsAssignableTo(typeof(IAssetRef)))
@@ -350,7 +350,7 @@ internal static class ValueReaders
     private static bool IsReferred(Type type) =>
         type.IsInterface || type == typeof(object) || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(ISceneThing)) || type.IsAssignableTo(typeof(IAssetRef));
 
-    /// <summary>Small values may leave their keys out: [1, 2] for a range.</summary>
+    /// <summary>Structures can be written without keys: [1, 2] for a range.</summary>
     private static object ReadInOrder(JsonElement json, Scope scope, Type type)
     {
         var plan = AuthoredType.Of(type);

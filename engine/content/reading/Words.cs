@@ -1,11 +1,11 @@
 namespace Engine.Reading;
 
-/// <summary>Suggests known words for a misspelt one.</summary>
+/// <summary>Suggests known words for a misspelled one.</summary>
 internal static class Words
 {
     private const int LongestWord = 100;
 
-    /// <summary>" Known ones close to it: …", or nothing where none is.</summary>
+    /// <summary>" Known ones close to it: …", or an empty text if there are none.</summary>
     public static string Near(string word, IEnumerable<string> known)
     {
         if (word.Length > LongestWord)
@@ -18,7 +18,7 @@ internal static class Words
         return near.Length > 0 ? $" Known ones close to it: {string.Join(", ", near)}." : "";
     }
 
-    /// <summary>How many letters have to be typed, taken out or replaced to come from one word to the other.</summary>
+    /// <summary>The number of letters to insert, delete or replace to turn one word into the other.</summary>
     private static int Distance(string a, string b)
     {
         var row = new int[b.Length + 1];

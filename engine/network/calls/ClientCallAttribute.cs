@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Marks a method that the server calls and that runs on every client, in order with the state written before and
-/// after. A host runs it too, a tick later. It is written like a <see cref="CommandAttribute">command</see>.
+/// Marks a method that the server calls and all clients execute, in order with the changes of state before and after
+/// it. A host executes it, too, one tick later. It is written like a <see cref="CommandAttribute">command</see>.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, Inherited = false)]
 public sealed class ClientCallAttribute : Attribute
 {
-    /// <summary>Leaves out the client that owns the object.</summary>
+    /// <summary>Whether the client that owns the object doesn't get the call.</summary>
     public bool ExceptOwner { get; init; }
 }

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine.Network;
 
-/// <summary>One marked method: its identifier, and the way from arrived bytes into it.</summary>
+/// <summary>A marked method: its identifier, and the code that calls it with the arguments that have arrived.</summary>
 internal sealed class NetCall
 {
     private readonly MethodInfo _method;
@@ -31,7 +31,7 @@ internal sealed class NetCall
     public string Signature => NetNames.Signature(_method);
     public IEnumerable<Type> Parameters => _parameters;
 
-    /// <summary>Compiles on another thread: otherwise the first call would hold up the frame in which it arrives.</summary>
+    /// <summary>Compiles that code on another thread, so that the first call doesn't delay a frame.</summary>
     public void CompileAhead() => Task.Run(() => _run.Value);
 
     /// <summary>Reads all arguments, then runs the method.</summary>
@@ -47,7 +47,9 @@ internal sealed class NetCall
         }
     }
 
-    /// <summary>Arguments travel by the type they are passed with, so it has to be the parameter's.</summary>
+    /// <summary>
+    /// Arguments are written according to their type in the call of Relay, so it must be the type of the parameter.
+    /// </summary>
     public void Check<T>(int index)
     {
         if (index >= _parameters.Length || _parameters[index] != typeof(T))
@@ -60,7 +62,7 @@ internal sealed class NetCall
             throw MisusedRelay();
     }
 
-    /// <summary>Without Relay the method would only run where it is called, and nothing would be sent.</summary>
+    /// <summary>Without Relay, the method would only run on the side that calls it, and nothing would be sent.</summary>
     private static bool UsesRelay(MethodInfo method) =>
         CalledMethods.Of(method).Any(called => called.Name == "Relay" && called.DeclaringType == typeof(NetComponent));
 

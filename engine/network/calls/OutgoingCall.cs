@@ -1,6 +1,9 @@
 namespace Engine.Network;
 
-/// <summary>A call on its way out, its arguments added one by one. Without a writer it is dropped, but checked all the same.</summary>
+/// <summary>
+/// A call that is being written, argument by argument. Without a writer it is dropped, but its arguments are still
+/// checked.
+/// </summary>
 internal readonly struct OutgoingCall(NetCall call, NetComponent from, NetWriter? writer, int passed = 0)
 {
     public OutgoingCall With<T>(T argument)

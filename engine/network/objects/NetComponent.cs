@@ -4,9 +4,9 @@ using Engine.Network;
 namespace Engine;
 
 /// <summary>
-/// A component that is the same thing on all peers. Its <see cref="SyncVar{T}"/> and synced collections are written by
-/// the server; methods marked <see cref="CommandAttribute"/> and <see cref="ClientCallAttribute"/> go over the wire. It
-/// belongs to the nearest <see cref="NetObject"/> above.
+/// A component that exists on all peers. The server writes its <see cref="SyncVar{T}"/> and synced collections; calls
+/// of methods marked with <see cref="CommandAttribute"/> or <see cref="ClientCallAttribute"/> are sent over the
+/// network. It belongs to the nearest <see cref="NetObject"/> at or above its object.
 /// </summary>
 /// <example><code>
 /// public sealed class Bell : NetComponent
@@ -31,7 +31,7 @@ namespace Engine;
 /// </code></example>
 public abstract class NetComponent : SceneComponent
 {
-    /// <summary>The call that runs because it has arrived, until it reaches its Relay.</summary>
+    /// <summary>The call that has arrived and is being executed, until it reaches its Relay.</summary>
     internal NetCall? Arriving;
 
     private SyncField[] _variables = [];
@@ -42,7 +42,7 @@ public abstract class NetComponent : SceneComponent
     private NetObject? _object;
     private int _index;
 
-    /// <summary>The object that this component is a part of.</summary>
+    /// <summary>The networked object to which this component belongs.</summary>
     public NetObject NetObject => _object ?? SceneObject.GetAbove<NetObject>(inactive: true)
         ?? throw new InvalidOperationException($"{this} needs a {nameof(NetObject)} on its object or above.");
 
@@ -66,24 +66,30 @@ public abstract class NetComponent : SceneComponent
 
     internal NetPlan Plan { get; private set; } = null!;
 
-    /// <summary>On the server, inside the call that spawns the object.</summary>
+    /// <summary>Called on the server, within the call that spawns the object.</summary>
     protected virtual void WhenServerStarts() { }
 
-    /// <summary>On the server, inside the call that takes the object back.</summary>
+    /// <summary>Called on the server, within the call that removes the object from the clients.</summary>
     protected virtual void WhenServerStops() { }
 
-    /// <summary>On a client, when the object stands there with its full state. On a host after the server's start.</summary>
+    /// <summary>
+    /// Called on a client when the object exists there with its full state; on a host after <see
+    /// cref="WhenServerStarts"/>.
+    /// </summary>
     protected virtual void WhenClientStarts() { }
 
-    /// <summary>On a client, before the object goes. On a host before the server's stop.</summary>
+    /// <summary>Called on a client before the object is removed; on a host before <see cref="WhenServerStops"/>.</summary>
     protected virtual void WhenClientStops() { }
 
-    /// <summary>On a client, when a change of this component has arrived, and everything that left together with it is there too.</summary>
+    /// <summary>
+    /// Called on a client after changes of this component have arrived, when everything that was sent with them has
+    /// been read, too.
+    /// </summary>
     protected virtual void WhenChangesAreRead() { }
 
     /// <summary>
-    /// On the server: sends what the object has been up to here, though the next value follows at once. Otherwise the
-    /// clients would see only what it is when the server sends.
+    /// On the server: sends the object's current state now, even if it changes again immediately. Otherwise clients
+    /// would only get the last value before the server sends.
     /// </summary>
     protected void TellChanges()
     {
@@ -91,17 +97,24 @@ public abstract class NetComponent : SceneComponent
             World.Network.Server.TellChanges();
     }
 
-    /// <summary>Begins an operation that only a server does: elsewhere false, and a warning that names it.</summary>
+    /// <summary>
+    /// Call this at the beginning of an operation for servers only. Elsewhere it returns false and logs a warning with
+    /// the operation's name.
+    /// </summary>
     protected bool CheckServer([CallerMemberName] string operation = "") =>
         SideGuards.CheckServer(this, operation);
 
-    /// <summary>Begins an operation that only a client does: elsewhere false, and a warning that names it.</summary>
+    /// <summary>
+    /// Call this at the beginning of an operation for clients only. Elsewhere it returns false and logs a warning with
+    /// the operation's name.
+    /// </summary>
     protected bool CheckClient([CallerMemberName] string operation = "") =>
         SideGuards.CheckClient(this, operation);
 
     /// <summary>
-    /// Begins a marked method, with all its parameters. True: it was called here, and has been sent or dropped;
-    /// nothing is left to do. False: it has arrived, and its work follows.
+    /// Call this at the beginning of a marked method, with all its arguments. If it returns true, the method was called
+    /// on this side, and the call has been sent or dropped: return. If it returns false, the call has arrived here:
+    /// execute it.
     /// </summary>
     protected bool Relay(RelayEnd end = default, [CallerMemberName] string method = "") =>
         IsCalled(method, out var call) && call.Send();
@@ -143,7 +156,7 @@ public abstract class NetComponent : SceneComponent
             _changedVariables |= bit;
     }
 
-    /// <summary>True when the change itself has to be kept too, because there are clients to tell.</summary>
+    /// <summary>True if the change itself has to be stored, because there are clients that need it.</summary>
     internal bool NoteCollection(ulong bit)
     {
         if (_object?.NoteChange(_index) != true)
@@ -179,7 +192,7 @@ public abstract class NetComponent : SceneComponent
                 collection.WriteChange(writer);
         }
 
-        // Each class writes the same mask for its own variables; those that share a bit travel together.
+        // Each class writes the same mask for its own variables. Variables with the same bit are sent together.
         var i = 0;
         foreach (var end in Plan.Levels)
         {
@@ -224,7 +237,7 @@ public abstract class NetComponent : SceneComponent
         _changedCollections = _changedVariables = _flowingVariables = 0;
     }
 
-    /// <summary>Runs a network hook; a failure is logged, and everything else goes on.</summary>
+    /// <summary>Runs a network hook. An exception is logged, and everything else continues.</summary>
     internal void Run(NetHook hook)
     {
         try
@@ -249,7 +262,7 @@ public abstract class NetComponent : SceneComponent
         var call = Plan.Call(method);
         if (Arriving == call)
         {
-            // What the method calls from here on, itself included, is a new call.
+            // All further calls from within the method are new ones, even calls of the method itself.
             Arriving = null;
             outgoing = default;
             return false;

@@ -3,10 +3,10 @@ using Engine.Network;
 namespace Engine;
 
 /// <summary>
-/// The root of a networked object. It covers the <see cref="NetComponent"/>s of its whole tree as the tree was when
-/// the copy was made; what is added later is not networked. A server that starts spawns the active ones of the loaded
-/// scenes; all others come by <see cref="NetServer.Spawn"/>. Id and flags stay readable after the object has been taken
-/// back, until it is spawned anew.
+/// The root of a networked object. It includes all <see cref="NetComponent"/>s that its tree had when it was created;
+/// those added later are not networked. When a server starts, it spawns the active objects of the loaded scenes; all
+/// others have to be spawned with <see cref="NetServer.Spawn"/>. After the object was unspawned, its id and flags can
+/// still be read until it is spawned again.
 /// </summary>
 public sealed class NetObject : SceneComponent
 {
@@ -16,13 +16,13 @@ public sealed class NetObject : SceneComponent
     private ulong _changed;
     private ulong _flowing;
 
-    // How many parts have started on each side and not stopped since.
+    // The number of parts that have started on each side and not stopped since.
     private int _onServer, _onClient;
 
-    /// <summary>Names the object on all peers while it is spawned; never 0 then.</summary>
+    /// <summary>Identifies the object on all peers while it is spawned. Never 0 then.</summary>
     public uint NetId { get; private set; }
 
-    /// <summary>Names the template that it was copied from, and finds its spawn handler on the clients. Not 0.</summary>
+    /// <summary>Identifies the template from which it was copied, and its spawn handler on the clients. Never 0.</summary>
     public uint AssetId
     {
         get => _assetId;
@@ -31,39 +31,39 @@ public sealed class NetObject : SceneComponent
 
     public bool IsSpawned { get; private set; }
 
-    /// <summary>A server spawned it here. On a host both flags are true.</summary>
+    /// <summary>Whether a server in this process has spawned it. On a host, this and <see cref="IsClient"/> are true.</summary>
     public bool IsServer { get; private set; }
 
-    /// <summary>It is spawned on a client here.</summary>
+    /// <summary>Whether it is spawned on a client in this process.</summary>
     public bool IsClient { get; private set; }
 
-    /// <summary>The client of this process may give it commands.</summary>
+    /// <summary>Whether the client in this process may send commands to it.</summary>
     public bool IsOwner { get; internal set; }
 
-    /// <summary>It is the player of the client of this process.</summary>
+    /// <summary>Whether it is the player of the client in this process.</summary>
     public bool IsLocalPlayer { get; internal set; }
 
-    /// <summary>On the server: whose commands it takes.</summary>
+    /// <summary>On the server: the client that may send commands to it.</summary>
     public Peer? Owner { get; internal set; }
 
-    /// <summary>Where it stands in its scene's file, by which both sides find it; none for a copy of a template.</summary>
+    /// <summary>Its position in the file of its scene, by which both sides find it; null for a copy of a template.</summary>
     internal ScenePlace? Place { get; set; }
 
-    /// <summary>The clients know of it, so changes and calls go out at once.</summary>
+    /// <summary>Whether the clients know it, so that changes and calls are sent at once.</summary>
     internal bool IsAnnounced { get; set; }
 
-    /// <summary>It is being taken back: nothing is sent for it any more.</summary>
+    /// <summary>Whether it is being unspawned, so that nothing more is sent for it.</summary>
     internal bool IsEnding { get; set; }
 
-    /// <summary>It is on its way into its pool: what is written to it from here on is not sent.</summary>
+    /// <summary>Whether it is being returned to its pool. From then on, changes are not sent.</summary>
     internal bool IsSilent { get; private set; }
 
     internal bool HasChanges => _changed != 0;
 
-    /// <summary>When its flowing values may leave again.</summary>
+    /// <summary>The time at which its continuously changing values may be sent again.</summary>
     internal double FlowsAgainAt { get; set; }
 
-    /// <summary>The server has it among those with flowing values to tell.</summary>
+    /// <summary>Whether the server has listed it as an object with continuously changing values to send.</summary>
     internal bool IsFlowing { get; set; }
 
     internal NetComponent[] Parts => _parts ??= FindParts();
@@ -72,8 +72,9 @@ public sealed class NetObject : SceneComponent
     public static uint AssetIdOf(string address) => NetNames.Hash(address) is not 0 and var id ? id : 1;
 
     /// <summary>
-    /// Tells the clients what has changed so far, and from here on nothing but its end. A pool says so before it resets
-    /// the object: the clients would see that, whenever something else is sent before the object is taken back.
+    /// Sends all changes so far, and from now on nothing but the end of the object. A pool calls this before it resets
+    /// the object, because the clients would otherwise see the reset if anything else is sent before the object is
+    /// unspawned.
     /// </summary>
     public void Silence()
     {
@@ -82,7 +83,7 @@ public sealed class NetObject : SceneComponent
         IsSilent = true;
     }
 
-    /// <summary>Whether it is still spawned under this id, and has not been taken back and spawned anew.</summary>
+    /// <summary>Whether it is still spawned with this id, and not unspawned and spawned again.</summary>
     internal bool IsNow(uint netId) => IsSpawned && NetId == netId;
 
     internal void BeginSpawn(uint netId, bool isServer, bool isClient)
@@ -113,7 +114,7 @@ public sealed class NetObject : SceneComponent
     /// <summary>Does nothing when it has not started.</summary>
     internal void StopClient() => Stop(NetHook.ClientStops, ref _onClient);
 
-    /// <summary>Notes that a part has something to send. False when there is no client to get it.</summary>
+    /// <summary>Registers that a part has changes to send. False if there is no client to receive them.</summary>
     internal bool NoteChange(int part)
     {
         if (!IsWatched)
@@ -135,7 +136,7 @@ public sealed class NetObject : SceneComponent
         return true;
     }
 
-    /// <summary>Lets the flowing values leave with the next changes.</summary>
+    /// <summary>Includes the continuously changing values in the next changes.</summary>
     internal void ReleaseFlow()
     {
         if (_flowing == 0)
@@ -178,7 +179,7 @@ public sealed class NetObject : SceneComponent
     {
         for (var left = _changed; left != 0; left &= left - 1)
             Parts[BitOperations.TrailingZeroCount(left)].ForgetChanges();
-        // What flows went along with the other changes of its part.
+        // The continuously changing values of these parts have been sent with their other changes.
         _flowing &= ~_changed;
         _changed = 0;
     }
@@ -192,7 +193,7 @@ public sealed class NetObject : SceneComponent
 
     protected override void WhenDestroyed() => World.Network.Leaves(this);
 
-    /// <summary>The start of one part may take the whole object back. Then those behind it neither start nor stop.</summary>
+    /// <summary>When one part starts, it can unspawn the whole object. The parts after it then neither start nor stop.</summary>
     private void Start(NetHook hook, ref int started)
     {
         SceneObject.ReleaseLoop();

@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>The spawned objects of one side by their net ids.</summary>
+/// <summary>The spawned objects on one side, by their network ids.</summary>
 public sealed class NetObjects : IReadOnlyCollection<NetObject>
 {
     private readonly Dictionary<uint, NetObject> _byId = [];
 
     public int Count => _byId.Count;
 
-    /// <summary>None for 0 and for every id that is not spawned here.</summary>
+    /// <summary>Null for 0 and for ids that are not spawned here.</summary>
     public NetObject? this[uint netId] => _byId.GetValueOrDefault(netId);
 
     public Dictionary<uint, NetObject>.ValueCollection.Enumerator GetEnumerator() => _byId.Values.GetEnumerator();
@@ -22,7 +22,7 @@ public sealed class NetObjects : IReadOnlyCollection<NetObject>
 
     internal void Remove(NetObject o) => _byId.Remove(o.NetId);
 
-    /// <summary>All of them as they are now, in the order of their spawning.</summary>
+    /// <summary>A copy of the list, in the order in which the objects were spawned.</summary>
     internal NetObject[] ByAge()
     {
         var objects = new NetObject[Count];

@@ -3,10 +3,10 @@ using System.Reflection;
 
 namespace Engine.Network;
 
-/// <summary>What a type of component syncs and which calls it takes, its base classes first.</summary>
+/// <summary>The synced fields and the calls of a component type, those of its base classes first.</summary>
 internal sealed class NetPlan
 {
-    /// <summary>Changes are told by masks of 64 bits.</summary>
+    /// <summary>A mask with 64 bits says which fields have changed.</summary>
     public const int Most = 64;
 
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -29,7 +29,7 @@ internal sealed class NetPlan
             _calls.AddRange(plan._calls);
         }
 
-        // Reflection promises no order; the tokens are in that of the declarations.
+        // Reflection doesn't guarantee any order. The tokens are in the order of the declarations.
         var fields = type.GetFields(Own).Where(field => field.FieldType.IsAssignableTo(typeof(SyncField))).OrderBy(field => field.MetadataToken).ToLookup(IsVariable);
         var before = _variables.Count;
         _variables.AddRange(fields[true]);
@@ -48,7 +48,7 @@ internal sealed class NetPlan
         }
     }
 
-    /// <summary>For each class that has any: the number of variables up to its last one.</summary>
+    /// <summary>For each class with variables: the number of variables up to its last one.</summary>
     public List<int> Levels => _levels;
 
     public IReadOnlyList<NetCall> Calls => _calls;
@@ -57,7 +57,7 @@ internal sealed class NetPlan
 
     public static NetPlan Of(Type type) => Plans.GetOrAdd(type, static type => new(type));
 
-    /// <summary>The variables of a component. In each class their places in the mask begin anew.</summary>
+    /// <summary>The variables of a component. Each class has a mask of its own.</summary>
     public SyncField[] BindVariables(NetComponent component)
     {
         var level = 0;

@@ -1,12 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// Keeps an object's place and facing on the clients like the server's; there it glides from one to the next. For
-/// things that the server moves, such as carts; units that their own players move have ways of their own.
+/// Synchronises an object's position and rotation, with smooth movement on the clients. It is for objects that the
+/// server moves, such as carts. Units that players move have components of their own for this.
 /// </summary>
 public sealed class NetPose : NetComponent
 {
-    /// <summary>After a rest the first step must not take longer than this.</summary>
+    /// <summary>
+    /// The longest time, in seconds, for one movement. Without this limit, the first one after a rest would be too
+    /// slow.
+    /// </summary>
     private const float LongestGlide = 0.1f;
 
     [Authored] private float _accuracy = 0.001f;

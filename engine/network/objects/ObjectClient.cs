@@ -1,6 +1,6 @@
 namespace Engine.Network;
 
-/// <summary>A client's copies of the objects that the server has spawned.</summary>
+/// <summary>A client's copies of the objects that its server has spawned.</summary>
 internal sealed class ObjectClient(WorldNetwork network, World world)
 {
     private readonly Dictionary<uint, Source> _sources = [];
@@ -59,7 +59,7 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
         }
     }
 
-    /// <summary>The object is being destroyed by the game itself. What the server says about it later is ignored.</summary>
+    /// <summary>Call this when the game itself destroys the object. Later messages about it are ignored.</summary>
     public void Forget(NetObject o)
     {
         if (!o.IsSpawned || o.IsEnding)
@@ -82,7 +82,7 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
         }
     }
 
-    /// <summary>Puts everything in its place before the first state is read, so that references within it are found.</summary>
+    /// <summary>Creates all objects before the first state is read, so that references between them are found.</summary>
     private void MakeBatch()
     {
         _reader.Load(_batch.Written);
@@ -102,7 +102,7 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
 
         foreach (var (o, id, state) in _made)
         {
-            // A handler may have given the same copy twice, and any hook or callback may end the client.
+            // A handler may have returned the same copy twice, and any hook or callback can stop the client.
             if (o.IsNow(id) && ReadState(o, state) && o.IsNow(id))
                 o.StartClient();
         }
@@ -221,7 +221,7 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
             Player = o;
     }
 
-    /// <summary>What is not among the server's objects has ended there before this client came.</summary>
+    /// <summary>Objects of the scene that the server doesn't list were removed there before this client joined.</summary>
     private void SwitchOffWhatIsMissing()
     {
         if (!network.ClientActive)

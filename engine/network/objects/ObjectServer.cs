@@ -1,12 +1,12 @@
 namespace Engine.Network;
 
 /// <summary>
-/// Keeps the clients' objects like the server's. Each client gets one stream, in the order in which the server did
-/// things; what all get is written once.
+/// Synchronises the clients' objects with the server's. Each client gets everything in the order in which it happened
+/// on the server. Data for all clients is only written once.
 /// </summary>
 internal sealed class ObjectServer(NetServer server, WorldNetwork network, World world)
 {
-    /// <summary>Its length and the identifier of the frame around it.</summary>
+    /// <summary>The space for its length and for the identifier of the frame around it.</summary>
     private const int LargestPartHead = 8;
 
     private readonly List<Peer> _observers = [];
@@ -15,7 +15,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
     private readonly NetWriter _part = new(network.Codecs);
     private readonly NetWriter _block = new(network.Codecs);
 
-    // Calls that were made in an object's server start, before the clients know it.
+    // Calls from <see cref="NetComponent.WhenServerStarts"/>, made before the clients know the object.
     private readonly List<(NetObject Object, int Start, int Length, bool ExceptOwner)> _early = [];
     private readonly NetWriter _earlyBytes = new(network.Codecs);
 
@@ -58,7 +58,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         if ((owner ?? PeerOf(o)) is { } found)
             SetOwner(o, found);
         o.StartServer();
-        // A hook may have taken it back already; then no client needs to hear of it.
+        // A hook may already have unspawned it. Then the clients don't have to know about it.
         if (OwnClientObserves && o.IsNow(id))
             o.StartClient();
         if (o.IsNow(id))
@@ -89,7 +89,8 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
 
     public void SetPlayer(Peer peer, NetObject player)
     {
-        // A client that reconnects may come before its lost connection has ended. That connection must not take the player along.
+        // A client can reconnect before its lost connection has ended. When that one ends, it must not take the player
+        // with it.
         if (PeerOf(player) is { } before)
             before.Player = null;
         peer.Player = player;
@@ -135,7 +136,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
 
     public void SendChangesWhenDue()
     {
-        // A little early counts as due: the sum of many ticks is not exact.
+        // The tolerance is for rounding errors in the sum of many ticks.
         var now = world.Clock.RealNow + 1e-4;
         if (now < _lastSending + network.StateInterval)
             return;
@@ -144,7 +145,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         SendChanges();
     }
 
-    /// <summary>Sends all that has changed up to here, so that a call finds the state in which it was made.</summary>
+    /// <summary>Sends all changes so far, so that clients execute a call in the state in which it was made.</summary>
     public void SendChanges()
     {
         if (_changed.Count == 0)
@@ -161,7 +162,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         SendBlock();
     }
 
-    /// <summary>False when no client would get the call.</summary>
+    /// <summary>Call this before a call is written. False if no client would receive it.</summary>
     public bool PrepareCall(NetObject o, bool exceptOwner)
     {
         if (HasObservers)
@@ -185,7 +186,10 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         _earlyBytes.WriteBytes(call);
     }
 
-    /// <summary>Takes all objects back. Those of a scene stay there, all others are destroyed now, while the server still runs.</summary>
+    /// <summary>
+    /// Unspawns all objects. Those of a scene remain there; all others are destroyed now, while the server is still
+    /// running.
+    /// </summary>
     public void Stop()
     {
         _isStopping = true;
@@ -208,7 +212,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         _isStopping = false;
     }
 
-    /// <summary>The first values after a rest leave at once; those behind them wait for the interval of their object.</summary>
+    /// <summary>The first values after a pause are sent at once, later ones at the interval for their object.</summary>
     private void ReleaseFlows(double now)
     {
         var kept = 0;
@@ -242,7 +246,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
 
     private void SetOwner(NetObject o, Peer owner)
     {
-        // The client may have left while its player was being made.
+        // The client may have left while its player was being created.
         if (!server.Peers.Contains(owner))
             return;
         if (o.Owner != owner)
@@ -275,7 +279,10 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         o.IsAnnounced = true;
     }
 
-    /// <summary>Sends the calls that the object has made while it started, after its spawn. If it was not spawned, they are dropped.</summary>
+    /// <summary>
+    /// Sends the calls that were made while the object was starting, now that the clients know it. If it was unspawned
+    /// meanwhile, they are dropped.
+    /// </summary>
     private void SendEarly(NetObject o)
     {
         for (var i = 0; i < _early.Count; i++)
@@ -309,7 +316,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
     private static SpawnFlags FlagsFor(Peer peer, NetObject o) =>
         (peer.Player == o ? SpawnFlags.Player : SpawnFlags.None) | (o.Owner == peer ? SpawnFlags.Owner : SpawnFlags.None);
 
-    /// <summary>Empty when the object can't be written.</summary>
+    /// <summary>Empty if writing the object has failed.</summary>
     private ReadOnlySpan<byte> WriteSpawn(NetObject o, SpawnFlags flags)
     {
         var frame = network.Frame;
@@ -360,7 +367,10 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
         }
     }
 
-    /// <summary>Sends the changes of many objects as one frame: a head for each would be a tenth of all that clients get.</summary>
+    /// <summary>
+    /// Sends the changes of many objects in one frame. With a header for each object, clients would receive a tenth
+    /// more.
+    /// </summary>
     private void SendBlock()
     {
         if (_block.Length == 0)

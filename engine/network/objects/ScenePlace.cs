@@ -1,4 +1,6 @@
 namespace Engine.Network;
 
-/// <summary>Names a networked object of a scene: the scene's address, hashed, and its number among those of the scene.</summary>
+/// <summary>
+/// Identifies a networked object of a scene: the hash of the scene's address, and the object's number in the scene.
+/// </summary>
 internal readonly record struct ScenePlace(uint Scene, uint Number);

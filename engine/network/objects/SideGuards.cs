@@ -3,7 +3,10 @@ using Engine.Network;
 
 namespace Engine;
 
-/// <summary>Begin operations that only one side does: elsewhere false, and a warning that names the operation.</summary>
+/// <summary>
+/// Checks for the beginning of operations for one side only. On the other side they return false and log a warning with
+/// the operation's name.
+/// </summary>
 public static class SideGuards
 {
     public static bool CheckServer(SceneComponent component, [CallerMemberName] string operation = "") =>

@@ -1,6 +1,8 @@
 namespace Engine.Network;
 
-/// <summary>What an object is to the client that hears of it, and how it is found there.</summary>
+/// <summary>
+/// Says whether an object is the receiver's player, whether the receiver owns it, and whether it is part of a scene.
+/// </summary>
 [Flags]
 internal enum SpawnFlags : byte
 {

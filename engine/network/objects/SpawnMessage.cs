@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>What a client's spawn handler learns about the object that it is to provide. Its state comes afterwards.</summary>
+/// <summary>The data with which a client's spawn handler creates an object. The object's state is read afterwards.</summary>
 public readonly record struct SpawnMessage(uint NetId, uint AssetId, Vector3 Position, Quaternion Rotation, Vector3 LocalScale);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The changes of synced dictionaries and sets.</summary>
+/// <summary>The kinds of changes of synced dictionaries and sets.</summary>
 public enum KeyedChange : byte
 {
     Add,

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// What the synced collections share. The server writes them; every change travels on its own and raises the event once
-/// on each side, inside the change. What a client finds in them at the start raises none.
+/// The base class of synced collections. Only the server changes them. Each change is sent separately and raises the
+/// event once on each side, within the change. The content that a new client receives raises no events.
 /// </summary>
 public abstract class SyncCollection<TChange> : SyncField where TChange : struct
 {
@@ -10,7 +10,10 @@ public abstract class SyncCollection<TChange> : SyncField where TChange : struct
 
     private protected SyncCollection() { }
 
-    /// <summary>Makes the change and keeps the old element in it. One that is impossible fails and changes nothing.</summary>
+    /// <summary>
+    /// Applies the change and stores the old element in it. If the change is impossible, this throws an exception, and
+    /// nothing is changed.
+    /// </summary>
     private protected abstract void Apply(ref TChange change);
 
     private protected abstract void Tell(in TChange change);
@@ -19,7 +22,7 @@ public abstract class SyncCollection<TChange> : SyncField where TChange : struct
 
     private protected abstract TChange Read(NetReader reader);
 
-    /// <summary>False on a client, which has nothing to write here.</summary>
+    /// <summary>False on a client, which must not change the collection.</summary>
     private protected bool Change(TChange change)
     {
         if (Network is { ClientActive: true, ServerActive: false })

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>A dictionary that the server writes and every client has.</summary>
+/// <summary>A dictionary that the server changes and all clients receive.</summary>
 public sealed class SyncDictionary<TKey, TValue> : SyncCollection<SyncDictionary<TKey, TValue>.Step>, IReadOnlyDictionary<TKey, TValue>
     where TKey : notnull
 {
     private readonly Dictionary<TKey, TValue> _values = [];
 
-    /// <summary>Kind, key, old and new value, after the change.</summary>
+    /// <summary>Raised after each change, with its kind, the key, the old and the new value.</summary>
     public event Action<KeyedChange, TKey, TValue, TValue>? Changed;
 
     public int Count => _values.Count;
@@ -27,7 +27,7 @@ public sealed class SyncDictionary<TKey, TValue> : SyncCollection<SyncDictionary
         set => Change(new Step(_values.ContainsKey(key) ? KeyedChange.Set : KeyedChange.Add, key, value));
     }
 
-    /// <summary>A key that is there already is an error, and nothing is changed.</summary>
+    /// <summary>Throws an exception if the key already exists.</summary>
     public void Add(TKey key, TValue value) => Change(new Step(KeyedChange.Add, key, value));
 
     public bool Remove(TKey key) => _values.ContainsKey(key) && Change(new Step(KeyedChange.Remove, key, default!));

@@ -1,20 +1,20 @@
 namespace Engine;
 
 /// <summary>
-/// State of a <see cref="NetComponent"/> that the server keeps equal on all peers. It stands in a readonly field of
-/// the component, made in its constructor.
+/// A part of the state of a <see cref="NetComponent"/> that the server synchronises with all clients. Create it in the
+/// component's constructor, in a readonly field.
 /// </summary>
 public abstract class SyncField
 {
     private protected SyncField() { }
 
-    /// <summary>None until its component hangs on an object.</summary>
+    /// <summary>Null until its component is added to an object.</summary>
     internal NetComponent? Owner { get; private set; }
 
-    /// <summary>Its place in the mask of what has changed.</summary>
+    /// <summary>Its bit in the mask of changed fields.</summary>
     internal ulong Bit { get; private set; }
 
-    /// <summary>None in a template.</summary>
+    /// <summary>Null in a template.</summary>
     private protected WorldNetwork? Network => Owner is { SceneObject.IsTemplate: false } ? Owner.World.Network : null;
 
     internal void Bind(NetComponent owner, ulong bit)
@@ -33,9 +33,9 @@ public abstract class SyncField
 
     internal abstract void ReadChange(NetReader reader);
 
-    /// <summary>Lets go of what was noted for sending.</summary>
+    /// <summary>Forgets the changes that were stored for sending.</summary>
     internal virtual void ForgetChange() { }
 
-    /// <summary>For listeners to a change that has arrived: their failure is logged, and the reading goes on.</summary>
+    /// <summary>Logs an exception of a listener after a change has arrived, so that reading continues.</summary>
     private protected void Blame(Exception failure) => Owner!.World.Log.Exception(failure, Owner.ToString());
 }

@@ -11,12 +11,12 @@ public enum ListChange : byte
     Clear,
 }
 
-/// <summary>A list that the server writes and every client has.</summary>
+/// <summary>A list that the server changes and all clients receive.</summary>
 public sealed class SyncList<T> : SyncCollection<SyncList<T>.Step>, IReadOnlyList<T>
 {
     private readonly List<T> _items = [];
 
-    /// <summary>Kind, index, old and new element, after the change.</summary>
+    /// <summary>Raised after each change, with its kind, the index, the old and the new element.</summary>
     public event Action<ListChange, int, T, T>? Changed;
 
     public int Count => _items.Count;

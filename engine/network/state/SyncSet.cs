@@ -2,17 +2,17 @@ using System.Collections;
 
 namespace Engine;
 
-/// <summary>A set that the server writes and every client has.</summary>
+/// <summary>A set that the server changes and all clients receive.</summary>
 public sealed class SyncSet<T> : SyncCollection<SyncSet<T>.Step>, IReadOnlyCollection<T>
 {
     private readonly HashSet<T> _items = [];
 
-    /// <summary>Kind and element, after the change.</summary>
+    /// <summary>Raised after each change, with its kind and the element.</summary>
     public event Action<KeyedChange, T>? Changed;
 
     public int Count => _items.Count;
 
-    /// <summary>False when it is there already.</summary>
+    /// <summary>False if the set already contains the item.</summary>
     public bool Add(T item) => !_items.Contains(item) && Change(new Step(KeyedChange.Add, item));
 
     public bool Remove(T item) => _items.Contains(item) && Change(new Step(KeyedChange.Remove, item));

@@ -9,9 +9,11 @@ namespace Engine;
 /// later, or be gone.</para>
 /// </summary>
 /// <param name="changed">Takes the old and the new value.</param>
-/// <param name="flows">For what changes all the time, such as where a unit aims: it leaves every
-/// <see cref="WorldNetwork.FlowInterval"/> seconds only, and together with any other change of its component. A call
-/// does not wait for it, so its handler may still find an older value.</param>
+/// <param name="flows">
+/// For values that change continuously, such as where a unit aims. They are only sent every <see
+/// cref="WorldNetwork.FlowInterval"/> seconds, and together with other changes of their component. Calls don't wait for
+/// them, so the receiver of a call may still have an older value.
+/// </param>
 public sealed class SyncVar<T>(Action<T, T>? changed = null, bool flows = false) : SyncField
 {
     private static readonly bool IsReference = typeof(T) == typeof(NetObject);
@@ -30,7 +32,7 @@ public sealed class SyncVar<T>(Action<T, T>? changed = null, bool flows = false)
         }
     }
 
-    /// <summary>Writes without the callback, on a host too.</summary>
+    /// <summary>Sets the value without calling the callback, even on a host.</summary>
     public void SetSilently(T value) => Store(value);
 
     internal override void WriteAll(NetWriter writer)
