@@ -209,15 +209,14 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
             return;
         foreach (var (item, made) in _made)
         {
-            foreach (var root in made.Things is [SceneAsset scene] ? scene.Roots : [])
+            if (made.Things is not [SceneAsset scene])
+                continue;
+            foreach (var networked in scene.Roots.SelectMany(root => root.GetAllBelow<NetObject>(inactive: true)))
             {
-                foreach (var networked in root.GetAllBelow<NetObject>(inactive: true))
+                for (var at = networked.SceneObject; at is not null; at = at.Parent)
                 {
-                    for (var at = networked.SceneObject; at is not null; at = at.Parent)
-                    {
-                        if (!at.Active)
-                            Errors.Add(new ContentError(item.File, 0, at.Path.TrimStart('/'), $"starts inactive, but clients know {networked.SceneObject.Name} only if it is active from the start. Hide its children in its place."));
-                    }
+                    if (!at.Active)
+                        Errors.Add(new ContentError(item.File, 0, at.Path.TrimStart('/'), $"starts inactive, but clients know {networked.SceneObject.Name} only if it is active from the start. Hide its children in its place."));
                 }
             }
         }
@@ -242,10 +241,14 @@ internal sealed class Loading(ContentIndex index, ContentTypes types, Action<flo
     /// <summary>False for an asset of another type, which is then left out of the request, with its errors.</summary>
     public bool MayHold(ContentItem item, Type wanted)
     {
+        if (item.Loaded is not null || item.Ending != ".json")
+            return true;
         try
         {
-            return item.Loaded is not null || item.Ending != ".json" || Open(item)?.FindType() is not { } name
-                || types.Find(name, typeof(Asset), out _) is not { } type || type.IsAssignableTo(wanted);
+            // Templates and scenes have no type. An unknown type is reported when the file is loaded.
+            return Open(item)?.FindType() is not { } name
+                || types.Find(name, typeof(Asset), out _) is not { } type
+                || type.IsAssignableTo(wanted);
         }
         catch (Exception failure) when (failure is JsonException or InvalidOperationException)
         {

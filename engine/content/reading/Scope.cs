@@ -32,6 +32,13 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
         return Failed;
     }
 
+    /// <summary>Reports a value that is written in another way than <paramref name="wanted"/>.</summary>
+    public object Wrong(JsonElement value, string wanted)
+    {
+        var text = value.GetRawText();
+        return Fail(value, $"should be {wanted}, but is {(text.Length > 40 ? text[..40] + " …" : text)}.");
+    }
+
     /// <summary>
     /// Reports something that is wrong although each of its values can be read. The fault of a template can come from a file
     /// that contains it. So the error names that file too, if the template alone doesn't have the same error.
