@@ -63,12 +63,13 @@ internal static class TexturePixels
 
     // Two channels at a time: each has eight free bits above it.
     private static uint Premultiply(uint color, uint alpha) =>
-        Divide((color & RedBlue) * alpha) | (Divide((color >> 8 & 0xFF) * alpha) & 0xFF) << 8 | alpha << 24;
+        DivideBy255((color & RedBlue) * alpha) | DivideBy255((color >> 8 & 0xFF) * alpha) << 8 | alpha << 24;
 
-    private static uint Divide(uint by255)
+    /// <summary>Divides the products in both halves of a number at once, rounded.</summary>
+    private static uint DivideBy255(uint products)
     {
-        by255 += 0x00800080;
-        return (by255 + (by255 >> 8 & RedBlue)) >> 8 & RedBlue;
+        products += 0x00800080;
+        return (products + (products >> 8 & RedBlue)) >> 8 & RedBlue;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

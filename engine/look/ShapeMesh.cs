@@ -12,10 +12,7 @@ public sealed class ShapeMesh : Mesh, INormalised
 
     private static Mesh Write(Shape[] shapes, Mesh mesh)
     {
-        var isFine = false;
-        foreach (var shape in shapes)
-            isFine |= shape.HasSmallBevel;
-        if (isFine)
+        if (Array.Exists(shapes, shape => shape.HasSmallBevel))
             mesh.Coarse = Build(shapes, withSmallBevels: false).Build();
         return Build(shapes, withSmallBevels: true).WriteTo(mesh);
     }

@@ -23,7 +23,8 @@ internal sealed class Cookies
     public bool Spend(ulong cookie, in NetAddress address, ulong nonce, double now)
     {
         var slot = SlotAt(now);
-        if (cookie != Make(address, nonce, slot) && cookie != Make(address, nonce, slot - 1) || _spent.AsSpan().Contains(cookie))
+        var isValid = cookie == Make(address, nonce, slot) || cookie == Make(address, nonce, slot - 1);
+        if (!isValid || _spent.AsSpan().Contains(cookie))
             return false;
         _spent[_nextSpent++ % _spent.Length] = cookie;
         return true;

@@ -166,11 +166,11 @@ public sealed class UnitNetworkState
     /// <summary>Of a boss: over all phases, for the interface.</summary>
     public float PhasesMaxHealth => _healthState.PhasesMaxHealth;
 
-    /// <summary>Whether the next death is final. On the server.</summary>
-    public bool IsInLastPhase => UnitConfig?.UnitPhaseConfig is null;
-
     /// <inheritdoc cref="PhasesMaxHealth"/>
     public float PhasesHealth => UnitConfig is { } config ? UnitPhases.Health(config, Health, MaxHealth) : Health;
+
+    /// <summary>Whether the next death is final. On the server.</summary>
+    public bool IsInLastPhase => UnitConfig?.UnitPhaseConfig is null;
 
     public float Stamina
     {
@@ -268,15 +268,13 @@ public sealed class UnitNetworkState
     }
 
     /// <summary>The cycle of the last single attack is not over yet.</summary>
-    public bool SingleAttackInProcess => RangeWeapon is { } weapon && StepTime < _lastSingleAttackFixedTime + weapon.Cooldown;
+    public bool SingleAttackInProcess => RangeWeapon is { } weapon && World.Clock.Now < _lastSingleAttackFixedTime + weapon.Cooldown;
 
     /// <summary>
     /// Seconds in which the start of the same attack may be reported again: by a second step of its cycle, and to
     /// clients by the server, a little later than their own cycle on a bad line.
     /// </summary>
     private double AttackEcho => (RangeWeapon?.Cooldown ?? 0) * _unitNetwork.UnitNetworkEffects.Params.AttackCooldownMultiplier / 2;
-
-    private double StepTime => World.Clock.Now;
 
     /// <summary>On the server, once for each new unit, before it is spawned.</summary>
     public void Init(PawnCreationDto creationDto)
@@ -440,9 +438,9 @@ public sealed class UnitNetworkState
 
     private bool NoteSingleAttack()
     {
-        if (StepTime < _lastSingleAttackFixedTime + AttackEcho)
+        if (World.Clock.Now < _lastSingleAttackFixedTime + AttackEcho)
             return false;
-        _lastSingleAttackFixedTime = StepTime;
+        _lastSingleAttackFixedTime = World.Clock.Now;
         SingleAttacked?.Invoke();
         return true;
     }
@@ -473,7 +471,7 @@ public sealed class UnitNetworkState
 
     private void OnIsCapturedChanged(int old, int now)
     {
-        if (old > 0 != now > 0)
+        if ((old > 0) != (now > 0))
             IsCapturedChanged?.Invoke();
     }
 
@@ -516,13 +514,12 @@ public sealed class UnitNetworkState
     /// </summary>
     private void TrySwitchToNextPhase()
     {
-        if (!World.Network.ServerActive || UnitConfig?.UnitPhaseConfig is not { } phase)
-            return;
-        if (!(Health / MaxHealth <= phase.ApplyConditions.CurrentHealthRatio))
-            return;
-        UnitConfig = phase.UnitConfig;
-        if (phase.ApplyActions.InitEnergy)
-            Energy = MaxEnergy * phase.ApplyActions.InitialEnergyRatio;
+        if (World.Network.ServerActive && UnitConfig?.UnitPhaseConfig is { } phase && Health / MaxHealth <= phase.ApplyConditions.CurrentHealthRatio)
+        {
+            UnitConfig = phase.UnitConfig;
+            if (phase.ApplyActions.InitEnergy)
+                Energy = MaxEnergy * phase.ApplyActions.InitialEnergyRatio;
+        }
     }
 
     private void OnUnitConfigChanged(UnitConfig? old, UnitConfig? now)

@@ -56,12 +56,13 @@ public sealed class InventoryItemStorageSyncService<TModel>(
     private async Task WriteAsync(string id, InventoryItemStorage<TModel>.ChangeType change)
     {
         if (change == InventoryItemStorage<TModel>.ChangeType.Remove)
+        {
             await repository.DeleteAsync(id);
-        else if (!storage.TryGet(id, out var model))
-            return;
-        else if (change == InventoryItemStorage<TModel>.ChangeType.Add)
-            await repository.AddAsync(converter.ConvertToEntity(model));
-        else
-            await repository.UpdateAsync(converter.ConvertToEntity(model));
+        }
+        else if (storage.TryGet(id, out var model))
+        {
+            var item = converter.ConvertToEntity(model);
+            await (change == InventoryItemStorage<TModel>.ChangeType.Add ? repository.AddAsync(item) : repository.UpdateAsync(item));
+        }
     }
 }
