@@ -93,7 +93,9 @@ internal sealed class ShadowMap : IDisposable
             }
 
             // A rim in which they fade out.
-            (Min, Max) = (Min - (Max - Min) * 0.03f, Max + (Max - Min) * 0.03f);
+            var rim = (Max - Min) * 0.03f;
+            Min -= rim;
+            Max += rim;
             Size = new Vector2(MathF.Ceiling((Max.X - Min.X) / Step), MathF.Ceiling((Max.Y - Min.Y) / Step)) * Step;
         }
     }

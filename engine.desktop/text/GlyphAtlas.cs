@@ -130,7 +130,12 @@ internal sealed unsafe class GlyphAtlas : IDisposable
             return true;
         var (fullWidth, fullHeight) = (width + 2 * Margin, height + 2 * Margin);
         if (_x + fullWidth > Size)
-            (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
+        {
+            _x = 0;
+            _y += _rowHeight;
+            _rowHeight = 0;
+        }
+
         if (_y + fullHeight > Size || fullWidth > Size)
             return false;
         fixed (byte* pixels = Framed(width, height))

@@ -64,9 +64,9 @@ internal sealed class GlyphPainter
     {
         if (from.Y == to.Y)
             return;
-        var way = 1f;
-        if (from.Y > to.Y)
-            (from, to, way) = (to, from, -1);
+        var way = from.Y > to.Y ? -1f : 1;
+        if (way < 0)
+            (from, to) = (to, from);
         var slope = (to.X - from.X) / (to.Y - from.Y);
         var x = from.X;
         for (var row = (int)from.Y; row < Height && row < to.Y; row++)

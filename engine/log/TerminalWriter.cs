@@ -69,7 +69,9 @@ internal sealed class TerminalWriter : TextWriter
                 Monitor.PulseAll(_order);
                 while (_count == 0)
                     Monitor.Wait(_order);
-                (_waiting, _underWay, count, _count) = (_underWay, _waiting, _count, 0);
+                (_waiting, _underWay) = (_underWay, _waiting);
+                count = _count;
+                _count = 0;
                 _isWriting = true;
             }
 

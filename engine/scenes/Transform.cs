@@ -278,7 +278,12 @@ public class Transform : SceneComponent
         if (parent is not null)
         {
             if (!_isFollowing)
-                (_isFollowing, _nextFollower, parent._firstFollower) = (true, parent._firstFollower, this);
+            {
+                _isFollowing = true;
+                _nextFollower = parent._firstFollower;
+                parent._firstFollower = this;
+            }
+
             _worldRotation = Quaternion.Normalize(parent._worldRotation * _rotation);
             _worldScale = parent._worldScale * scale;
             _worldPosition = parent._worldPosition + Vector3.Transform(position * parent._worldScale, parent._worldRotation);

@@ -235,7 +235,9 @@ internal sealed class TextLayout
             if (i == _letters.Count || _letters[i].Character == '\n')
             {
                 EndLine(start, i, size);
-                (start, chance, x) = (i + 1, -1, 0);
+                start = i + 1;
+                chance = -1;
+                x = 0;
                 continue;
             }
 
@@ -247,7 +249,8 @@ internal sealed class TextLayout
                 // A word that is longer than the line is broken at the end of the line.
                 var next = chance > start ? chance : i;
                 EndLine(start, next, size);
-                (start, chance) = (next, -1);
+                start = next;
+                chance = -1;
                 x = WidthOf(start, i + 1, size, trim: false);
             }
 

@@ -251,7 +251,8 @@ public abstract class Tween
     /// <summary>Resets it to the state before its start.</summary>
     internal virtual void Reset()
     {
-        (IsPlaying, IsOver, HasStarted, _isKilled) = (true, false, false, false);
+        IsPlaying = true;
+        IsOver = HasStarted = _isKilled = false;
         _time = 0;
         _ended = null;
     }

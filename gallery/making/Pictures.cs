@@ -321,9 +321,14 @@ internal static class Pictures
                 var way = crests[(column + columns) % columns, (row + rows) % rows] + new Vector2(column, row) - place;
                 var away = way.Length();
                 if (away < nearest)
-                    (nearest, toNearest, next, toNext) = (away, way, nearest, toNearest);
+                {
+                    (next, toNext) = (nearest, toNearest);
+                    (nearest, toNearest) = (away, way);
+                }
                 else if (away < next)
+                {
                     (next, toNext) = (away, way);
+                }
             }
 
             var swell = 0.5f + 0.25f * (MathF.Sin(at.X * MathF.PI * 2) + MathF.Sin(at.Y * MathF.PI * 2 + 1 + MathF.Sin(at.X * MathF.PI)));

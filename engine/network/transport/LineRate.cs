@@ -96,9 +96,19 @@ internal sealed class LineRate
         public void Add(float value, uint now, int memory)
         {
             if (!_isKnown)
-                (_now, _before, _since, _isKnown) = (value, value, now, true);
+            {
+                _now = _before = value;
+                _since = now;
+                _isKnown = true;
+            }
+
             if ((int)(now - _since) > memory)
-                (_before, _now, _since) = (_now, value, now);
+            {
+                _before = _now;
+                _now = value;
+                _since = now;
+            }
+
             _now = Math.Max(_now, value);
         }
     }
