@@ -38,7 +38,10 @@ internal sealed class GridBuilder
 
     public GridBuilder(Physics physics, WalkableGround ground, List<PathArea> areas, List<PathObstacle> obstacles)
     {
-        (_physics, _ground, _areas, _obstacles) = (physics, ground, areas, obstacles);
+        _physics = physics;
+        _ground = ground;
+        _areas = areas;
+        _obstacles = obstacles;
         var half = ground.Size / 2;
         Grid = new(ground.Transform.Position - half, ground.Transform.Position + half);
         _tilesWide = (Grid.Width + Tile - 1) / Tile;

@@ -17,8 +17,13 @@ public sealed class ProfileFile : IDisposable
     private volatile ProfileTrouble[] _troubles = [];
 
     /// <param name="isInMemory">The connection is to a copy, because the file can't be written.</param>
-    internal ProfileFile(SqliteConnection connection, string path, Log? log = null, bool isInMemory = false) =>
-        (_connection, _path, Log, _isInMemory) = (connection, path, log, isInMemory);
+    internal ProfileFile(SqliteConnection connection, string path, Log? log = null, bool isInMemory = false)
+    {
+        _connection = connection;
+        _path = path;
+        Log = log;
+        _isInMemory = isInMemory;
+    }
 
     /// <summary>All that the player has to know, each once. Any thread may add to it.</summary>
     public IReadOnlyList<ProfileTrouble> Troubles => _troubles;

@@ -10,8 +10,13 @@ public sealed class TextStyle : Asset
 
     public TextStyle() { }
 
-    public TextStyle(float outline, Color outlineColor, float glow = 0, Color glowColor = default) =>
-        (_outline, _outlineColor, _glow, _glowColor) = (outline, outlineColor, glow, glowColor);
+    public TextStyle(float outline, Color outlineColor, float glow = 0, Color glowColor = default)
+    {
+        _outline = outline;
+        _outlineColor = outlineColor;
+        _glow = glow;
+        _glowColor = glowColor;
+    }
 
     public float Outline => _outline;
     public Color OutlineColor => _outlineColor;

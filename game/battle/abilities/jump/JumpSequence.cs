@@ -15,7 +15,10 @@ public sealed class JumpSequence : IDisposable
 
     public JumpSequence(UnitNetwork unit, JumpConfig config, JumpComponent jumpComponent, ILogger logger)
     {
-        (_unit, _config, _jumpComponent, _logger) = (unit, config, jumpComponent, logger);
+        _unit = unit;
+        _config = config;
+        _jumpComponent = jumpComponent;
+        _logger = logger;
         _jumpComponent.Init(unit);
         _subscriptions.Add(unit.ImpactState.EffectActivatedInPosition, OnEffectActivated);
         _subscriptions.Add(unit.ImpactState.Interrupted, OnInterrupted);

@@ -18,8 +18,13 @@ public sealed class UnitRangeAttackActivator : SceneComponent
     private UnitNetworkInput Input => _unit.UnitNetworkInput;
 
     /// <param name="selectionVfx">Marks the target that it aims at.</param>
-    public void Init(UnitNetwork unit, AimTargetFinder aimTargetFinder, IReadOnlyList<IAimTarget> closestTargets, UnitViewVFX? selectionVfx) =>
-        (_unit, _aimTargetFinder, _closestAimTargets, _selectionVFX) = (unit, aimTargetFinder, closestTargets, selectionVfx);
+    public void Init(UnitNetwork unit, AimTargetFinder aimTargetFinder, IReadOnlyList<IAimTarget> closestTargets, UnitViewVFX? selectionVfx)
+    {
+        _unit = unit;
+        _aimTargetFinder = aimTargetFinder;
+        _closestAimTargets = closestTargets;
+        _selectionVFX = selectionVfx;
+    }
 
     protected override void FixedStep()
     {

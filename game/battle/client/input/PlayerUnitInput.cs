@@ -25,7 +25,10 @@ public sealed class PlayerUnitInput : SceneComponent
 
     public void Init(BattleCamera battleCamera, PlayerInput input, UnitNetwork unit, IUIPlayerInputMediator uiInput)
     {
-        (_battleCamera, _input, _unit, _uiInput) = (battleCamera, input, unit, uiInput);
+        _battleCamera = battleCamera;
+        _input = input;
+        _unit = unit;
+        _uiInput = uiInput;
         var state = unit.UnitNetworkState;
         _units.AddHealth(state, UpdateVisibility);
         _units.Add<Action>(TakeHeldMove, on => state.BehaviourStateChanged += on, off => state.BehaviourStateChanged -= off);

@@ -35,7 +35,11 @@ public sealed class WeaponView : SceneComponent
 
     public void Init(UnitNetwork unit, IWallImpactFxSystem? wallImpactFx, IRangeWeapon? rangeWeapon, Animator? animator, AudioService? audioService)
     {
-        (_unit, _wallImpactFx, _rangeWeapon, _animator, _audioService) = (unit, wallImpactFx, rangeWeapon, animator, audioService);
+        _unit = unit;
+        _wallImpactFx = wallImpactFx;
+        _rangeWeapon = rangeWeapon;
+        _animator = animator;
+        _audioService = audioService;
         _subscriptions.Dispose();
         var (logic, caster) = (unit.ShootingLogic, unit.UnitRangeAttackCaster);
         _subscriptions.Add<Action>(Shoot, on => logic.OnShoot += on, off => logic.OnShoot -= off);

@@ -32,8 +32,13 @@ public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
     public bool IsAsking => _dialogView.IsShown;
 
     [Inject]
-    public void ComponentConstructor(IStateMachine stateMachine, PlayerInput playerInput, IToastService toastService, TutorialMediator? tutorialMediator = null) =>
-        (_stateMachine, _playerInput, _toastService, _tutorialMediator) = (stateMachine, playerInput, toastService, tutorialMediator);
+    public void ComponentConstructor(IStateMachine stateMachine, PlayerInput playerInput, IToastService toastService, TutorialMediator? tutorialMediator = null)
+    {
+        _stateMachine = stateMachine;
+        _playerInput = playerInput;
+        _toastService = toastService;
+        _tutorialMediator = tutorialMediator;
+    }
 
     protected override void WhenEnabled()
     {

@@ -71,7 +71,10 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
     public void ComponentConstructor(
         ITemplateFactory templateFactory, RewardCardDataFactory rewardCardDataFactory, LootItemCollection lootItemCollection, AudioService audioService)
     {
-        (_templateFactory, _rewardCardDataFactory, _lootItemCollection, _audioService) = (templateFactory, rewardCardDataFactory, lootItemCollection, audioService);
+        _templateFactory = templateFactory;
+        _rewardCardDataFactory = rewardCardDataFactory;
+        _lootItemCollection = lootItemCollection;
+        _audioService = audioService;
         _doubleRewardButton.RewardDoubled += OnRewardDoubled;
     }
 

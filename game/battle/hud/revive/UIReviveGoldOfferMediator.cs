@@ -15,8 +15,13 @@ public sealed class UIReviveGoldOfferMediator : SceneComponent
     private Action? _closeCallback;
 
     [Inject]
-    public void Constructor(GoldOffersService offerService, RewardCardDataFactory rewardCardDataFactory, CurrencyService currencyService, IToastService toastService) =>
-        (_offerService, _rewardCardDataFactory, _currencyService, _toastService) = (offerService, rewardCardDataFactory, currencyService, toastService);
+    public void Constructor(GoldOffersService offerService, RewardCardDataFactory rewardCardDataFactory, CurrencyService currencyService, IToastService toastService)
+    {
+        _offerService = offerService;
+        _rewardCardDataFactory = rewardCardDataFactory;
+        _currencyService = currencyService;
+        _toastService = toastService;
+    }
 
     /// <param name="closeCallback">Called once, when the player closes the offer.</param>
     public void Show(Action closeCallback)

@@ -72,6 +72,7 @@ public sealed class UnitNetwork
     public UnitViewSpawner ViewSpawner => _viewSpawner;
     public UnitNetworkEmotion Emotion => _emotion;
     public LinkSpawnerView LinkSpawnerView => _linkSpawnerView;
+
     /// <summary>None if it has no emotions.</summary>
     public UnitEmotionRoster? UnitEmotionRoster => _unitEmotionRoster;
 
@@ -186,9 +187,13 @@ public sealed class UnitNetwork
     [Inject]
     public void ComponentConstruct(
         ServerDependencies? serverDependencies, SharedDependencies sharedDependencies, BattleComponentRoster battleComponentRoster,
-        IMissionConfig missionConfig) =>
-        (_serverDependencies, _sharedDependencies, _battleComponentRoster, _missionConfig) =
-        (serverDependencies, sharedDependencies, battleComponentRoster, missionConfig);
+        IMissionConfig missionConfig)
+    {
+        _serverDependencies = serverDependencies;
+        _sharedDependencies = sharedDependencies;
+        _battleComponentRoster = battleComponentRoster;
+        _missionConfig = missionConfig;
+    }
 
     /// <summary>On the server, once for each new unit, before it is spawned.</summary>
     public void ServerInit(PawnCreationDto creationDto)

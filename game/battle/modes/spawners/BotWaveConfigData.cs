@@ -10,7 +10,10 @@ public sealed class BotWaveConfigData : ICloneable<BotWaveConfigData>
     public BotWaveConfigData(
         float delay, int repeatsCount, WaveEndCondition waveEndCondition, int waveEndTime, IEnumerable<BotWaveDdaLevelConfigData> botWavePerDdaLevels)
     {
-        (_delay, RepeatsCount, WaveEndCondition, _waveEndTime) = (delay, repeatsCount, waveEndCondition, waveEndTime);
+        _delay = delay;
+        RepeatsCount = repeatsCount;
+        WaveEndCondition = waveEndCondition;
+        _waveEndTime = waveEndTime;
         _ddaSetups = [.. botWavePerDdaLevels.Select(level => level.Clone())];
     }
 

@@ -15,7 +15,10 @@ public sealed class StreakBonusServerModule : SceneComponent
         IEditableStreakBonusState state, StreakBonusConfig config, IBonusService bonusService, StreakBonusMechanicSettings mechanicSettings,
         IReadOnlyObjectCollection<Collider, UnitNetwork> units)
     {
-        (_state, _config, _bonusService, _units) = (state, config, bonusService, units);
+        _state = state;
+        _config = config;
+        _bonusService = bonusService;
+        _units = units;
         _blocker.BlockFor(mechanicSettings.DropDuration).Forget();
         // Also after it was collected: then it disappears at once.
         this.After((float)mechanicSettings.LifeTime.TotalSeconds, state.SetExpired);

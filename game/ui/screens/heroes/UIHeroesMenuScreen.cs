@@ -80,9 +80,17 @@ public sealed class UIHeroesMenuScreen : UIScreen
         UIEquipmentTokenCardPool tokenCardPool, UIHeroItemCardPool heroCardPool, IToastService toastService, ITooltipService tooltipService, IUIService uiService,
         AudioService audioService, TickableJobService jobService, RewardCardDataFactory rewardCardDataFactory, GachaService gachaService)
     {
-        (_inventory, _heroService, _currencyService, _heroItemFactory) = (inventory, heroService, currencyService, heroItemFactory);
-        (_toastService, _tooltipService, _uiService) = (toastService, tooltipService, uiService);
-        (_audioService, _jobService, _rewardCardDataFactory, _gachaService) = (audioService, jobService, rewardCardDataFactory, gachaService);
+        _inventory = inventory;
+        _heroService = heroService;
+        _currencyService = currencyService;
+        _heroItemFactory = heroItemFactory;
+        _toastService = toastService;
+        _tooltipService = tooltipService;
+        _uiService = uiService;
+        _audioService = audioService;
+        _jobService = jobService;
+        _rewardCardDataFactory = rewardCardDataFactory;
+        _gachaService = gachaService;
         _currentClassEquipment = new(_currentClassEquipmentContainer, itemCardPool, card => card.Clicked += OnEquipmentClicked, card => card.Clicked -= OnEquipmentClicked);
         _otherClassEquipment = new(_otherClassEquipmentContainer, itemCardPool, card => card.Clicked += OnEquipmentClicked, card => card.Clicked -= OnEquipmentClicked);
         _equipmentTokens = new(_equipmentTokensContainer, tokenCardPool, card => card.Clicked += OnTokenClicked, card => card.Clicked -= OnTokenClicked);

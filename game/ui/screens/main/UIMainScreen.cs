@@ -33,8 +33,13 @@ public sealed class UIMainScreen : UIScreen
     public UIMainScreenHeroController HeroController => _heroController;
 
     [Inject]
-    public void Constructor(IUIService uiService, CampaignService campaignService, DailyRewardService dailyRewardService, ILocalDataProvider localData) =>
-        (_uiService, _campaignService, _dailyRewardService, _localData) = (uiService, campaignService, dailyRewardService, localData);
+    public void Constructor(IUIService uiService, CampaignService campaignService, DailyRewardService dailyRewardService, ILocalDataProvider localData)
+    {
+        _uiService = uiService;
+        _campaignService = campaignService;
+        _dailyRewardService = dailyRewardService;
+        _localData = localData;
+    }
 
     /// <summary>Asks a player who was disconnected whether to go back into the battle.</summary>
     public void ShowReconnectDialog(Action onAccept)

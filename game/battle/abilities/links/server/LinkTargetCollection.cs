@@ -16,7 +16,10 @@ public sealed class LinkTargetCollection : IEnumerable<UnitNetwork>, IDisposable
         ILogger logger, UnitNetwork host, Func<IEnumerable<UnitNetwork>> linkedTargets, ObjectCatcher objectCatcher, UnitFilterParams? filter,
         IReadOnlyObjectCollection<Collider, UnitNetwork> units)
     {
-        (_logger, _host, _linkedTargets, _filter) = (logger, host, linkedTargets, filter);
+        _logger = logger;
+        _host = host;
+        _linkedTargets = linkedTargets;
+        _filter = filter;
         _caught = new(objectCatcher, units);
         _caught.Entered += OnCaught;
         _caught.Left += OnLost;

@@ -17,7 +17,10 @@ public sealed class TotemHandleFacade : BattleObjectHandleFacade<ITotem>
         ObjectCollectionRepository<ITotem> totemCollections, TotemHostUniHandleFacadeFactory hostFactory, TotemFactory factory,
         IObjectCommandReceiver<TotemConfig> commands) : base(totemCollections)
     {
-        (_units, _botCommands, _hostFactory, _factory) = (units, botCommands, hostFactory, factory);
+        _units = units;
+        _botCommands = botCommands;
+        _hostFactory = hostFactory;
+        _factory = factory;
         Answer(commands, CreateTotem);
     }
 

@@ -15,7 +15,10 @@ public sealed class BotCustomSpawnerMediator : IDisposable
         SpawnAreaFinder spawnAreaFinder, BotSpawnerFactory spawnerFactory, IObjectCommandReceiver<BotSpawnerConfig> commands,
         ILogger<BotCustomSpawnerMediator> logger)
     {
-        (_spawnAreaFinder, _spawnerFactory, _commands, _logger) = (spawnAreaFinder, spawnerFactory, commands, logger);
+        _spawnAreaFinder = spawnAreaFinder;
+        _spawnerFactory = spawnerFactory;
+        _commands = commands;
+        _logger = logger;
         _commands.SpawnOnNearestSpawnerReceived += SpawnOnNearestArea;
     }
 

@@ -20,7 +20,10 @@ public class ClientActivityUIHandler<TPanelItem, TPanelGoal> : IClientActivityHa
         ThrowHelper.ThrowIfArgumentNullOrDefault(taskState, nameof(taskState));
         ThrowHelper.ThrowIfArgumentNullOrDefault(activityPanel, nameof(activityPanel));
         ThrowHelper.ThrowIfArgumentNullOrDefault(viewConfig, nameof(viewConfig));
-        (_taskState, _activityPanel, _viewConfig, _token) = (taskState, activityPanel, viewConfig, _cts.Token);
+        _taskState = taskState;
+        _activityPanel = activityPanel;
+        _viewConfig = viewConfig;
+        _token = _cts.Token;
         if (taskState.Status != ActivityStatus.Completed)
             Listen().Forget();
     }

@@ -12,7 +12,11 @@ public sealed class ActivityObserver : IDisposable
 
     public ActivityObserver(ILogger logger, Transform localPlayer, PathPainter pathPainter, IReadOnlyActivityTaskState model, IReadOnlyList<Transform> staticTargets)
     {
-        (_logger, _localPlayer, _pathPainter, _model, _staticTargets) = (logger, localPlayer, pathPainter, model, staticTargets);
+        _logger = logger;
+        _localPlayer = localPlayer;
+        _pathPainter = pathPainter;
+        _model = model;
+        _staticTargets = staticTargets;
         _subscriptions.Add(model.Activated, OnActivated);
         _subscriptions.Add(model.Completed, OnCompleted);
         _subscriptions.Add(model.Deactivated, OnDeactivated);

@@ -17,7 +17,11 @@ public sealed class DeathHandler : IDisposable
         IDamageService damageService, IReadOnlyObjectCollection<uint, UnitNetwork> units, LootHandleFacade lootFacade, ExpFacade expFacade,
         EnergyCapsuleMediator energyCapsuleMediator)
     {
-        (_damageService, _units, _lootFacade, _expFacade, _energyCapsuleMediator) = (damageService, units, lootFacade, expFacade, energyCapsuleMediator);
+        _damageService = damageService;
+        _units = units;
+        _lootFacade = lootFacade;
+        _expFacade = expFacade;
+        _energyCapsuleMediator = energyCapsuleMediator;
         _damageService.Died += OnDied;
     }
 

@@ -19,7 +19,10 @@ public sealed class KillStreakServerHandler : IDisposable
         IDamageService damageService, SimulationTime simulationTime, ILogger<KillStreakServerHandler> logger, KillStreakState streakState,
         KillStreakConfig config, StreakBonusMediator bonusMediator, IReadOnlyObjectCollection<uint, UnitNetwork> unitCollection, IRandom random)
     {
-        (_simulationTime, _logger, _streakState, _config) = (simulationTime, logger, streakState, config);
+        _simulationTime = simulationTime;
+        _logger = logger;
+        _streakState = streakState;
+        _config = config;
         (_bonusMediator, _unitCollection, _random) = (bonusMediator, unitCollection, random);
         _streakTimer = new(config.StreakCooldown, ignoreTimeScale: false);
         _subscriptions.Add(OnElapsed, on => _streakTimer.Elapsed += on, off => _streakTimer.Elapsed -= off);

@@ -9,8 +9,13 @@ public sealed class UnitBulletAreaTrigger : SceneComponent, ITriggerReports
     private UnitNetwork _sourceUnit = null!;
 
     public void Init(
-        UnitEffectConfig[] effects, IReadOnlyObjectCollection<Collider, UnitNetwork> units, UnitEffectStateFactory factory, UnitNetwork sourceUnit) =>
-        (_effects, _units, _factory, _sourceUnit) = (effects, units, factory, sourceUnit);
+        UnitEffectConfig[] effects, IReadOnlyObjectCollection<Collider, UnitNetwork> units, UnitEffectStateFactory factory, UnitNetwork sourceUnit)
+    {
+        _effects = effects;
+        _units = units;
+        _factory = factory;
+        _sourceUnit = sourceUnit;
+    }
 
     void ITriggerReports.TriggerEntered(Collider other)
     {

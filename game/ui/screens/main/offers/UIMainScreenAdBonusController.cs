@@ -20,8 +20,14 @@ public sealed class UIMainScreenAdBonusController : SceneComponent, ITickableJob
     public float TickInterval => _buttonStrokeEffectInterval;
 
     [Inject]
-    public void Constructor(AdBonusService adsService, IToastService toastService, ITimeService timeService, RewardCardDataFactory cardDataFactory, TickableJobService jobService) =>
-        (_adsService, _toastService, _timeService, _cardDataFactory, _jobService) = (adsService, toastService, timeService, cardDataFactory, jobService);
+    public void Constructor(AdBonusService adsService, IToastService toastService, ITimeService timeService, RewardCardDataFactory cardDataFactory, TickableJobService jobService)
+    {
+        _adsService = adsService;
+        _toastService = toastService;
+        _timeService = timeService;
+        _cardDataFactory = cardDataFactory;
+        _jobService = jobService;
+    }
 
     public void Tick()
     {

@@ -18,8 +18,13 @@ public sealed class UINicknameEditModalWindow : UIModalWindow
     private IToastService _toastService = null!;
 
     [Inject]
-    public void Constructor(IUIService uiService, PlayerService playerService, CurrencyService currencyService, IToastService toastService) =>
-        (_uiService, _playerService, _currencyService, _toastService) = (uiService, playerService, currencyService, toastService);
+    public void Constructor(IUIService uiService, PlayerService playerService, CurrencyService currencyService, IToastService toastService)
+    {
+        _uiService = uiService;
+        _playerService = playerService;
+        _currencyService = currencyService;
+        _toastService = toastService;
+    }
 
     public override void Show()
     {

@@ -19,8 +19,13 @@ public sealed class UICasesPage : UIShopPage
     public UICaseOpenModal CaseOpenModal => _caseOpenModal;
 
     [Inject]
-    public void Constructor(IUIService uiService, CaseOffersService caseOffersService, ITemplateFactory templateFactory, CurrencyService currencyService) =>
-        (_uiService, _caseOffersService, _templateFactory, _currencyService) = (uiService, caseOffersService, templateFactory, currencyService);
+    public void Constructor(IUIService uiService, CaseOffersService caseOffersService, ITemplateFactory templateFactory, CurrencyService currencyService)
+    {
+        _uiService = uiService;
+        _caseOffersService = caseOffersService;
+        _templateFactory = templateFactory;
+        _currencyService = currencyService;
+    }
 
     public UICaseOfferCard GetCard(string id) => _cards[id];
 
