@@ -104,7 +104,8 @@ internal static class Balance
         var wins = battles.Count(battle => battle.Result == BattleModeResult.Win);
         var heroes = battles.Average(battle => battle.Heroes.Length);
         var hurt = battles.Average(battle => battle.Taken.Values.Sum() / battle.Heroes.Sum(hero => hero.UnitNetworkState.MaxHealth) / Math.Max(battle.Waves, 1));
-        var (won, lost) = (battles.Where(battle => battle.Result == BattleModeResult.Win), battles.Where(battle => battle.Result != BattleModeResult.Win));
+        var won = battles.Where(battle => battle.Result == BattleModeResult.Win);
+        var lost = battles.Where(battle => battle.Result != BattleModeResult.Win);
         var kills = battles.SelectMany(battle => battle.KillTimes).GroupBy(kill => kill.Kind).OrderBy(group => group.Key)
             .Select(group => string.Create(culture, $"{group.Key} {Median(group.Select(kill => kill.Seconds)):0.0} ({Median(group.Select(kill => kill.UnderFire)):0.0})"));
         var fights = battles.SelectMany(battle => battle.Fights).Where(fight => fight.End is not null).GroupBy(fight => fight.Wave).OrderBy(group => group.Key)

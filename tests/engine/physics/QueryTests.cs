@@ -58,25 +58,27 @@ public sealed class QueryTests : IDisposable
     }
 
     [Theory]
-    [InlineData("ray from inside", 0, 10, 5, 0)]
-    [InlineData("sweep from inside", 0.3f, 10, 5, 0)]
-    [InlineData("sweep that touches at its start", 0.3f, 8.9f, 5, 0)]
-    [InlineData("ray without length", 0, 10, 0, 0)]
-    [InlineData("sweep without length", 0.3f, 10, 0, 0)]
-    [InlineData("all from inside", 0.3f, 10, 5, 1)]
-    [InlineData("all, touching at the start", 0.3f, 8.9f, 5, 1)]
-    [InlineData("all without length", 0.3f, 10, 0, 1)]
-    [InlineData("all without length, apart", 0.3f, 8.5f, 0, 0)]
-    [InlineData("all rays from inside", 0, 10, 5, 0)]
-    public void OverlapAtTheStart(string why, float radius, float z, float length, int hits)
+    [InlineData("ray from inside", false, 0, 10, 5, 0)]
+    [InlineData("sweep from inside", false, 0.3f, 10, 5, 0)]
+    [InlineData("sweep that touches at its start", false, 0.3f, 8.9f, 5, 0)]
+    [InlineData("ray without length", false, 0, 10, 0, 0)]
+    [InlineData("sweep without length", false, 0.3f, 10, 0, 0)]
+    [InlineData("all from inside", true, 0.3f, 10, 5, 1)]
+    [InlineData("all, touching at the start", true, 0.3f, 8.9f, 5, 1)]
+    [InlineData("all without length", true, 0.3f, 10, 0, 1)]
+    [InlineData("all without length, apart", true, 0.3f, 8.5f, 0, 0)]
+    [InlineData("all rays from inside", true, 0, 10, 5, 0)]
+    public void OverlapAtTheStart(string why, bool all, float radius, float z, float length, int hits)
     {
         var wall = Shape("box");
         var origin = new Vector3(0.5f, 0, z);
-        var count = !why.StartsWith("all") ? (radius > 0
-                ? Physics.SweepSphere(origin, radius, Vector3.UnitZ, length, out _hits[0])
-                : Physics.Ray(origin, Vector3.UnitZ, length, out _hits[0])) ? 1 : 0
-            : radius > 0 ? Physics.SweepAll(origin, radius, Vector3.UnitZ, length, _hits)
-            : Physics.RayAll(origin, Vector3.UnitZ, length, _hits);
+        var count = (all, radius > 0) switch
+        {
+            (false, false) => Physics.Ray(origin, Vector3.UnitZ, length, out _hits[0]) ? 1 : 0,
+            (false, true) => Physics.SweepSphere(origin, radius, Vector3.UnitZ, length, out _hits[0]) ? 1 : 0,
+            (true, false) => Physics.RayAll(origin, Vector3.UnitZ, length, _hits),
+            (true, true) => Physics.SweepAll(origin, radius, Vector3.UnitZ, length, _hits),
+        };
         Assert.True(hits == count, $"{why}: {count}");
         if (hits == 0)
             return;

@@ -13,7 +13,8 @@ public sealed class TeamPanelTests
         foreach (var game in new[] { first, second, third })
             Assert.Equal([true, false, false], Cards(game).Select(card => card.IsLocalPlayer));
 
-        var (fallen, helper) = (TestBattle.On(battle.Server, TestBattle.Hero(second))!, TestBattle.On(battle.Server, TestBattle.Hero(third))!);
+        var fallen = TestBattle.On(battle.Server, TestBattle.Hero(second))!;
+        var helper = TestBattle.On(battle.Server, TestBattle.Hero(third))!;
         battle.Server.Run(() =>
         {
             fallen.UnitMovement.ResetMovement(helper.Position + Vector3.UnitZ * 8, Vector3.Zero);

@@ -26,7 +26,8 @@ public sealed class VoiceListTests
     {
         using var world = new World(new WorldSettings { Content = GameContent.All });
         using var entered = world.Enter();
-        var (channel, row) = (new TestVoiceChannel(), world.Copy(GameContent.All.LoadNow<UIPlayerVoiceSettings>("battle/hud/voice/player")));
+        var channel = new TestVoiceChannel();
+        var row = world.Copy(GameContent.All.LoadNow<UIPlayerVoiceSettings>("battle/hud/voice/player"));
         row.Init("anna", "Anna", channel);
         row.Get<Button>()!.Clicked.Invoke();
         TestVoiceMember anna = new("anna"), ben = new("ben");

@@ -45,7 +45,8 @@ public sealed class AbandonedHeroesTests
         UnitNetwork robot = null!, ally = null!;
         battle.Server.Run(() =>
         {
-            var (spawning, config) = (battle.Services.Resolve<IBotSpawnFacade>(), battle.Services.Resolve<IConfigCollection<UnitConfig>>()["fenna"]);
+            var spawning = battle.Services.Resolve<IBotSpawnFacade>();
+            var config = battle.Services.Resolve<IConfigCollection<UnitConfig>>()["fenna"];
             robot = spawning.SpawnEnemyBot(config, Vector3.Zero, new ByPlayersPositionProvider(battle.Services.Resolve<PlayerCollectionDecorator>()), 0);
             ally = spawning.SpawnAllyBot("Teacup", new HeroDto(config, 0, [], []));
         });

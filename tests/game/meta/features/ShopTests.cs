@@ -69,7 +69,8 @@ public sealed class ShopTests
     {
         using (var player = new TestPlayer(_profile, Evening))
         {
-            var (daily, weekly) = (Load<SetOfferConfig>("sets/tea-trolley").Products, Load<SetOfferConfig>("sets/crate-of-the-week").Products);
+            var daily = Load<SetOfferConfig>("sets/tea-trolley").Products;
+            var weekly = Load<SetOfferConfig>("sets/crate-of-the-week").Products;
             Assert.Equal(daily.Sum(product => product.Quantity), Buy(player, () => player.Get<SetOffersService>().PurchaseDailyAsync("tea-trolley")).Rewards!.Sum(reward => reward.Quantity));
             Buy(player, () => player.Get<SetOffersService>().PurchaseWeeklyAsync("crate-of-the-week"));
             Assert.Throws<InvalidOperationException>(() => Buy(player, () => player.Get<SetOffersService>().PurchaseDailyAsync("tea-trolley")));
@@ -164,7 +165,8 @@ public sealed class ShopTests
             player.Run(() => player.Get<CaseOffersService>().Purchase("silver-case"));
         using (var player = new TestPlayer(_profile, Evening))
         {
-            var (offer, daily) = (player.Get<CaseOffersService>().GetOffers().GetOffer("silver-case"), player.Get<DailyOffersService>().GetOffers());
+            var offer = player.Get<CaseOffersService>().GetOffers().GetOffer("silver-case");
+            var daily = player.Get<DailyOffersService>().GetOffers();
             Assert.False(offer.FreeDraw!.Value.IsActive);
             player.Pass(TimeSpan.FromHours(24.1));
             player.Pass(TimeSpan.FromSeconds(1));

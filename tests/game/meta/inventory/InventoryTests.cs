@@ -74,8 +74,10 @@ public sealed class InventoryTests : IDisposable
     {
         var token = type == EquipmentType.Head ? "head-token" : "weapon-token";
         var prices = GameContent.All.LoadNow<EquipmentSlotConfig>(type == EquipmentType.Head ? "configs/slots/head" : "configs/slots/weapon").Upgrades;
-        var (coins, tokens) = (prices.Take(wanted + 1).Sum(price => price.SoftPrice.Count) - missing, prices.Take(wanted + 1).Sum(price => price.TokenPrice.Count));
-        var (coinsLeft, tokensLeft) = (coins - prices.Take(level + 1).Sum(price => price.SoftPrice.Count), tokens - prices.Take(level + 1).Sum(price => price.TokenPrice.Count));
+        var coins = prices.Take(wanted + 1).Sum(price => price.SoftPrice.Count) - missing;
+        var tokens = prices.Take(wanted + 1).Sum(price => price.TokenPrice.Count);
+        var coinsLeft = coins - prices.Take(level + 1).Sum(price => price.SoftPrice.Count);
+        var tokensLeft = tokens - prices.Take(level + 1).Sum(price => price.TokenPrice.Count);
         _player.Run(() =>
         {
             Set("SOFT_CURRENCY", coins);

@@ -39,7 +39,9 @@ public sealed class MenuLessonsTests
         }
 
         using var game = StartAgain(profile);
-        var (lessons, veil, newcomer) = (game.World.Container.Resolve<TutorialService>(), game.World.Container.Resolve<UITutorialPanel>().FadeWidget.SceneObject, new Newcomer(game));
+        var lessons = game.World.Container.Resolve<TutorialService>();
+        var veil = game.World.Container.Resolve<UITutorialPanel>().FadeWidget.SceneObject;
+        var newcomer = new Newcomer(game);
         newcomer.PlayUntil(() => game.Screen is UIHeroesMenuScreen, "the heroes");
         Assert.True(lessons.IsStageCompleted("hat"));
         game.RunUntil(() => veil.Active);
@@ -107,7 +109,8 @@ public sealed class MenuLessonsTests
         using var game = TestGame.InMenu(profile: profile);
         game.Run(() =>
         {
-            var (campaign, lessons) = (game.World.Container.Resolve<CampaignProgressModel>(), game.World.Container.Resolve<TutorialService>());
+            var campaign = game.World.Container.Resolve<CampaignProgressModel>();
+            var lessons = game.World.Container.Resolve<TutorialService>();
             campaign.MoveTo(mission, waves);
             campaign.IsDirty = true;
             Array.ForEach(stages, stage => lessons.SetStageCompleted(stage, saveToModel: true));

@@ -13,7 +13,8 @@ public sealed class AutomaticAimTests
     public void SheAimsAt(string why, float x, float z, float otherX, float otherZ, string expected)
     {
         using var battle = Begin(out var hero);
-        var (first, second) = (battle.Spawn("hauler", Start + new Vector3(x, 0, z)), battle.Spawn("hauler", Start + new Vector3(otherX, 0, otherZ)));
+        var first = battle.Spawn("hauler", Start + new Vector3(x, 0, z));
+        var second = battle.Spawn("hauler", Start + new Vector3(otherX, 0, otherZ));
         battle.Run(1.5);
         var target = hero.UnitNetworkState.Target;
         Assert.True(expected == (target == first.Identity ? "first" : target == second.Identity ? "second" : ""), why);

@@ -10,7 +10,8 @@ public sealed class TeamTests
     {
         using var battle = new TestBattle(dedicated: true);
         var (fallen, friend) = (battle.Join(), battle.Join());
-        var (hero, helper) = (TestBattle.On(battle.Server, TestBattle.Hero(fallen))!, TestBattle.On(battle.Server, TestBattle.Hero(friend))!);
+        var hero = TestBattle.On(battle.Server, TestBattle.Hero(fallen))!;
+        var helper = TestBattle.On(battle.Server, TestBattle.Hero(friend))!;
         battle.Server.Run(() =>
         {
             helper.UnitMovement.ResetMovement(hero.Position + Vector3.UnitX * distance, Vector3.Zero);
