@@ -8,7 +8,7 @@ internal sealed class CommandPage : ConsolePage
     private readonly ConsoleCommand _command;
     private readonly List<(ConsoleField Field, ConsoleDropDown Row, List<object> Values)> _choices = [];
 
-    /// <summary>Texts where a number should stand.</summary>
+    /// <summary>The texts of fields for numbers that contain no valid number.</summary>
     private readonly Dictionary<ConsoleField, string> _unreadable = [];
 
     public CommandPage(ConsoleCommand command, List<ConsoleField> fields) : base(command.Path[(command.Path.LastIndexOf('/') + 1)..])
@@ -56,7 +56,10 @@ internal sealed class CommandPage : ConsolePage
         RefreshChoices();
     }
 
-    /// <summary>What there is to choose may depend on any field; a value that is gone gives way to the first there is.</summary>
+    /// <summary>
+    /// Updates the options, which can depend on any field. If the chosen value is no longer among them, the first one
+    /// is chosen.
+    /// </summary>
     private void RefreshChoices()
     {
         foreach (var (field, row, values) in _choices)

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>All commands by the parts of their paths. A search shows those that have every word of it in their path.</summary>
+/// <summary>
+/// All commands, in folders according to their paths. A search finds those whose paths contain all of its words.
+/// </summary>
 internal sealed class CommandTree
 {
     private const float Indent = 28;
@@ -54,7 +56,7 @@ internal sealed class CommandTree
         }
     }
 
-    /// <summary>Adds the folders of a command, except those that it shares with the command before it.</summary>
+    /// <summary>Adds the folders of a command that the command before it doesn't share.</summary>
     private void AddFolders(string[] parts, string[] before, bool isSearch)
     {
         for (var depth = 0; depth < parts.Length - 1; depth++)

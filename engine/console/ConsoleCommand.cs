@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// Something that a developer can let the program do. The <see cref="DevConsole"/> makes one object of each class that
-/// derives from it and has it injected; then it shows the fields marked with <see cref="ConsoleFieldAttribute"/>. Outside
-/// developer mode there is no console, and so no command either.
+/// A command for developers. The <see cref="DevConsole"/> creates and injects an object of each derived class, and
+/// shows the fields marked with <see cref="ConsoleFieldAttribute"/>. Without developer mode there is no console and no
+/// command.
 /// </summary>
 /// <example><code>
 /// public sealed class SetSpeedCommand : ConsoleCommand
@@ -21,15 +21,15 @@ namespace Engine;
 /// </code></example>
 public abstract class ConsoleCommand
 {
-    /// <summary>Where it stands in the console's tree, as in "Meta/Currency/Set Balance".</summary>
+    /// <summary>The path in the console's tree, such as "Meta/Currency/Set Balance".</summary>
     public abstract string Path { get; }
 
-    /// <summary>The console stays open after a run.</summary>
+    /// <summary>Whether the console stays open after the command has run.</summary>
     public bool KeepOpen { get; protected set; }
 
-    /// <summary>The one that lists it; there before the command is injected.</summary>
+    /// <summary>The console that lists the command. It is set before the command is injected.</summary>
     public DevConsole Console { get; internal set; } = null!;
 
-    /// <summary>A failure is logged and shown, and leaves the console open.</summary>
+    /// <summary>Runs the command. An exception is logged and shown, and the console stays open.</summary>
     public abstract void Execute();
 }

@@ -5,7 +5,7 @@ using System.Text.RegularExpressions;
 
 namespace Engine;
 
-/// <summary>A field of a command, as the console shows it.</summary>
+/// <summary>A field of a command in the console.</summary>
 internal sealed partial class ConsoleField
 {
     private readonly ConsoleCommand _command;
@@ -62,7 +62,7 @@ internal sealed partial class ConsoleField
         return fields;
     }
 
-    /// <summary>What there is to choose from now, as it is shown and as the field takes it.</summary>
+    /// <summary>The current options, each with its text and its value.</summary>
     public List<(string Shown, object Value)> ReadOptions()
     {
         var options = new List<(string, object)>();

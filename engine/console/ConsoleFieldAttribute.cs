@@ -1,12 +1,14 @@
 namespace Engine;
 
-/// <summary>A text, a whole number or a bool of a <see cref="ConsoleCommand"/> that the developer sets before he runs it.</summary>
+/// <summary>
+/// Marks a string, a whole number or a bool of a <see cref="ConsoleCommand"/> that developers set before they run it.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class ConsoleFieldAttribute : Attribute
 {
     /// <summary>
-    /// A method of the command that gives what there is to choose from: a list of values, or a map from what is shown to
-    /// the value. It is asked when the command is opened, and again whenever one of its fields has changed.
+    /// The name of a method of the command that returns the options: a list of values, or a dictionary from texts to
+    /// values. It is called when the command is opened and whenever one of its fields has changed.
     /// </summary>
     public string? Options { get; init; }
 }

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A page of the developer console, made of rows from top to bottom. Build it once and push it again as often as
-/// needed: what the developer has set stays. Setting a row's value from code calls no handler.
+/// A page of the developer console, with rows from top to bottom. Create it once and show it as often as needed: it
+/// keeps the developer's settings. Setting a value from code calls no handler.
 /// </summary>
 public class ConsolePage(string title)
 {
@@ -10,12 +10,12 @@ public class ConsolePage(string title)
 
     public string Title { get; } = title;
 
-    /// <summary>The one that shows it, or did so last.</summary>
+    /// <summary>The console that shows it or was the last one to do so.</summary>
     public DevConsole Console { get; internal set; } = null!;
 
     internal IReadOnlyList<ConsoleRow> Rows => _rows;
 
-    /// <summary>A title for the rows that follow.</summary>
+    /// <summary>Adds a title for the next rows.</summary>
     public void Category(string title) => Add(new ConsoleCategory(title));
 
     public ConsoleTextInput TextInput(string label, string text = "", Action<string>? edited = null) => Add(new ConsoleTextInput(label, text, edited));
@@ -24,12 +24,12 @@ public class ConsolePage(string title)
 
     public ConsoleCheckBox CheckBox(string label, bool on = false, Action<bool>? switched = null) => Add(new ConsoleCheckBox(label, on, switched));
 
-    /// <param name="chosen">Hears the index of the option.</param>
+    /// <param name="chosen">Called with the index of the chosen option.</param>
     public ConsoleDropDown DropDown(string label, IReadOnlyList<string> options, int index = 0, Action<int>? chosen = null) =>
         Add(new ConsoleDropDown(label, options, index, chosen));
 
-    /// <param name="action">Its failure is logged and shown.</param>
-    /// <param name="kind">Its looks in the theme.</param>
+    /// <param name="action">Called when the button is pressed. An exception is logged and shown.</param>
+    /// <param name="kind">The kind of button in the theme.</param>
     public void Button(string text, Action action, string kind = "secondary") => Add(new ConsoleButton(this, text, action, kind));
 
     private T Add<T>(T row) where T : ConsoleRow

@@ -43,7 +43,7 @@ public sealed class TestDevice : IDevice
 
     public string? AdvertisingId { get; set; }
 
-    /// <summary>What the player answers to each permission; he grants what is not named here.</summary>
+    /// <summary>The answers to requests for permissions. Those not listed here are granted.</summary>
     public Dictionary<string, PermissionAnswer> Permissions { get; } = [];
 
     public HashSet<string> GrantedPermissions { get; } = [];

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a player has to know of his progress, with the file that it is about.</summary>
+/// <summary>A problem with stored progress that the player has to know about, and the file concerned.</summary>
 public sealed record ProfileTrouble(ProfileFault Fault, string Path);
 
 public enum ProfileFault

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Whether the player agrees to advertisements, where the law wants him to be asked.</summary>
+/// <summary>Asks players whether they agree to advertisements, where the law requires it.</summary>
 public interface IAdConsent
 {
     bool AllowsAds { get; }
 
-    /// <summary>Finds out what the law of the player's country wants.</summary>
+    /// <summary>Finds out what the law of the player's country requires.</summary>
     Task Update();
 
     Task<IAdConsentForm> LoadForm();
@@ -13,6 +13,6 @@ public interface IAdConsent
 
 public interface IAdConsentForm
 {
-    /// <summary>Ends when the player has closed it.</summary>
+    /// <summary>Shows the question, and completes when the player has closed it.</summary>
     Task Show();
 }

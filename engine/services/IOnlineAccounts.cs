@@ -23,7 +23,7 @@ public interface IOnlineAccounts
 
     Task ForgetSession();
 
-    /// <summary>The player's name, followed by "#" and digits that tell him from others of that name.</summary>
+    /// <summary>The player's name, followed by "#" and digits that distinguish players with the same name.</summary>
     Task<string> GetName();
 
     /// <summary>Gives the name as it is kept, see <see cref="GetName"/>.</summary>

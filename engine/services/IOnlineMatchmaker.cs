@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Finds other players and a server for them. The game creates a ticket and asks now and then what became of it.</summary>
 public interface IOnlineMatchmaker
 {
-    /// <param name="players">What the rules of the queue may know of each player, by his identifier.</param>
+    /// <param name="players">The data of each player for the rules of the queue, by the players' identifiers.</param>
     /// <returns>The ticket's identifier.</returns>
     Task<string> CreateTicket(IReadOnlyDictionary<string, object?> players, string queue, IReadOnlyDictionary<string, object>? attributes = null);
 

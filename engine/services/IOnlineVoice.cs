@@ -22,7 +22,7 @@ public interface IOnlineVoice
 
     Task Leave(string channel);
 
-    /// <summary>The players in the channel, this one included; empty if he has not joined it.</summary>
+    /// <summary>The players in the channel, including this one; empty if this player hasn't joined it.</summary>
     IReadOnlyList<IVoiceParticipant> ParticipantsOf(string channel);
 }
 

@@ -39,7 +39,7 @@ public sealed class LocalAccounts(ProfileFile file, ServiceLine line, World worl
 
     public async Task<string> GetName()
     {
-        // Until he has chosen one he is called what players are called in his language.
+        // Until players choose a name, they have a default one in their language.
         var (player, anybody) = (SignedIn, world.Texts.Translate("Player"));
         return await Call(db => Tagged(player, db.Read("SELECT name FROM players WHERE id = $0", player) as string ?? anybody));
     }

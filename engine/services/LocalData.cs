@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Keeps the player's data in his file on this machine. All of it is read at once and then answered from memory: a
-/// game that starts asks for one key after the other.
+/// Stores the player's data in the profile's file on this machine. All of it is read at once and then kept in memory,
+/// because the game requests one key after the other when it starts.
 /// </summary>
 public sealed class LocalData(ProfileFile file, ServiceLine line, LocalAccounts accounts) : LocalService(file, line), IOnlineData
 {

@@ -2,7 +2,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Engine;
 
-/// <summary>Keeps the player's items and balances in his file on this machine, in the order in which he got them.</summary>
+/// <summary>
+/// Stores the player's items and balances in the profile's file on this machine, in the order in which they were
+/// received.
+/// </summary>
 public sealed class LocalInventory(ProfileFile file, ServiceLine line, LocalAccounts accounts) : LocalService(file, line), IOnlineInventory
 {
     /// <summary>What a player has of a currency before anything of it was written, by its identifier.</summary>

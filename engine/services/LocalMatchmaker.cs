@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>There is nobody else here: every search is over at once, and the player hosts his battle himself.</summary>
+/// <summary>Finds no other players: every search ends at once, and the player hosts the battle.</summary>
 public sealed class LocalMatchmaker(ServiceLine line) : IOnlineMatchmaker
 {
     private int _tickets;

@@ -1,8 +1,8 @@
 namespace Engine.Network;
 
 /// <summary>
-/// Bytes in the order of their writing, found again by their position since the very first one. They lie in a ring
-/// that grows with what is kept, and gives its memory back once a large load has drained.
+/// A queue of bytes, in which each byte is found by its position since the very first one. It uses a ring buffer that
+/// grows as needed and releases its memory after a large load has been processed.
 /// </summary>
 internal sealed class ByteQueue
 {
@@ -11,10 +11,10 @@ internal sealed class ByteQueue
 
     private byte[] _ring = [];
 
-    /// <summary>The position of the oldest byte that is kept.</summary>
+    /// <summary>The position of the oldest stored byte.</summary>
     public long Start { get; private set; }
 
-    /// <summary>The position that the next byte will have.</summary>
+    /// <summary>The position of the next byte.</summary>
     public long End { get; private set; }
 
     public void Append(ReadOnlySpan<byte> bytes)
@@ -51,7 +51,8 @@ internal sealed class ByteQueue
         {
             var run = (int)Math.Min(End - position, _ring.Length - IndexOf(position));
             var index = (int)position & (larger.Length - 1);
-            // A run ends where the old ring does; the new one, twice as long or more, never ends inside it.
+            // Each run ends at the end of the old buffer. The new one is at least twice as long, so a run never wraps
+            // around in it.
             _ring.AsSpan(IndexOf(position), run).CopyTo(larger.AsSpan(index));
             position += run;
         }

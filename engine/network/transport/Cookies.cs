@@ -4,8 +4,9 @@ using System.Security.Cryptography;
 namespace Engine.Network;
 
 /// <summary>
-/// Proves that a sender really is at the address that it names, without keeping anything about it: it has to return a
-/// number that only this server can work out, and that was sent to that address. Each opens one connection.
+/// Checks that a sender really has the address that it claims, without storing anything about it. The sender has to
+/// return a number that only this server can calculate and that was sent to that address. Each number can be used once,
+/// to open a connection.
 /// </summary>
 internal sealed class Cookies
 {
@@ -13,13 +14,13 @@ internal sealed class Cookies
 
     private readonly byte[] _key = RandomNumberGenerator.GetBytes(32);
 
-    // Cookies expire by themselves, so only the latest have to be remembered.
+    // Cookies expire, so only the latest ones have to be remembered.
     private readonly ulong[] _spent = new ulong[1024];
     private int _nextSpent;
 
     public ulong Make(in NetAddress address, ulong nonce, double now) => Make(address, nonce, SlotAt(now));
 
-    /// <summary>Whether the cookie was made for this sender lately and has not been used. It is used now.</summary>
+    /// <summary>Uses a cookie. False if it wasn't recently made for this sender or has been used before.</summary>
     public bool Spend(ulong cookie, in NetAddress address, ulong nonce, double now)
     {
         var slot = SlotAt(now);

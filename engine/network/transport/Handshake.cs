@@ -2,12 +2,12 @@ using System.Buffers.Binary;
 
 namespace Engine.Network;
 
-/// <summary>A datagram of the talk before a connection exists: a kind and up to four numbers.</summary>
+/// <summary>The datagrams before a connection exists, with a type and up to four numbers.</summary>
 internal static class Handshake
 {
     /// <summary>
-    /// A hello is padded to this size, so that no answer is longer than it: a server can't be used
-    /// to flood a third machine.
+    /// A hello is padded to this size, so that no reply is longer than it. Otherwise, servers could be abused to flood
+    /// other machines.
     /// </summary>
     public const int HelloSize = 64;
 

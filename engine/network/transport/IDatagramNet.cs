@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Where ports are opened: the machine's own UDP, or a net that exists in memory only.</summary>
+/// <summary>Opens ports: with UDP on this machine, or in a simulated network for tests.</summary>
 public interface IDatagramNet
 {
-    /// <summary>Opens a port, or any free one for 0.</summary>
-    /// <param name="thisMachineOnly">Other machines can't reach the port.</param>
+    /// <summary>Opens a port; with 0, any free one.</summary>
+    /// <param name="thisMachineOnly">Whether other machines can't reach the port.</param>
     /// <exception cref="IOException">The port is taken.</exception>
     IDatagrams Open(int port, bool thisMachineOnly = false);
 
-    /// <summary>All addresses a host's name stands for. Fails when there is none.</summary>
+    /// <summary>Finds all addresses of a host name. Throws an exception if there are none.</summary>
     Task<NetAddress[]> Find(string host, int port);
 }

@@ -1,13 +1,16 @@
 namespace Engine;
 
-/// <summary>One open port. Nothing here waits, and nothing fails because of what another machine does.</summary>
+/// <summary>An open port. Its methods never wait, and nothing that another machine does causes an exception.</summary>
 public interface IDatagrams : IDisposable
 {
     int LocalPort { get; }
 
-    /// <summary>Takes the next datagram that has arrived; false when none is left. What is longer than the buffer may be cut off.</summary>
+    /// <summary>
+    /// Reads the next datagram that has arrived; false if there is none. If it is longer than the buffer, it may be cut
+    /// off.
+    /// </summary>
     bool Receive(Span<byte> buffer, out int length, out NetAddress from);
 
-    /// <summary>Hands over one datagram. It may arrive, arrive twice, late or never.</summary>
+    /// <summary>Sends a datagram. It may arrive once, twice, late or never.</summary>
     void Send(ReadOnlySpan<byte> datagram, in NetAddress to);
 }

@@ -3,13 +3,16 @@ using Engine.Network;
 
 namespace Engine;
 
-/// <summary>A client's way to its server.</summary>
+/// <summary>A client's connection to its server.</summary>
 public sealed class KcpClientTransport(TransportSettings settings, IDatagramNet? net = null) : KcpTransport(settings, net)
 {
     private const double RepeatInterval = 0.25;
     private const double LongestAttempt = 10;
 
-    /// <summary>An open that is never answered has a cookie that ran out, or that a restarted server does not know.</summary>
+    /// <summary>
+    /// If this number of opens with one cookie gets no reply, the cookie has expired, or the server has restarted and
+    /// doesn't know it.
+    /// </summary>
     private const int OpensPerCookie = 8;
 
     private Task<NetAddress[]>? _lookup;
@@ -24,10 +27,10 @@ public sealed class KcpClientTransport(TransportSettings settings, IDatagramNet?
 
     public bool IsConnected => _connection is { IsAnswered: true, IsOpen: true };
 
-    /// <summary>Seconds to the server and back, smoothed; 0 until known.</summary>
+    /// <summary>The smoothed round-trip time to the server, in seconds; 0 until it is known.</summary>
     public float RoundTrip => _connection?.RoundTrip ?? 0;
 
-    /// <summary>Begins to connect. An event tells how it ended, ten seconds later at the most.</summary>
+    /// <summary>Begins to connect. An event reports the result, after ten seconds at most.</summary>
     public void Connect(string host, int port, double now)
     {
         Stop();
@@ -150,7 +153,7 @@ public sealed class KcpClientTransport(TransportSettings settings, IDatagramNet?
             return;
         }
 
-        // A name can stand for addresses that lead nowhere from here. The first that answers is taken.
+        // Some addresses of a host name may be unreachable from here. The first one that replies is used.
         Handshake.Write(datagram, PacketKind.Hello, Settings.Protocol, _nonce);
         foreach (var address in _addresses)
             Send(datagram, address);

@@ -5,14 +5,14 @@ using Engine.Network;
 namespace Engine;
 
 /// <summary>
-/// One end of an open connection: a session's datagrams on one side, its messages on the other. The transport that it
-/// belongs to sends and receives.
+/// One end of an open connection. It converts between the datagrams of a session and its messages; the transport to
+/// which it belongs sends and receives them.
 /// </summary>
 public sealed class KcpConnection
 {
     internal const int LargestDatagram = 1200;
 
-    /// <summary>Kind and session.</summary>
+    /// <summary>The type and the session.</summary>
     internal const int DataHeaderSize = 9;
 
     private const int PingSize = DataHeaderSize + sizeof(uint);
@@ -22,7 +22,9 @@ public sealed class KcpConnection
     private const double PingInterval = 1;
     private const int CloseCopies = 3;
 
-    /// <summary>An answer that took longer waited for a side that was loading. It counts only until there is a better one.</summary>
+    /// <summary>
+    /// In seconds. A slower reply came from a side that was loading. It is only used until there is a better one.
+    /// </summary>
     private const float LongestRoundTrip = 1;
 
     private readonly IDatagrams _datagrams;
@@ -58,23 +60,23 @@ public sealed class KcpConnection
     /// </summary>
     public double Silence => _silence;
 
-    /// <summary>Seconds to the other side and back, smoothed; 0 until the first answer.</summary>
+    /// <summary>The smoothed round-trip time, in seconds; 0 until the first reply.</summary>
     public float RoundTrip { get; private set; }
 
     internal ulong Session { get; }
 
     internal ulong Key { get; set; }
 
-    /// <summary>Whether datagrams still go to and fro. After that nothing reopens it.</summary>
+    /// <summary>Whether datagrams are still exchanged. After its end, a connection is never opened again.</summary>
     internal bool IsOpen { get; private set; } = true;
 
     /// <summary>Whether the other side has shown that it knows the session.</summary>
     internal bool IsAnswered { get; private set; }
 
-    /// <summary>Whether its end has been told, so that it can be forgotten.</summary>
+    /// <summary>Whether its end has been reported, so that it can be removed.</summary>
     internal bool IsOver { get; private set; }
 
-    /// <summary>Lets the other side hear soon that the connection exists.</summary>
+    /// <summary>Informs the other side soon that the connection exists.</summary>
     internal void Greet() => _untilPing = 0;
 
     internal void Send(ReadOnlySpan<byte> message)
@@ -86,14 +88,17 @@ public sealed class KcpConnection
             Break(DisconnectReason.TooSlow);
     }
 
-    /// <summary>Ends it once the other side has what was sent so far. What comes from there is no longer told.</summary>
+    /// <summary>
+    /// Ends the connection after the other side has received everything sent so far. Messages from there are no longer
+    /// reported.
+    /// </summary>
     internal void Leave(DisconnectReason reason)
     {
         _isMuted = true;
         _end ??= reason;
     }
 
-    /// <summary>Ends it now, and says so to the other side.</summary>
+    /// <summary>Ends the connection now, and informs the other side.</summary>
     internal void Break(DisconnectReason reason)
     {
         if (!IsOpen)
@@ -107,12 +112,12 @@ public sealed class KcpConnection
             _datagrams.Send(close, Address);
     }
 
-    /// <summary>Whether a datagram, which has a whole header, names this session.</summary>
+    /// <summary>Whether a datagram with a complete header belongs to this session.</summary>
     internal bool Owns(ReadOnlySpan<byte> datagram) => BinaryPrimitives.ReadUInt64LittleEndian(datagram[1..]) == Session;
 
     /// <summary>
-    /// Takes in a datagram of this session that came from another address. The connection only goes on there once a ping with a
-    /// random number is answered from it: else a client could direct what is sent to it at a third machine.
+    /// Handles a datagram of this session from another address. The connection moves there when that address has answered a
+    /// ping with a random number. Without this check, a client could direct its data at somebody else's machine.
     /// </summary>
     internal bool HasMoved(ReadOnlySpan<byte> datagram, in NetAddress from)
     {
@@ -127,7 +132,7 @@ public sealed class KcpConnection
             return true;
         }
 
-        // Each number may be guessed once.
+        // There is only one guess for each number.
         if (isAnswer || from != _newAddress)
             _question = BitConverter.ToUInt32(RandomNumberGenerator.GetBytes(sizeof(uint)));
         _newAddress = from;
@@ -135,7 +140,7 @@ public sealed class KcpConnection
         return false;
     }
 
-    /// <summary>Takes in a datagram that came from <see cref="Address"/>. What is unsound or of another session changes nothing.</summary>
+    /// <summary>Reads a datagram from <see cref="Address"/>. Invalid ones and those of other sessions have no effect.</summary>
     internal void Read(ReadOnlySpan<byte> datagram, double now)
     {
         if (!IsOpen || datagram.Length < DataHeaderSize || !Owns(datagram))

@@ -3,46 +3,46 @@ using System.Buffers.Binary;
 namespace Engine.Network;
 
 /// <summary>
-/// One end of a reliable, ordered exchange of messages over datagrams that may vanish, double and overtake. It knows
-/// neither sockets nor a clock: the datagrams' bytes and the milliseconds come in. Numbers and times wrap, so they
-/// are compared by their signed difference.
+/// One end of a reliable, ordered exchange of messages over datagrams, which can be lost, duplicated or reordered. It
+/// uses neither sockets nor a clock: it gets the bytes of datagrams and the time in milliseconds. Numbers and times
+/// wrap around, so they are compared by their signed difference.
 /// </summary>
 internal sealed class KcpConversation
 {
     /// <summary>
-    /// Segments that may wait for one before them. A power of two: slots are found by the low bits. It is four times
-    /// the usual 256, and what is on its way is bounded in bytes by <see cref="LineRate"/> instead: else messages of 500
-    /// bytes fill half a line, and one lost segment stops everything. At 100 ms there and back that made two megabytes
-    /// four times as fast.
+    /// The number of segments that can wait for an earlier one. It has to be a power of two, because the lower bits are
+    /// the index. It is four times the usual 256, and <see cref="LineRate"/> limits the bytes in transit instead.
+    /// Otherwise, messages of 500 bytes would only use half of a connection, and one lost segment would stop
+    /// everything. With a round-trip time of 100 ms, this makes the transfer of two megabytes four times as fast.
     /// </summary>
     public const int Window = 1024;
 
     public const int LargestSegment = KcpConnection.LargestDatagram - KcpConnection.DataHeaderSize - KcpSegment.HeaderSize;
 
-    /// <summary>The number of fragments to come has one byte.</summary>
+    /// <summary>The number of remaining fragments is stored in one byte.</summary>
     public const int LargestMessage = 256 * LargestSegment;
 
     private const int FirstWait = 200;
     private const int ShortestWait = 30;
 
     /// <summary>
-    /// Repeated resends wait no longer than this unless the line itself is slower, so that an interrupted line is
-    /// soon noticed to be back.
+    /// Repeated resends wait no longer than this, unless the connection itself is slower, so that the end of an
+    /// interruption is noticed soon.
     /// </summary>
     private const int LongestWait = 250;
 
     private const int LongestInterval = 100;
 
     /// <summary>
-    /// Longer measurements come from a side that was loading. Taken for the line's delay, they would hold back the
-    /// next resends for seconds.
+    /// Longer round-trip times come from a side that was loading. If they were used, they would delay the next resends
+    /// by seconds.
     /// </summary>
     private const int LongestRoundTrip = 1_000;
 
     private const int FirstProbe = 7_000;
     private const int LongestProbe = 120_000;
 
-    // In the queue each fragment stands behind its length (2 bytes) and its number of fragments to come (1).
+    // In the queue, each fragment follows its length (2 bytes) and the number of remaining fragments (1).
     private const int QueueHeaderSize = 3;
 
     private readonly uint _id;
@@ -90,13 +90,13 @@ internal sealed class KcpConversation
         _sendLimit = firstNumber + Window;
     }
 
-    /// <summary>Bytes that wait for their first sending.</summary>
+    /// <summary>The number of bytes that haven't been sent yet.</summary>
     public long Unsent => _outgoing.End - _unsentFrom;
 
-    /// <summary>Whether the other side has everything that was given to <see cref="Send"/>.</summary>
+    /// <summary>Whether the other side has received everything passed to <see cref="Send"/>.</summary>
     public bool HasDelivered => _firstSent == _nextToSend && Unsent == 0;
 
-    /// <summary>The other side sent fragments that make no message. Nothing more can be read.</summary>
+    /// <summary>Whether the other side has sent fragments that don't form a message. Nothing more can be read then.</summary>
     public bool IsBroken { get; private set; }
 
     public void Send(ReadOnlySpan<byte> message)
@@ -115,7 +115,7 @@ internal sealed class KcpConversation
         }
     }
 
-    /// <summary>The next whole message. Its bytes stay valid until the next call.</summary>
+    /// <summary>Reads the next complete message. Its bytes are valid until the next call.</summary>
     public bool TryReceive(out ReadOnlySpan<byte> message)
     {
         message = default;
@@ -129,7 +129,7 @@ internal sealed class KcpConversation
         if (_nextToArrive - _nextToRead < fragments)
             return false;
 
-        // The sender was told that the window is full and waits, so it has to hear that there is room again.
+        // The sender is waiting because the window was full, so it has to be informed that there is space again.
         _tellsWindow |= _nextToArrive - _nextToRead == Window;
         if (fragments == 1)
         {
@@ -155,7 +155,7 @@ internal sealed class KcpConversation
         return true;
     }
 
-    /// <summary>Takes in the segments of one datagram. All or none: false when one of them is unsound.</summary>
+    /// <summary>Reads the segments of a datagram. If any of them is invalid, it reads none and returns false.</summary>
     public bool Read(ReadOnlySpan<byte> segments, uint now)
     {
         if (!AreSound(segments))
@@ -180,18 +180,20 @@ internal sealed class KcpConversation
                     break;
             }
 
-            // The acks of a datagram come first: what they tell about a segment is lost once that has left the window.
+            // The acks of a datagram are processed first, because their information about a segment is lost once it has
+            // left the window.
             if (segments.Length == 0)
                 TakeProgress(segment, now);
         }
 
-        // One measurement a datagram: fifty acks that came together would make the line look as if it never varied.
+        // There is one measurement for each datagram. With one for each of fifty acks, the round-trip time would seem
+        // to be constant.
         if (roundTrip >= 0 && (roundTrip <= LongestRoundTrip || _roundTrip < 0))
             Measure(Math.Min(roundTrip, LongestRoundTrip), now);
         return true;
     }
 
-    /// <summary>Starts a round of sending; <see cref="Write"/> then gives its datagrams.</summary>
+    /// <summary>Starts a round of sending, in which <see cref="Write"/> returns the datagrams.</summary>
     public void BeginWriting(uint now)
     {
         _interval = Math.Clamp((int)(now - _now), 0, LongestInterval);
@@ -204,14 +206,16 @@ internal sealed class KcpConversation
         FindLost();
     }
 
-    /// <summary>Fills the segments of one datagram; 0 when nothing is due any more in this round.</summary>
+    /// <summary>
+    /// Writes the segments of a datagram and returns its length; 0 if there is nothing more to send in this round.
+    /// </summary>
     public int Write(Span<byte> datagram)
     {
         var length = 0;
         if (_lastPush is { } last)
         {
             _lastPush = null;
-            // Segments behind a gap get their own acks below.
+            // Segments after a gap get their own acks below.
             if (Before(last.Number, _nextToArrive))
                 WriteHeader(datagram, ref length, KcpCommand.Ack, last.Number, last.Time);
         }
@@ -338,7 +342,7 @@ internal sealed class KcpConversation
         if (sent.State == SentState.Arrived)
             return;
         Settle(ref sent, now);
-        // An ack of an earlier sending says nothing about what left after it.
+        // An ack of an earlier transmission says nothing about the segments sent after it.
         if (sent.Time != segment.Time || sent.Transmission < _secondLatestArrival)
             return;
         _secondLatestArrival = Math.Min(_latestArrival, sent.Transmission);
@@ -358,7 +362,7 @@ internal sealed class KcpConversation
             _firstSent++;
         }
 
-        // Room that was promised stays promised, also when a datagram with an older state comes late.
+        // The limit is never reduced, even if a datagram with an older state arrives late.
         if (Before(_sendLimit, segment.Una + segment.Window))
             _sendLimit = segment.Una + segment.Window;
     }
@@ -403,7 +407,9 @@ internal sealed class KcpConversation
         _probeAt = _now + (uint)_probeWait;
     }
 
-    /// <summary>A lost segment leaves room on the line for others, and waits for room to be sent again.</summary>
+    /// <summary>
+    /// Finds lost segments. They no longer count as in transit, and wait until there is capacity to send them again.
+    /// </summary>
     private void FindLost()
     {
         for (var number = _firstSent; number != _nextToSend; number++)
@@ -418,9 +424,9 @@ internal sealed class KcpConversation
     }
 
     /// <summary>
-    /// Once two segments that left later have arrived, this one need not wait out its own time; its ack only gets the
-    /// usual round trip, as datagrams may overtake each other. While nothing at all arrives, only the first segment
-    /// goes out again: on a line that is interrupted or full, more would only be in the way of what follows.
+    /// If two segments sent later have arrived, a segment counts as lost after the usual round-trip time, because
+    /// datagrams can overtake each other. If nothing arrives at all, only the first segment is sent again: on an
+    /// interrupted or overloaded connection, more would only delay what follows.
     /// </summary>
     private bool IsLost(in Sent sent, bool isFirst)
     {
@@ -430,9 +436,9 @@ internal sealed class KcpConversation
     }
 
     /// <summary>
-    /// A lost segment holds up everything behind it, so where there is room each resend is repeated in the next round.
-    /// That costs a tenth more bytes on a line that loses 5 % of them, and takes a third off the longest delays. The
-    /// first segment is always worth it.
+    /// A lost segment delays everything after it, so each resend is repeated in the next round if there is capacity. On
+    /// a connection that loses 5 %, this costs a tenth more bytes and reduces the longest delays by a third. For the
+    /// first segment it is always done.
     /// </summary>
     private void Resend(ref Sent sent)
     {

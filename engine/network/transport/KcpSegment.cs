@@ -10,12 +10,12 @@ internal enum KcpCommand : byte
     TellWindow = 84,
 }
 
-/// <summary>What stands in front of a segment's data.</summary>
-/// <param name="Fragment">How many fragments of the same message are still to come.</param>
-/// <param name="Window">How many segments the sender of this one has room for.</param>
-/// <param name="Time">When it was sent, in the sender's milliseconds. An ack returns that of its push.</param>
-/// <param name="Number">The number of the push that this is, or acknowledges.</param>
-/// <param name="Una">Everything below this number has arrived.</param>
+/// <summary>The header of a segment.</summary>
+/// <param name="Fragment">The number of remaining fragments of the same message.</param>
+/// <param name="Window">The number of segments that the sender of this one can receive.</param>
+/// <param name="Time">The time of sending, in milliseconds of the sender's clock. An ack returns that of its push.</param>
+/// <param name="Number">The number of this push, or of the push that this ack is for.</param>
+/// <param name="Una">All segments before this number have arrived.</param>
 internal readonly record struct KcpSegment(
     uint Conversation, KcpCommand Command, byte Fragment, ushort Window, uint Time, uint Number, uint Una, int Length)
 {

@@ -2,7 +2,7 @@ using Engine.Network;
 
 namespace Engine;
 
-/// <summary>Keeps the connections of a server's clients.</summary>
+/// <summary>The connections of a server to its clients.</summary>
 public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet? net = null) : KcpTransport(settings, net)
 {
     private readonly List<KcpConnection> _connections = [];
@@ -31,10 +31,13 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
         return false;
     }
 
-    /// <summary>Queues a message for the next <see cref="Flush"/>. To a connection that has ended nothing is sent.</summary>
+    /// <summary>Queues a message for the next <see cref="Flush"/>. Does nothing if the connection has ended.</summary>
     public void Send(KcpConnection connection, ReadOnlySpan<byte> message) => connection.Send(message);
 
-    /// <summary>Ends a connection after what was sent to it has arrived. The event comes with the next <see cref="KcpTransport.Poll"/>; messages do no more.</summary>
+    /// <summary>
+    /// Ends a connection after everything sent to it has arrived. The event follows with the next <see
+    /// cref="KcpTransport.Poll"/>; no more messages are reported.
+    /// </summary>
     public void Disconnect(KcpConnection connection, DisconnectReason reason = DisconnectReason.Left) => connection.Leave(reason);
 
     public override void Flush(double now)

@@ -3,12 +3,12 @@ using Engine.Network;
 namespace Engine;
 
 /// <summary>
-/// What a server and a client do alike. Once a tick: <see cref="Poll"/>, then <see cref="Next"/> until it is false;
-/// <see cref="Flush"/> when everything of the tick has been sent. Times are the world's real seconds.
+/// The common part of servers and clients. In each tick, call <see cref="Poll"/>, then <see cref="Next"/> until it
+/// returns false, and <see cref="Flush"/> after everything has been sent. Times are the world's real seconds.
 /// </summary>
 public abstract class KcpTransport(TransportSettings settings, IDatagramNet? net) : IDisposable
 {
-    /// <summary>A flood of datagrams must not hold the loop. The rest is read in the next tick.</summary>
+    /// <summary>The limit prevents a flood of datagrams from blocking the loop. The rest is read in the next tick.</summary>
     private const int MostDatagramsPerTick = 2_000;
 
     private readonly IDatagramNet _net = net ?? new UdpNet();
@@ -16,7 +16,7 @@ public abstract class KcpTransport(TransportSettings settings, IDatagramNet? net
     private readonly byte[] _buffer = new byte[ushort.MaxValue];
     private IDatagrams? _datagrams;
 
-    /// <summary>The port that is open; 0 while stopped.</summary>
+    /// <summary>The open port; 0 while stopped.</summary>
     public int Port => _datagrams?.LocalPort ?? 0;
 
     private protected TransportSettings Settings => settings;
@@ -24,8 +24,8 @@ public abstract class KcpTransport(TransportSettings settings, IDatagramNet? net
     private protected double Now { get; private set; }
 
     /// <summary>
-    /// Seconds since the last tick, but at most one: datagrams that waited through a long tick
-    /// must not count as silence.
+    /// The seconds since the last tick, but at most one, because datagrams that waited during a long tick must not
+    /// count as silence.
     /// </summary>
     private protected double Elapsed { get; private set; }
 
@@ -45,13 +45,16 @@ public abstract class KcpTransport(TransportSettings settings, IDatagramNet? net
         Judge();
     }
 
-    /// <summary>Takes the next event; false when none is left in this tick. Sending, disconnecting and stopping in between is fine.</summary>
+    /// <summary>
+    /// Returns the next event; false if there are no more in this tick. Sending, disconnecting and stopping are allowed
+    /// in between.
+    /// </summary>
     public abstract bool Next(out TransportEvent happened);
 
-    /// <summary>Sends what is due.</summary>
+    /// <summary>Sends everything that is due.</summary>
     public abstract void Flush(double now);
 
-    /// <summary>Sends what is due, ends everything without an event, and closes the port.</summary>
+    /// <summary>Sends everything that is due, ends all connections without events, and closes the port.</summary>
     public abstract void Stop();
 
     public void Dispose() => Stop();
@@ -76,6 +79,6 @@ public abstract class KcpTransport(TransportSettings settings, IDatagramNet? net
 
     private protected abstract void Read(ReadOnlySpan<byte> datagram, in NetAddress from);
 
-    /// <summary>Draws the conclusions once everything is read.</summary>
+    /// <summary>Called after everything has been read, to end connections that are silent or invalid.</summary>
     private protected abstract void Judge();
 }

@@ -1,25 +1,28 @@
 namespace Engine.Network;
 
 /// <summary>
-/// Learns from what arrives how much a line carries, and so how much may be on its way: enough to keep the line busy,
-/// but not so much that what is sent waits behind it for long. Losses say nothing here, for poor lines lose without
-/// being full. Times are wrapping milliseconds.
+/// Estimates the capacity of a connection from what arrives, and limits the bytes in transit: enough to use the whole
+/// capacity, but not so much that data has to queue for long. Losses are ignored, because bad connections lose data
+/// without being overloaded. Times are in milliseconds and wrap around.
 /// </summary>
 internal sealed class LineRate
 {
     /// <summary>
-    /// The room while nothing is known yet. It suffices for a battle's steady traffic, and doubles with every
-    /// round trip that shows more.
+    /// The initial limit. It is enough for the usual traffic of a battle, and doubles with every round trip that shows
+    /// more capacity.
     /// </summary>
     private const int Start = 32 * KcpConversation.LargestSegment;
 
     private const int Least = 8 * KcpConversation.LargestSegment;
     private const int Most = 256 * KcpConversation.LargestSegment;
 
-    /// <summary>The milliseconds that data may queue in front of a full line.</summary>
+    /// <summary>The time in milliseconds for which data may queue if the capacity is fully used.</summary>
     private const int Queue = 60;
 
-    /// <summary>A rate that is not confirmed in this time is forgotten. The shortest round trip is remembered for longer.</summary>
+    /// <summary>
+    /// In milliseconds. A rate that isn't confirmed within this time is forgotten. The shortest round-trip time is
+    /// remembered for longer.
+    /// </summary>
     private const int RateMemory = 1_000;
     private const int WayMemory = 10_000;
 
@@ -34,10 +37,10 @@ internal sealed class LineRate
 
     public LineRate() => Room = Start;
 
-    /// <summary>Bytes that may be on their way.</summary>
+    /// <summary>The maximum number of bytes in transit.</summary>
     public int Room { get; private set; }
 
-    /// <summary>Notes what is known when a segment leaves.</summary>
+    /// <summary>Records the current state when a segment is sent.</summary>
     public Mark Leaves(uint now, int inFlight)
     {
         if (inFlight == 0)
@@ -46,8 +49,8 @@ internal sealed class LineRate
     }
 
     /// <summary>
-    /// All that there was to send has left, and there was room for more: the rate at which it arrives is only the
-    /// least that the line carries.
+    /// Call it when everything has been sent and there was capacity left: then the rate at which data arrives is only a
+    /// lower limit.
     /// </summary>
     public void RunsDry(int inFlight) => _idleUntil = _arrived + inFlight;
 
@@ -57,15 +60,16 @@ internal sealed class LineRate
         _arrivedAt = now;
         if ((int)(sentAt - _newestSentAt) > 0)
             _newestSentAt = sentAt;
-        // Segments that were held up and arrive in one go, or that left in one go, don't show how fast the line is.
+        // Segments that were delayed and arrive together, or were sent together, don't show the speed of the
+        // connection.
         var time = Math.Max((int)(now - mark.ArrivedAt), (int)(sentAt - mark.NewestSentAt));
         if (time <= 0 || mark.Arrived < _sample.Arrived)
             return;
         _sample = (mark.Arrived, (_arrived - mark.Arrived) / (float)time, mark.Idle);
     }
 
-    /// <summary>Draws the conclusion from the arrivals of one datagram.</summary>
-    /// <param name="way">The round trip that it showed, in milliseconds.</param>
+    /// <summary>Updates the estimate after the acks of a datagram.</summary>
+    /// <param name="way">The measured round-trip time, in milliseconds.</param>
     public void Conclude(int way, uint now)
     {
         _way.Add(-way, now, WayMemory);
@@ -78,13 +82,13 @@ internal sealed class LineRate
         _sample.Rate = 0;
     }
 
-    /// <param name="Arrived">Bytes that had arrived when it left.</param>
-    /// <param name="ArrivedAt">When the last of them had.</param>
-    /// <param name="NewestSentAt">When the newest of them had left.</param>
-    /// <param name="Idle">The line had not been full.</param>
+    /// <param name="Arrived">The number of bytes that had arrived when the segment was sent.</param>
+    /// <param name="ArrivedAt">The time at which the last of them arrived.</param>
+    /// <param name="NewestSentAt">The time at which the newest of them was sent.</param>
+    /// <param name="Idle">Whether the connection wasn't fully used.</param>
     public readonly record struct Mark(long Arrived, uint ArrivedAt, uint NewestSentAt, bool Idle);
 
-    /// <summary>The highest of the last one to two spans of time.</summary>
+    /// <summary>The highest value in the last one to two periods.</summary>
     private struct Best
     {
         private float _now, _before;

@@ -3,7 +3,10 @@ using System.Net;
 
 namespace Engine;
 
-/// <summary>Where a datagram comes from or goes to. IPv4 addresses are kept in their IPv6 form, so that one machine has one address.</summary>
+/// <summary>
+/// The address of a datagram's sender or receiver. IPv4 addresses are stored as IPv6, so that each machine has a single
+/// address.
+/// </summary>
 public readonly record struct NetAddress(UInt128 Ip, ushort Port, uint Scope = 0)
 {
     public static readonly UInt128 Loopback = 1;

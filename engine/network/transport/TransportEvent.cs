@@ -7,7 +7,7 @@ public enum TransportEventKind : byte
     Disconnected,
 }
 
-/// <summary>Something that happened to a connection. The message's bytes stay valid until the next event is taken.</summary>
+/// <summary>An event of a connection. The bytes of a message are valid until the next event is requested.</summary>
 public readonly ref struct TransportEvent
 {
     internal TransportEvent(KcpConnection? connection, TransportEventKind kind, DisconnectReason reason = default)
@@ -26,7 +26,7 @@ public readonly ref struct TransportEvent
 
     public TransportEventKind Kind { get; }
 
-    /// <summary>None where a client could not connect.</summary>
+    /// <summary>Null if a client couldn't connect.</summary>
     public KcpConnection? Connection { get; }
 
     public ReadOnlySpan<byte> Message { get; }

@@ -1,20 +1,20 @@
 namespace Engine;
 
-/// <summary>What both ends of a connection are set up with.</summary>
+/// <summary>The settings for both ends of a connection.</summary>
 public sealed record TransportSettings
 {
-    /// <summary>Stands for everything that both sides must agree on. Another hash is refused.</summary>
+    /// <summary>A hash of everything that must be the same on both sides. A client with another one is refused.</summary>
     public ulong Protocol { get; init; }
 
-    /// <summary>A server recognises a client by it. It leaves with the datagram that opens a connection.</summary>
+    /// <summary>Identifies a client when it comes back. It is sent when a connection is opened.</summary>
     public ulong Key { get; init; }
 
-    /// <summary>A server that no other machine reaches.</summary>
+    /// <summary>Whether other machines can't reach the server.</summary>
     public bool ThisMachineOnly { get; init; }
 
-    /// <summary>How many clients a server takes.</summary>
+    /// <summary>The maximum number of clients.</summary>
     public int MaxClients { get; init; } = 64;
 
-    /// <summary>So many bytes may wait for their first sending; beyond, the connection ends.</summary>
+    /// <summary>The maximum number of unsent bytes. With more, the connection ends.</summary>
     public int MaxUnsent { get; init; } = 4 << 20;
 }

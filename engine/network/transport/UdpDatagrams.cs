@@ -6,7 +6,9 @@ namespace Engine.Network;
 
 internal sealed class UdpDatagrams : IDatagrams
 {
-    /// <summary>What a client misses while it loads a scene waits here. The system may grant less.</summary>
+    /// <summary>
+    /// The size of the system's buffer, for data that arrives while a client loads a scene. The system may grant less.
+    /// </summary>
     private const int SystemBuffer = 4 << 20;
 
     private readonly Socket _socket;
@@ -25,7 +27,7 @@ internal sealed class UdpDatagrams : IDatagrams
                 _socket.DualMode = true;
             _socket.ReceiveBufferSize = SystemBuffer;
             _socket.SendBufferSize = SystemBuffer;
-            // Of the two loopback addresses this one is there with and without IPv6, and "localhost" leads to both.
+            // This loopback address is available with and without IPv6, and "localhost" leads to it in both cases.
             var address = !thisMachineOnly ? _v6 ? IPAddress.IPv6Any : IPAddress.Any : _v6 ? IPAddress.Loopback.MapToIPv6() : IPAddress.Loopback;
             _socket.Bind(new IPEndPoint(address, port));
         }
@@ -44,8 +46,8 @@ internal sealed class UdpDatagrams : IDatagrams
 
     public bool Receive(Span<byte> buffer, out int length, out NetAddress from)
     {
-        // An error in front of the next datagram is taken out by reading it, so reading goes on; but a socket that
-        // has nothing but errors must not hold the loop.
+        // Reading removes an error before the next datagram, so reading continues. But a socket with nothing but errors
+        // must not block the loop.
         for (var errors = 0; errors < 64 && _socket.Poll(0, SelectMode.SelectRead); errors++)
         {
             try
@@ -56,7 +58,7 @@ internal sealed class UdpDatagrams : IDatagrams
             }
             catch (SocketException)
             {
-                // "Connection reset" tells that a receiver has gone. Its connection ends by its silence.
+                // "Connection reset" means that a receiver has gone. Its connection ends because it is silent.
             }
         }
 
@@ -74,7 +76,7 @@ internal sealed class UdpDatagrams : IDatagrams
         }
         catch (SocketException)
         {
-            // No way there, or the system's buffer is full: the datagram is lost like any other.
+            // The receiver is unreachable, or the system's buffer is full. The datagram counts as lost.
         }
     }
 

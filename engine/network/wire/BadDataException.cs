@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>Bytes from another machine that are not what they should be. The reader gives up on the whole frame.</summary>
+/// <summary>Thrown for invalid data from another machine. The rest of the frame is ignored.</summary>
 public sealed class BadDataException(string message) : Exception(message);

@@ -1,13 +1,16 @@
 namespace Engine.Network;
 
-/// <summary>How values of one type travel.</summary>
+/// <summary>Writes and reads values of one type.</summary>
 internal abstract class Codec<T>
 {
     public abstract void Write(NetWriter writer, T value);
 
     public abstract T Read(NetReader reader);
 
-    /// <summary>Finds the codecs of its parts. By then it is listed itself, so a record may hold a list of its own kind.</summary>
+    /// <summary>
+    /// Finds the codecs for the parts of the type. This is called after the codec itself has been registered, so a
+    /// record can contain a list of its own type.
+    /// </summary>
     public virtual void FindParts(Codecs codecs) { }
 }
 

@@ -4,8 +4,9 @@ using Engine.Network;
 namespace Engine;
 
 /// <summary>
-/// Knows how each type travels. Numbers, texts, vectors, time spans, arrays, lists, enumerations and structures of
-/// such are known from the beginning; everything else, such as configurations, is added once at the program's start.
+/// The codecs for all types that are sent. Numbers, strings, vectors, time spans, arrays, lists, enumerations and
+/// structures of these are supported from the beginning. Codecs for everything else, such as configurations, are added
+/// once when the program starts.
 /// </summary>
 public sealed class Codecs
 {
@@ -30,13 +31,15 @@ public sealed class Codecs
         Set<TimeSpan>((writer, value) => writer.WriteTimeSpan(value), reader => reader.ReadTimeSpan());
     }
 
-    /// <summary>The types that were added, for both sides have to agree on them.</summary>
+    /// <summary>The types that were added, because they must be the same on both sides.</summary>
     internal IEnumerable<string> Added => _added;
 
-    /// <summary>A network has been started, and others were told which codecs there are: no more may be added.</summary>
+    /// <summary>
+    /// Whether a network has been started. Then no more codecs can be added, because others rely on the existing ones.
+    /// </summary>
     internal bool IsClosed { get; set; }
 
-    /// <summary>Gives a type its codec. The reader takes exactly the bytes that the writer appends.</summary>
+    /// <summary>Adds a codec. The reader has to read exactly the bytes that the writer writes.</summary>
     public void Add<T>(Action<NetWriter, T> write, Func<NetReader, T> read)
     {
         if (IsClosed)
@@ -49,7 +52,7 @@ public sealed class Codecs
 
     internal Codec<T> Of<T>()
     {
-        // Slots are filled by Set and Derive alone, each with the codec of its type.
+        // Only Set and Derive fill the slots, each with a codec of the right type.
         var known = Find(TypeNumber.Of<T>.Value);
         return known is null ? Derive<T>() : Unsafe.As<Codec<T>>(known);
     }
@@ -90,8 +93,8 @@ public sealed class Codecs
     }
 
     /// <summary>
-    /// Numbers the types of the program as they turn up, so that a codec is found by an index. The numbers say
-    /// nothing and are never changed, so all worlds share them.
+    /// Gives each type a number when it is first used, so that its codec is found by an index. The numbers have no
+    /// meaning and never change, so all worlds share them.
     /// </summary>
     private static class TypeNumber
     {

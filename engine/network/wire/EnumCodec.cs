@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Network;
 
-/// <summary>An enumeration travels as the number behind it.</summary>
+/// <summary>Writes an enumeration as its number.</summary>
 internal sealed class EnumCodec<T, TNumber> : Codec<T> where T : struct, Enum where TNumber : unmanaged
 {
     private Codec<TNumber> _number = null!;

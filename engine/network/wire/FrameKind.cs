@@ -1,6 +1,6 @@
 namespace Engine.Network;
 
-/// <summary>The layer's own frames. Every other identifier is a message's.</summary>
+/// <summary>The identifiers of the network's own frames. All others are those of messages.</summary>
 internal enum FrameKind : ushort
 {
     Spawn = 1,

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Marks a record that is sent on its own, from a client to its server or back. All of them are known at the start,
-/// so two that would share an identifier are found there.
+/// Marks a record that is sent as a message, from a client to its server or back. All of them are known at the start,
+/// so two messages with the same identifier are found then.
 /// </summary>
 public interface INetMessage;

@@ -1,6 +1,6 @@
 namespace Engine.Network;
 
-/// <summary>The handler of each message on one side. On the server the sender comes with the message.</summary>
+/// <summary>The handlers for messages on one side. On the server, they also get the sender.</summary>
 internal sealed class MessageHandlers
 {
     private readonly Dictionary<ushort, Handler> _handlers = [];
@@ -12,10 +12,13 @@ internal sealed class MessageHandlers
 
     public void Clear() => _handlers.Clear();
 
-    /// <summary>Whether a message may come from, or go to, a peer that has not been accepted yet.</summary>
+    /// <summary>Whether a message is also handled if the sender or receiver hasn't been accepted yet.</summary>
     public bool IsOpenToAll(ushort identifier) => _handlers.GetValueOrDefault(identifier) is { BeforeAccept: true };
 
-    /// <summary>Reads and hands over. A message without a handler is dropped, one that does not exist is an error.</summary>
+    /// <summary>
+    /// Reads a message and calls its handler. A message without a handler is ignored; one with an unknown identifier is
+    /// an error.
+    /// </summary>
     public void Handle(ushort identifier, NetReader reader, Peer? sender)
     {
         if (_handlers.TryGetValue(identifier, out var handler))

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine.Network;
 
-/// <summary>Turns names into the short identifiers that travel in their place.</summary>
+/// <summary>Converts names to the short identifiers that are sent instead.</summary>
 internal static class NetNames
 {
     /// <summary>32-bit FNV-1a over the low 8 bits of each character.</summary>
@@ -28,8 +28,8 @@ internal static class NetNames
         $"{method.ReturnType} {method.DeclaringType}::{method.Name}({string.Join(',', method.GetParameters().Select(parameter => parameter.ParameterType))})";
 
     /// <summary>
-    /// The signature of the method with this name in a class, or in the nearest base class that has one;
-    /// the bare name where there is none.
+    /// The signature of the method with this name in a class or its nearest base class that has one. Without such a
+    /// method, this is just the name.
     /// </summary>
     public static string Signature(Type type, string name)
     {

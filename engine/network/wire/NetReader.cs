@@ -6,8 +6,8 @@ using Engine.Network;
 namespace Engine;
 
 /// <summary>
-/// Takes values from bytes that another machine sent. Whatever is not there or not sound fails with an exception,
-/// before anything is made for it.
+/// Reads values from the data of another machine. Missing or invalid data causes an exception before any memory is
+/// allocated for it.
 /// </summary>
 public sealed class NetReader(Codecs codecs)
 {
@@ -18,10 +18,10 @@ public sealed class NetReader(Codecs codecs)
     private int _position;
     private int _end;
 
-    /// <summary>What is left of the present frame.</summary>
+    /// <summary>The number of unread bytes in the current frame.</summary>
     public int BytesLeft => _end - _position;
 
-    /// <summary>Whether the frame has been read to its end, so that a failure from here on is its handler's.</summary>
+    /// <summary>Whether the frame has been read completely. Later exceptions are then the fault of its handler.</summary>
     internal bool IsRead { get; private set; }
 
     /// <summary>Reads a value of any type that has a codec.</summary>
@@ -74,13 +74,15 @@ public sealed class NetReader(Codecs codecs)
         return header == 0 ? null : Utf8.GetString(Take(header - 1));
     }
 
-    /// <summary>How many elements follow; null where there is no array or list. No element takes less than a byte.</summary>
+    /// <summary>
+    /// Reads the number of elements that follow; null if the array or list is null. Each element has at least one byte.
+    /// </summary>
     public int? ReadCount()
     {
         var header = ReadVarULong();
         if (header == 0)
             return null;
-        // Where a record holds a list of its own kind, the sender decides how deep the reading goes.
+        // If a record contains a list of its own type, the sender determines how deep the recursion is.
         if (!RuntimeHelpers.TryEnsureSufficientExecutionStack())
             throw new BadDataException("Lists are nested too deeply.");
         if (header - 1 > (ulong)Math.Min(BytesLeft, NetWriter.MostElements))
@@ -88,10 +90,10 @@ public sealed class NetReader(Codecs codecs)
         return (int)(header - 1);
     }
 
-    /// <summary>What is left of the present frame, to be put aside.</summary>
+    /// <summary>The unread bytes of the current frame, to store them.</summary>
     internal ReadOnlySpan<byte> RestOfFrame => _bytes.AsSpan(_position, BytesLeft);
 
-    /// <summary>A place in the message, to come back to.</summary>
+    /// <summary>The position in the message. Setting it returns to that position.</summary>
     internal Mark Position
     {
         get => new(_position, _end);
@@ -102,7 +104,7 @@ public sealed class NetReader(Codecs codecs)
         }
     }
 
-    /// <summary>Copies a message, so that it can be read while others arrive. Its frames come one by one.</summary>
+    /// <summary>Copies a message, so that it can be read while others arrive. Its frames are read one by one.</summary>
     internal void Load(ReadOnlySpan<byte> message)
     {
         if (_bytes.Length < message.Length)
@@ -112,7 +114,7 @@ public sealed class NetReader(Codecs codecs)
         _position = _end = 0;
     }
 
-    /// <summary>Moves to the next frame, whatever is left of this one.</summary>
+    /// <summary>Moves to the next frame and ignores the rest of the current one.</summary>
     internal bool NextFrame(int largest, out ushort identifier)
     {
         _position = _end;
@@ -130,7 +132,10 @@ public sealed class NetReader(Codecs codecs)
         return true;
     }
 
-    /// <summary>Narrows the reading to a part of the frame, and gives the place behind it, to go on from whatever becomes of the part.</summary>
+    /// <summary>
+    /// Limits reading to a part of the frame. Returns the position after it, from which reading continues whatever
+    /// happens in the part.
+    /// </summary>
     internal Mark BeginPart()
     {
         var size = ReadVarULong();
@@ -141,7 +146,7 @@ public sealed class NetReader(Codecs codecs)
         return rest;
     }
 
-    /// <summary>Ends the reading of a frame: nothing may be left over.</summary>
+    /// <summary>Ends reading a frame. Throws an exception if there are unread bytes.</summary>
     internal void Finish()
     {
         if (BytesLeft > 0)

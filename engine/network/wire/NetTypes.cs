@@ -5,8 +5,8 @@ using System.Text;
 namespace Engine.Network;
 
 /// <summary>
-/// All messages and networked components of the program. Both sides must have the same, so a hash over them keeps
-/// programs apart that would misunderstand each other.
+/// All messages and networked components of the program. Both sides must have the same ones. A hash of them prevents
+/// connections between different programs.
 /// </summary>
 internal sealed class NetTypes
 {
@@ -33,7 +33,9 @@ internal sealed class NetTypes
 
     public bool IsMessage(ushort identifier) => _messages.ContainsKey(identifier);
 
-    /// <summary>Stands for all that two peers have to agree on, the codecs and the names of the world included.</summary>
+    /// <summary>
+    /// The hash of everything that must be the same on two peers, including the codecs and the names of the world.
+    /// </summary>
     public ulong Protocol(Codecs codecs, IEnumerable<string> names)
     {
         var text = string.Join('\n', _description.Concat(codecs.Added).Concat(names.Order(StringComparer.Ordinal)));
@@ -51,7 +53,8 @@ internal sealed class NetTypes
     private void AddComponent(Type type)
     {
         var plan = NetPlan.Of(type);
-        // Not when content is read: that would delay the first frame, which needs none of them.
+        // This isn't done when content is read, because it would delay the first frame, which needs none of these
+        // calls.
         foreach (var call in plan.Calls)
             call.CompileAhead();
         _description.Add($"{type}: {string.Join(", ", plan.Fields.Select(field => field.FieldType))}; {string.Join(", ", plan.Calls.Select(call => call.Signature))}");
@@ -75,8 +78,8 @@ internal sealed class NetTypes
     }
 
     /// <summary>
-    /// Only assemblies that refer to the engine can hold such types. Those that have not been used yet are searched
-    /// too, for the other side may have used them.
+    /// Only assemblies that refer to the engine can contain such types. Unused ones are searched, too, because the
+    /// other side may have used them.
     /// </summary>
     private static IEnumerable<Type> TypesOfProgram()
     {

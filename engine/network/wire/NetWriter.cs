@@ -5,13 +5,13 @@ using Engine.Network;
 
 namespace Engine;
 
-/// <summary>Appends values to a buffer that grows. What fails to be written leaves the buffer as it was.</summary>
+/// <summary>Appends values to a buffer that grows. If writing a value fails, the buffer stays as it was.</summary>
 public sealed class NetWriter(Codecs codecs)
 {
     public const int LongestText = 65_534;
     public const int MostElements = 16_777_216;
 
-    /// <summary>Room in front of a frame for its length, which is known at its end only.</summary>
+    /// <summary>The space before a frame for its length, which is only known at the end.</summary>
     private const int LengthRoom = 5;
 
     private static readonly UTF8Encoding Utf8 = new(false, throwOnInvalidBytes: true);
@@ -78,7 +78,7 @@ public sealed class NetWriter(Codecs codecs)
         Utf8.GetBytes(value, Take(count));
     }
 
-    /// <summary>The head of an array or a list: null and empty differ. The elements follow.</summary>
+    /// <summary>Writes the number of elements of an array or list, or null, before its elements.</summary>
     public void WriteCount(int? count)
     {
         if (count > MostElements)
@@ -88,17 +88,17 @@ public sealed class NetWriter(Codecs codecs)
 
     public void WriteBytes(ReadOnlySpan<byte> bytes) => bytes.CopyTo(Take(bytes.Length));
 
-    /// <summary>Clears the buffer and begins a frame; its body is written next.</summary>
+    /// <summary>Clears the buffer and begins a frame. Write its content next.</summary>
     internal void BeginFrame(ushort identifier)
     {
         BeginPart();
         WriteUShort(identifier);
     }
 
-    /// <summary>Clears the buffer and begins something that has its length in front but no identifier; it ends like a frame.</summary>
+    /// <summary>Clears the buffer and begins data with a length but without an identifier. End it like a frame.</summary>
     internal void BeginPart() => Length = LengthRoom;
 
-    /// <summary>Closes the frame and returns it, with its length in front. It stays valid until the next writing.</summary>
+    /// <summary>Ends the frame and returns it with its length. It is valid until the next write.</summary>
     internal ReadOnlySpan<byte> EndFrame(int largest)
     {
         var size = Length - LengthRoom;

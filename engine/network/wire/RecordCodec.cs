@@ -4,7 +4,7 @@ using System.Reflection.Emit;
 
 namespace Engine.Network;
 
-/// <summary>A structure travels as its fields, in the order of their declaration, with nothing around them.</summary>
+/// <summary>Writes a structure as its fields, in the order of their declaration, without anything else.</summary>
 internal sealed class RecordCodec<T> : Codec<T>
 {
     private Field[] _fields = [];
@@ -50,11 +50,11 @@ internal static class RecordFields
 {
     private static readonly ConcurrentDictionary<FieldInfo, Delegate> Ways = new();
 
-    /// <summary>In the order of their declaration, which reflection does not promise.</summary>
+    /// <summary>The fields in the order of their declaration, which reflection doesn't guarantee.</summary>
     public static FieldInfo[] Of(Type type) =>
         [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).OrderBy(field => field.MetadataToken)];
 
-    /// <summary>A way to a field that is as fast as naming it, private and readonly ones included.</summary>
+    /// <summary>Creates access to a field that is as fast as in compiled code, even for private and readonly fields.</summary>
     public static FieldAccess<TOwner, TValue> Access<TOwner, TValue>(FieldInfo field) =>
         (FieldAccess<TOwner, TValue>)Ways.GetOrAdd(field, static field =>
         {

@@ -3,8 +3,8 @@ using System.Buffers.Binary;
 namespace Engine.Network;
 
 /// <summary>
-/// Whole numbers in as few bytes as they need. Signed ones are folded first (0, -1, 1, -2 … become 0, 1, 2, 3 …), so
-/// that small negative numbers stay short too.
+/// Writes whole numbers with as few bytes as possible. Signed numbers are converted first (0, -1, 1, -2 … become 0, 1,
+/// 2, 3 …), so that small negative numbers are short, too.
 /// </summary>
 internal static class VarInts
 {
@@ -14,7 +14,10 @@ internal static class VarInts
 
     public static long Unfold(ulong value) => (long)(value >> 1) ^ -(long)(value & 1);
 
-    /// <summary>Writes at the beginning of the target, which has room for the longest, and returns how many bytes it took.</summary>
+    /// <summary>
+    /// Writes a number at the start of the target, which has space for the longest one, and returns its number of
+    /// bytes.
+    /// </summary>
     public static int Write(Span<byte> target, ulong value)
     {
         switch (value)
@@ -40,7 +43,7 @@ internal static class VarInts
         return 1 + count;
     }
 
-    /// <summary>How many bytes follow the first one.</summary>
+    /// <summary>The number of bytes after the first one.</summary>
     public static int Following(byte first) => first switch
     {
         <= 240 => 0,
