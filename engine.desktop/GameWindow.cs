@@ -3,10 +3,10 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The window of one world: ticks it with real time, tells it what the player does, draws what it shows, and ends when
-/// it has ended. The world needs a <see cref="DesktopDevice"/>.
+/// The window of a world. It ticks the world in real time, passes on the player's input, draws everything, and closes
+/// when the world has ended. The world needs a <see cref="DesktopDevice"/>.
 /// </summary>
-/// <param name="quality">Fixed, or chosen by what the machine can do.</param>
+/// <param name="quality">A fixed quality; by default it depends on the speed of the machine.</param>
 public sealed class GameWindow(World world, string title, Quality? quality = null)
 {
     private readonly DesktopDevice _device = world.Device as DesktopDevice
@@ -17,23 +17,24 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
     /// <summary>The path of an ".ico" file with its picture.</summary>
     public string? Icon { get; init; }
 
-    /// <summary>Begins without a frame on the whole screen. F11 leads from one to the other.</summary>
+    /// <summary>Whether it starts in full screen. F11 switches.</summary>
     public bool FillsScreen { get; init; }
 
-    /// <summary>Told why when the system has no window to give. The program ends after it.</summary>
+    /// <summary>Called with the reason if no window can be opened. The program ends afterwards.</summary>
     public Action<string>? CantOpen { get; init; }
 
-    /// <summary>What its frames take.</summary>
+    /// <summary>Measures the time of its frames.</summary>
     public FrameWatch Watch { get; } = new();
 
     public void Run()
     {
-        // Where the library is missing this says so, before another thread asks for it and ends the program.
+        // If the library is missing, this reports it, before another thread needs it and ends the program.
         LibraryLog.Open(world.Log, CantOpen);
         // The first pictures are decoded while the window opens.
         using var ahead = new PicturesAhead(world.Content);
         Open();
-        // It ends last: some cards play out what they have, and nobody should look at a window meanwhile.
+        // It is closed last, because some cards first finish playing, and no player should see a window that doesn't
+        // react meanwhile.
         using var card = new SoundCard();
         using (var sound = new SoundOutput(world, card))
         using (var screen = new ScreenOutput(world, quality, Watch, ahead))
@@ -44,7 +45,7 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
 
     private void Open()
     {
-        // A minimised window must go on: the battle in it may be other players' too.
+        // A minimised window must continue, because other players may be in the same battle.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow);
         var (width, height) = WindowPlace.UsualSize;
         Raylib.InitWindow(width, height, title);

@@ -4,18 +4,18 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Takes over the warnings of the native libraries, but for those of a machine without a sound card.</summary>
+/// <summary>Logs the warnings of the native libraries, except for those about a missing sound card.</summary>
 internal static unsafe class LibraryLog
 {
     /// <summary>The library's errors without a window: no screen; OpenGL is missing, too old, without the colours, or can't be started by Windows.</summary>
     private static readonly string[] NoWindow =
         ["GLFW: Error: 65550", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Error: 65544 Description: WGL"];
 
-    // The library knows one listener for the whole program.
+    // The library has a single listener for the whole program.
     private static Log? _log;
     private static Action<string>? _cantOpen;
 
-    /// <param name="cantOpen">Told why when there is no window to be had. The program ends after it.</param>
+    /// <param name="cantOpen">Called with the reason if no window can be opened. The program ends afterwards.</param>
     public static void Open(Log log, Action<string>? cantOpen)
     {
         (_log, _cantOpen) = (log, cantOpen);

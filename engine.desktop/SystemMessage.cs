@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>Tells the player something in a window of the system, when the program has none that could.</summary>
+/// <summary>Shows the player a message in a window of the system, for programs without a window of their own.</summary>
 public static class SystemMessage
 {
     private const uint Error = 0x10, InFront = 0x10000;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>One rectangle of an interface as its shader wants it; canvas.vert says what the values mean.</summary>
+/// <summary>The data of a rectangle for the shader of the interface; canvas.vert explains the values.</summary>
 [StructLayout(LayoutKind.Sequential)]
 internal struct CanvasQuad
 {

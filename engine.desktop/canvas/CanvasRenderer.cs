@@ -22,7 +22,7 @@ internal sealed class CanvasRenderer : IDisposable
     private uint _picture;
     private bool _isTurned;
 
-    // The canvas that is being drawn: its place, and the pixels of one of its units.
+    // The current canvas: its position in the scene, and the size of a unit in pixels.
     private Vector3 _planeOrigin, _planeRight, _planeUp;
     private float _pixels;
 
@@ -32,7 +32,7 @@ internal sealed class CanvasRenderer : IDisposable
         _quads = _onScreen;
     }
 
-    /// <summary>Draws what stands below a canvas of the screen and is no part of the interface.</summary>
+    /// <summary>Draws the meshes, sprites and particles below a screen canvas.</summary>
     public delegate void DrawThings(ReadOnlySpan<Renderer> things, in DrawItem item);
 
     /// <summary>Everything on the screen, from the lowest to the topmost.</summary>
@@ -58,7 +58,7 @@ internal sealed class CanvasRenderer : IDisposable
         }
     }
 
-    /// <summary>The canvases that stand in the scene, as one of its cameras sees them, the farthest first.</summary>
+    /// <summary>Draws the canvases in the scene for a camera, the farthest first.</summary>
     public void DrawScene(World world, Camera camera, in Matrix4x4 viewProjection)
     {
         Fill(_inScene, world.Canvases.InScene, camera);
@@ -162,7 +162,7 @@ internal sealed class CanvasRenderer : IDisposable
         _distances.AsSpan(0, lists.Length).Sort(_order.AsSpan(0, lists.Length));
     }
 
-    /// <summary>Takes in where a canvas stands in the scene; false where the camera does not see it.</summary>
+    /// <summary>Determines the position of a canvas in the scene; false if the camera doesn't see it.</summary>
     private bool Place(CanvasDrawList list, Camera camera)
     {
         var canvas = list.Canvas;
@@ -182,7 +182,7 @@ internal sealed class CanvasRenderer : IDisposable
 
     private void AddArea(in DrawItem item, float kind, Vector4 source)
     {
-        // Pieces of a picture meet at their edges, which would show if those were smoothed.
+        // Adjacent parts of a picture must not have smooth edges, because the seams would be visible.
         var isPiece = kind == CanvasQuad.Picture && item.Radii == Vector4.Zero && item.Turn >= 1;
         ref var quad = ref Add(item);
         quad.Origin = item.Origin;
@@ -206,7 +206,7 @@ internal sealed class CanvasRenderer : IDisposable
         var size = item.Size * _pixels;
         if (size < 1)
             return true;
-        // In the scene every distance would need letters of its own, so their sizes are rounded.
+        // In the scene, each distance would need letters of its own size, so the sizes are rounded.
         var wanted = _pixels == 1 ? size : MathF.Pow(2, MathF.Round(MathF.Log2(Math.Clamp(size, 8, 160)) * 5) / 5);
         var stretch = wanted / size;
         var set = _letters.Find(item.Face!, wanted, item.Stroke * _pixels * stretch, item.Softness * _pixels * stretch);

@@ -7,8 +7,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// The computer that the program runs on. Its screen and clipboard are the window's, which sets them; without a
-/// window there is a screen that nobody sees.
+/// The computer on which the program runs. The window sets the size of the screen and the clipboard; without a window,
+/// there is an invisible screen.
 /// </summary>
 /// <param name="application">The name of the player's data folder.</param>
 public sealed class DesktopDevice(string application) : IDevice
@@ -25,7 +25,7 @@ public sealed class DesktopDevice(string application) : IDevice
     public Rect SafeArea => new(0, 0, Width, Height);
     public float DotsPerInch { get; private set; } = IDevice.UsualDotsPerInch;
 
-    /// <summary>The mouse is the finger.</summary>
+    /// <summary>The mouse replaces a finger.</summary>
     public bool HasTouch => true;
 
     /// <summary>Set when all online services are on this machine: then the player needs no network.</summary>
@@ -88,13 +88,13 @@ public sealed class DesktopDevice(string application) : IDevice
 
     public IHandheldBridge? Handheld => null;
 
-    /// <summary>Where the player's files lie on this machine. Code that writes there makes the folder.</summary>
+    /// <summary>The folder for the player's files. Code that writes there creates it.</summary>
     public string DataFolder { get; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), application);
 
     public char? LetterOnKey(char letter) => _lettersOnKeys.Value.TryGetValue(letter, out var other) ? other : null;
 
-    /// <summary>The window tells its size in pixels; a minimised one has none and changes nothing.</summary>
+    /// <summary>Sets the size of the window in pixels. A minimised window has none, which is ignored.</summary>
     public void SetScreen(int width, int height, float dotsPerInch)
     {
         if (width <= 0 || height <= 0)

@@ -2,15 +2,17 @@ using System.Diagnostics;
 
 namespace Engine.Desktop;
 
-/// <summary>Keeps a loop to the device's frame rate and tells how long each round has taken.</summary>
-/// <param name="isExact">Pictures have to come evenly, which keeps the processor busy for the last moments of each wait.
-/// Where nobody looks a millisecond more or less is no matter.</param>
+/// <summary>Runs a loop at the device's frame rate and measures the time of each round.</summary>
+/// <param name="isExact">
+/// Whether frames have to be exactly evenly spaced, which keeps the processor busy at the end of each wait. Without a
+/// window, a millisecond doesn't matter.
+/// </param>
 public sealed class FramePace(IDevice device, bool isExact = true)
 {
     private long _last = Stopwatch.GetTimestamp();
     private long _due = Stopwatch.GetTimestamp();
 
-    /// <summary>How often the screen changes its picture in a second; 0 where there is none, or it is unknown.</summary>
+    /// <summary>The number of pictures that the screen shows in a second; 0 if there is no screen or this is unknown.</summary>
     public int ScreenRate { get; set; }
 
     /// <summary>Waits until the next frame is due.</summary>
@@ -19,7 +21,8 @@ public sealed class FramePace(IDevice device, bool isExact = true)
     public float Wait(Action? meanwhile = null)
     {
         _due += (long)(Stopwatch.Frequency / EvenRate(Math.Max(device.TargetFrameRate, 1), ScreenRate));
-        // Asked once a round: a busy machine may hold the thread up at any point, and what is left below zero can't be slept.
+        // The value is read once in each round, because a busy machine can stop the thread at any point, and a negative
+        // time can't be waited for.
         while (Remaining is var left && left > TimeSpan.FromMilliseconds(2))
         {
             Thread.Sleep(isExact ? TimeSpan.FromMilliseconds(1) : left);
@@ -38,8 +41,8 @@ public sealed class FramePace(IDevice device, bool isExact = true)
     }
 
     /// <summary>
-    /// The wanted rate, or as little more as lets all pictures stay equally long: of 60 a second a screen of 75 would show every
-    /// fourth twice as long as the others.
+    /// The wanted rate, or the next higher one with which all pictures are shown equally long. With 60 pictures a
+    /// second, a screen with 75 would show every fourth one twice as long as the others.
     /// </summary>
     internal static double EvenRate(int wanted, int screen)
     {

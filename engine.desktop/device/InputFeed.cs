@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Tells a world what the player does with keyboard, mouse and gamepad.</summary>
+/// <summary>Passes the input of keyboard, mouse and gamepad to a world.</summary>
 internal sealed class InputFeed(World world)
 {
     private readonly KeyboardFeed _keyboard = new(world.Input);
@@ -10,7 +10,7 @@ internal sealed class InputFeed(World world)
     private readonly GamepadFeed _gamepad = new(world.Input);
     private bool _hasFocus = true;
 
-    /// <summary>Fetches what has happened since the last call. The more often, the less is missed of a quick tap.</summary>
+    /// <summary>Reads all input since the last call. The more often it is called, the fewer short presses are missed.</summary>
     public void Poll()
     {
         Raylib.PollInputEvents();

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Tells which keys are pressed and let go, and what they write.</summary>
+/// <summary>Reports pressed and released keys, and typed letters.</summary>
 internal sealed class KeyboardFeed(Input input)
 {
     private readonly bool[] _held = new bool[Keys.All.Length];
@@ -11,7 +11,7 @@ internal sealed class KeyboardFeed(Input input)
 
     public void Read()
     {
-        // The queue also knows keys that have been let go since.
+        // The queue also contains keys that have already been released.
         while (Raylib.GetKeyPressed() is not 0 and var pressed)
         {
             _wasWindowKeyPressed |= pressed == (int)KeyboardKey.F11;
@@ -21,8 +21,8 @@ internal sealed class KeyboardFeed(Input input)
                     Write(i, true);
             }
 
-            // Letters come in a queue of their own. Taken with their keys they stay in order with the others: the last
-            // one before the enter key belongs to what is entered.
+            // Letters have a separate queue. They are read together with their keys, to keep their order: the last
+            // letter before the enter key belongs to the entered text.
             if (pressed < (int)KeyboardKey.Escape)
                 ReadLetter();
         }

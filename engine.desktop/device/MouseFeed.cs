@@ -3,13 +3,13 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Tells what the mouse does. It is a finger on the interface; while it turns the view it is none. The library reports a
-/// finger on a touch screen as the mouse.
+/// Reports the input of the mouse. It acts as a finger on the interface, except while it turns the view. The library
+/// reports a finger on a touch screen as the mouse.
 /// </summary>
-/// <param name="presses">What counts them; the system unless it is set.</param>
+/// <param name="presses">Counts the presses of buttons. By default this is the system.</param>
 internal sealed class MouseFeed(World world, MousePresses? presses = null)
 {
-    /// <summary>How far a notch of the wheel moves a list, in units of the interface.</summary>
+    /// <summary>The distance that a notch of the wheel scrolls, in units of the interface.</summary>
     private const float Notch = 110;
 
     private static readonly (MouseButton Button, string Path)[] Buttons =
@@ -22,14 +22,16 @@ internal sealed class MouseFeed(World world, MousePresses? presses = null)
     private readonly bool[] _held = new bool[Buttons.Length];
     private MousePresses? _presses = presses;
 
-    /// <summary>Presses of each button that have been told, and those that the system had counted when last asked.</summary>
+    /// <summary>
+    /// The number of reported presses of each button, and the number that the system had counted at the last check.
+    /// </summary>
     private readonly int[] _told = new int[Buttons.Length], _counted = new int[Buttons.Length];
 
     private Vector2 _position, _cursorBeforeCapture;
     private float _turned;
     private bool _isFingerDown, _isCaptured, _hasJumped;
 
-    /// <param name="isHeard">The window is in front.</param>
+    /// <param name="isHeard">Whether the window is in front.</param>
     public void Read(bool isHeard)
     {
         ReadButtons();
@@ -41,7 +43,7 @@ internal sealed class MouseFeed(World world, MousePresses? presses = null)
             ReadFinger(wheel);
     }
 
-    /// <summary>Takes the cursor away, or gives it back where it was.</summary>
+    /// <summary>Hides the cursor, or shows it again where it was.</summary>
     public void Capture(bool isWanted)
     {
         if (isWanted == _isCaptured)
@@ -74,7 +76,7 @@ internal sealed class MouseFeed(World world, MousePresses? presses = null)
         }
     }
 
-    /// <summary>Tells of presses that were over before the library was asked again.</summary>
+    /// <summary>Reports presses that ended before the library was asked again.</summary>
     private void ReadShortClicks(bool isHeard)
     {
         _presses ??= MousePresses.Open();

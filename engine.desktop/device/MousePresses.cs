@@ -3,9 +3,9 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// How often the buttons of the mouse have been pressed and how far its wheel has been turned, as the system counts it.
-/// The window's library only tells which are down, and so nothing of a click that is shorter than a frame, and the last
-/// of several turns. Where the system can't count the presses, their number stays 0.
+/// The number of presses of the mouse buttons and the rotation of its wheel, as counted by the system. The window's
+/// library only says which buttons are down. So it misses clicks that are shorter than a frame, and all but the last of
+/// several rotations. If the system can't count presses, their number stays 0.
 /// </summary>
 internal abstract class MousePresses
 {
@@ -24,13 +24,10 @@ internal abstract class MousePresses
         }
     }
 
-    /// <summary>Grows with each press of a button anywhere on the screen, in this window or another.</summary>
+    /// <summary>The number of presses of a button anywhere on the screen, in this window or another.</summary>
     public abstract int Count(int button);
 
-    /// <summary>
-    /// How far the wheel has been turned away from the player in all, in notches; null where the
-    /// system does not count it.
-    /// </summary>
+    /// <summary>The total rotation of the wheel away from the player, in notches; null if the system doesn't count it.</summary>
     public virtual float? Turned => null;
 
     private sealed class Uncounted : MousePresses

@@ -1,6 +1,8 @@
 namespace Engine.Desktop;
 
-/// <summary>Something about the machine that is wanted in every frame and slow to find out: it is asked for once a second.</summary>
+/// <summary>
+/// A property of the machine that is needed in every frame, but slow to determine. It is only determined once a second.
+/// </summary>
 internal sealed class Remembered<T>(Func<T> ask)
 {
     private const long Lifetime = 1000;

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop;
 
-/// <summary>Asks the system which language its user speaks; the runtime carries no cultures and can't tell.</summary>
+/// <summary>Determines the language of the system. The runtime can't, because it contains no cultures.</summary>
 internal static partial class SystemLanguage
 {
     private const int LongestName = 85;

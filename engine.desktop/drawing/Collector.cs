@@ -1,9 +1,11 @@
 namespace Engine.Desktop;
 
-/// <summary>Turns the engine's renderers into what the graphics card draws, as one view sees them.</summary>
+/// <summary>Converts the engine's renderers to data for the graphics card, for one view.</summary>
 internal sealed class Collector(DrawQueue queue, Textures textures)
 {
-    /// <summary>How much nearer to the eye things on the ground count, so that the ground does not show through.</summary>
+    /// <summary>
+    /// The distance by which objects on the ground are moved towards the camera, so that the ground doesn't cover them.
+    /// </summary>
     public const float Lift = 0.08f;
 
     private static readonly Vector4 WholePicture = new(0, 0, 1, 1);
@@ -153,7 +155,7 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
         }
     }
 
-    /// <summary>Where a particle is at an age, and how fast it would be without air.</summary>
+    /// <summary>The position of a particle at a certain age, and its velocity without drag.</summary>
     private static (Vector3 Position, Vector3 Velocity) Fly(ParticleSystem system, in Particle particle, float age)
     {
         // Air slows it down by the same part in each second.
@@ -171,7 +173,7 @@ internal sealed class Collector(DrawQueue queue, Textures textures)
         return (position, velocity);
     }
 
-    /// <summary>The half sides of a streak along its flight, turned to the eye.</summary>
+    /// <summary>Half the sides of a streak in the direction of movement, facing the camera.</summary>
     private static (Vector3 Right, Vector3 Up) Stretch(Vector3 velocity, float stretch, float half, Vector3 sight)
     {
         var up = velocity * stretch / 2 + Vector3.Normalize(velocity) * half;

@@ -4,9 +4,9 @@ using System.Runtime.InteropServices;
 namespace Engine.Desktop;
 
 /// <summary>
-/// What one view shows, brought into the order of drawing: solid meshes, equal ones together; then what lies on the
-/// ground and what lets light through, by sorting order and from far to near. Neighbours that look alike make a run,
-/// which is drawn in one call.
+/// Everything that a view shows, in the order of drawing: first solid meshes, with equal ones together; then shapes on
+/// the ground and transparent objects, in their sorting order and from far to near. Similar neighbours are drawn in a
+/// single call.
 /// </summary>
 internal sealed class DrawQueue : IDisposable
 {
@@ -33,7 +33,7 @@ internal sealed class DrawQueue : IDisposable
         Ground,
         Clear,
 
-        /// <summary>Lets everything else shine through, but not itself.</summary>
+        /// <summary>Everything behind it is visible, except for other parts of itself.</summary>
         Veil,
     }
 
@@ -41,7 +41,7 @@ internal sealed class DrawQueue : IDisposable
 
     public void Clear()
     {
-        // A mask that is gone would keep its whole scene in memory.
+        // A reference to an old mask would keep its whole scene in memory.
         Array.Clear(_pieces, 0, _count);
         _runs.Clear();
         _count = _instanceCount = _quadCount = 0;

@@ -1,20 +1,20 @@
 namespace Engine.Desktop;
 
-/// <summary>What a frame consists of, in this order.</summary>
+/// <summary>The parts of a frame, in this order.</summary>
 public enum FramePart
 {
-    /// <summary>The world's own work, up to the moment when all is ready to be drawn.</summary>
+    /// <summary>The tick of the world, until everything is ready to be drawn.</summary>
     Game,
 
-    /// <summary>Finding out what is to be seen, and telling the graphics card.</summary>
+    /// <summary>Finding the visible objects and sending their data to the graphics card.</summary>
     Collecting,
     Shadows,
     Meshes,
 
-    /// <summary>What lies on the ground or lets light through, particles among it, and the labels of the scene.</summary>
+    /// <summary>Shapes on the ground and transparent objects, including particles, and the labels in the scene.</summary>
     Effects,
     Interface,
 
-    /// <summary>Until the picture is on the screen.</summary>
+    /// <summary>Waiting until the picture is on the screen.</summary>
     Showing,
 }

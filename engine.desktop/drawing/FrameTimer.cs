@@ -3,8 +3,7 @@ using System.Diagnostics;
 namespace Engine.Desktop;
 
 /// <summary>
-/// Tells how long frames take to draw: until they are shown, and how much of that was work. The rest is spent waiting
-/// for the screen, which shows no more than so many pictures a second.
+/// Measures how long it takes until frames are shown, and how much of that is work. The rest is waiting for the screen.
 /// </summary>
 internal sealed class FrameTimer(OpenGl gl, QualityChoice choice)
 {

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Engine.Desktop;
 
-/// <summary>Tells developers what the frames of a window take, and which part of them.</summary>
+/// <summary>Shows developers the time of a window's frames and of each part of them.</summary>
 public sealed class FrameWatch
 {
     private readonly double[] _parts = new double[Enum.GetValues<FramePart>().Length];
@@ -12,17 +12,17 @@ public sealed class FrameWatch
     public event Action? Ended;
 
     /// <summary>
-    /// The graphics card works behind the program's back: its time shows up in whichever part has to wait for it. When
-    /// this is set, each part waits for the card at its end and so tells its own time, which makes frames longer.
+    /// The graphics card works asynchronously, so its time is added to whichever part has to wait for it. If this is
+    /// set, each part waits for the card at its end, so its time is exact, but frames take longer.
     /// </summary>
     public bool IsExact { get; set; }
 
-    /// <summary>Milliseconds of the last frame.</summary>
+    /// <summary>The time of the last frame in milliseconds.</summary>
     public double Total => _parts.Sum();
 
     internal OpenGl? Card { get; set; }
 
-    /// <summary>Milliseconds that a part of the last frame has taken.</summary>
+    /// <summary>The time of a part of the last frame in milliseconds.</summary>
     public double this[FramePart part] => _parts[(int)part];
 
     internal void Begin()
@@ -31,7 +31,10 @@ public sealed class FrameWatch
         _last = Stopwatch.GetTimestamp();
     }
 
-    /// <summary>All since the last end was this part; one that comes several times, as with several cameras, adds up.</summary>
+    /// <summary>
+    /// Ends a part, which began at the end of the last one. If there are several of the same kind, as with several
+    /// cameras, their times are added up.
+    /// </summary>
     internal void End(FramePart part)
     {
         if (IsExact)

@@ -6,7 +6,7 @@ namespace Engine.Desktop;
 [StructLayout(LayoutKind.Sequential)]
 internal struct Instance
 {
-    /// <summary>How many attributes of four numbers it is made of.</summary>
+    /// <summary>The number of its attributes, which have four numbers each.</summary>
     public const int Attributes = 6;
 
     private const float Lit = 0, Unlit = 1;
@@ -17,7 +17,7 @@ internal struct Instance
     public Vector4 PlaceX, PlaceY, PlaceZ;
     public Color Tint;
 
-    /// <summary>A colour laid over the surface, as strong as its alpha says.</summary>
+    /// <summary>A colour over the surface. Its alpha is the strength.</summary>
     public Color Flash;
 
     public float Glow;

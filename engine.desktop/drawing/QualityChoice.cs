@@ -1,8 +1,9 @@
 namespace Engine.Desktop;
 
 /// <summary>
-/// Finds out what the machine can draw. It begins with what the card's name promises, goes down where most frames
-/// are too much for it, and up where there is plenty of time, as in menus. A level that was too much is tried again ever more rarely.
+/// Adapts the quality to the speed of the machine. It starts according to the name of the graphics card, decreases if
+/// most frames take too long, and increases if there is plenty of time, as in menus. A level that was too slow is tried
+/// again less and less often.
 /// </summary>
 internal sealed class QualityChoice(string card)
 {

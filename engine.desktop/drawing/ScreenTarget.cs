@@ -3,8 +3,8 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// What a frame is drawn to: the window itself or, to smooth the edges of meshes, a picture with several points a
-/// pixel that is written to the window at the end.
+/// The target for drawing frames: the window itself or, to smooth the edges of meshes, a buffer with several samples
+/// for each pixel, which is copied to the window at the end.
 /// </summary>
 internal sealed class ScreenTarget(OpenGl gl) : IDisposable
 {
@@ -18,7 +18,7 @@ internal sealed class ScreenTarget(OpenGl gl) : IDisposable
         Bind();
     }
 
-    /// <summary>Back to it, after something else has been drawn to.</summary>
+    /// <summary>Makes it the target again, after drawing to another one.</summary>
     public void Bind()
     {
         if (_framebuffer == 0)

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>A shader out of this assembly's resources, with its values by name.</summary>
+/// <summary>A shader from the resources of this assembly, whose values are set by name.</summary>
 internal sealed unsafe class ShaderProgram : IDisposable
 {
     private readonly Dictionary<string, int> _places = [];

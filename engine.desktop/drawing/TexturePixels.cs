@@ -8,8 +8,8 @@ namespace Engine.Desktop;
 /// that no dark seam shows around them, the lowest row first, and the smaller levels behind.
 /// </summary>
 /// <remarks>
-/// The drawing library and the card can do all this as well. They need ten times as long for it, and a picture comes up in
-/// the middle of a frame.
+/// The drawing library and the graphics card can do all this, too, but need ten times as long, and a picture is often
+/// needed in the middle of a frame.
 /// </remarks>
 internal static class TexturePixels
 {
@@ -75,7 +75,7 @@ internal static class TexturePixels
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Halve(ReadOnlySpan<uint> larger, int width, int height, Span<uint> smaller)
     {
-        // In a row or column of one pixel that stands for its own neighbour.
+        // In a row or column of one pixel, the pixel is its own neighbour.
         var (right, up) = (width > 1 ? 1 : 0, height > 1 ? width : 0);
         for (var y = 0; y < Math.Max(height / 2, 1); y++)
         {

@@ -1,15 +1,15 @@
 namespace Engine.Desktop;
 
-/// <summary>From where things are looked at.</summary>
+/// <summary>The position and direction from which a scene is drawn.</summary>
 internal readonly struct View
 {
     public readonly Matrix4x4 Projection;
     public readonly Vector3 Eye, Right, Up, Forward;
 
-    /// <summary>How far to the right and up the view reaches for each unit forward.</summary>
+    /// <summary>The horizontal and vertical extent of the view for each unit of distance.</summary>
     public readonly Vector2 Opening;
 
-    /// <summary>Pixels that a unit takes up, one unit away; 0 without perspective.</summary>
+    /// <summary>The size of a unit in pixels at a distance of one unit; 0 without perspective.</summary>
     private readonly float _pixels;
 
     public View(Camera camera)
@@ -23,7 +23,7 @@ internal readonly struct View
         Opening = new Vector2(up * camera.PixelWidth / Math.Max(camera.PixelHeight, 1), up);
     }
 
-    /// <summary>Straight onto a screen whose pixels are units, with room for things before and behind it.</summary>
+    /// <summary>A view of a screen whose pixels are units, with space for objects in front of it and behind it.</summary>
     public View(Vector2 screen)
     {
         const float room = 10000;
@@ -32,10 +32,13 @@ internal readonly struct View
         Projection = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, screen.X, 0, screen.Y, -room, room) * ClipSpace.ToOpenGl;
     }
 
-    /// <summary>How far away a point is; only to put things in order.</summary>
+    /// <summary>The squared distance of a point, for sorting.</summary>
     public float DistanceTo(Vector3 point) => Vector3.DistanceSquared(Eye, point);
 
-    /// <summary>The same spot of the picture, but nearer to the eye; whatever is put there has to be so much smaller to look the same.</summary>
+    /// <summary>
+    /// Moves a point towards the camera without changing its position in the picture. An object there has to be scaled
+    /// by the returned size to look the same.
+    /// </summary>
     public (Vector3 Point, float Size) Nearer(Vector3 point, float by)
     {
         if (_pixels == 0)
@@ -45,14 +48,14 @@ internal readonly struct View
         return (point + way * part, 1 - part);
     }
 
-    /// <summary>Far enough away for coarse meshes.</summary>
+    /// <summary>Whether a point is far enough away for coarse meshes.</summary>
     public bool IsFar(Vector3 point)
     {
         const float pixelsOfUnit = 64;
         return _pixels > 0 && _pixels * _pixels < pixelsOfUnit * pixelsOfUnit * DistanceTo(point);
     }
 
-    /// <summary>Whether any of a thing may show, or anything next to it that its shadow falls on.</summary>
+    /// <summary>Whether an object may be visible, or the area next to it on which its shadow falls.</summary>
     public bool Sees(in Bounds bounds, in Matrix4x4 place)
     {
         if (_pixels == 0)
@@ -61,7 +64,7 @@ internal readonly struct View
         var stretch = MathF.Sqrt(MathF.Max(LengthSquared(place.M11, place.M12, place.M13), MathF.Max(
             LengthSquared(place.M21, place.M22, place.M23), LengthSquared(place.M31, place.M32, place.M33))));
         var radius = bounds.Size.Length() / 2 * stretch;
-        // What is tall throws a longer one.
+        // Tall objects have longer shadows.
         radius += MathF.Max(shadow, radius);
         var way = Vector3.Transform(bounds.Center, place) - Eye;
         var depth = Vector3.Dot(way, Forward) + radius;

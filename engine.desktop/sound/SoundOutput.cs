@@ -1,9 +1,12 @@
 namespace Engine.Desktop;
 
-/// <summary>Plays what a world's sound sources say, as it is heard from the main camera.</summary>
+/// <summary>Plays a world's sounds as they are heard from the main camera.</summary>
 internal sealed class SoundOutput(World world, ISoundCard card) : IDisposable
 {
-    /// <summary>Units ahead of the camera, where the player looks: there he listens too, and what happens left of it is heard left.</summary>
+    /// <summary>
+    /// The distance from the camera to the listener. The listener is where the player looks, so that sounds to the left
+    /// of that point are heard on the left.
+    /// </summary>
     private const float Ahead = 16;
 
     /// <summary>Units up to which a sound is as loud as recorded; at twice the way it is half as loud.</summary>
