@@ -15,10 +15,13 @@ public readonly struct Circle(Vector2 center, float radius) : IArea, IEquatable<
         return distance < edge || distance.Approximately(edge);
     }
 
-    /// <summary>The point on the edge at that angle from the direction, whose length scales the result.</summary>
+    /// <summary>
+    /// Returns the point on the edge at an angle clockwise from a direction. The direction needs the length 1, because
+    /// it is multiplied by the radius.
+    /// </summary>
     public Vector2 CalcPointOn(float angle, Vector2 baseDirection) => Center + baseDirection.Rotate(-angle) * Radius;
 
-    /// <summary>Cuts the circle into equal arcs and gives the point where one begins. The first lies towards +z, the others follow clockwise.</summary>
+    /// <summary>Divides the edge into equal parts, clockwise from +z, and returns the point where one of them begins.</summary>
     public Vector2 CalcPointOnSegment(int segmentIndex, int segmentCount)
     {
         if (segmentIndex < 0)

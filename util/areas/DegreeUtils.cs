@@ -5,7 +5,10 @@ public static class DegreeUtils
     public const float Min = 0;
     public const float Max = 360;
 
-    /// <summary>The same direction within one turn. A full turn stays one; only below 0 does it end as 0.</summary>
+    /// <summary>
+    /// Converts an angle to the same direction between 0 and 360. Multiples of 360 become 0 if they are negative,
+    /// otherwise 360; 0 stays 0.
+    /// </summary>
     public static float Clamp(float angle)
     {
         if (angle is >= Min and <= Max)

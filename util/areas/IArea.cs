@@ -1,8 +1,8 @@
 namespace Corestone.Runtime;
 
 /// <summary>
-/// An area on the ground. A 2D point (x, y) stands for the world's (x, z); a 3D point counts whatever its height.
-/// Angles are in degrees and turn clockwise seen from above, from +z towards +x.
+/// An area on the ground. A 2D point (x, y) is the point (x, z) of the world. The height of 3D points is ignored.
+/// Angles are in degrees, clockwise as seen from above, from +z towards +x.
 /// </summary>
 public interface IArea
 {

@@ -2,14 +2,14 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>A slice of a circle on the ground, around a direction that may be turned further.</summary>
+/// <summary>A sector of a circle on the ground. Its middle is at an angle clockwise from a direction.</summary>
 public readonly struct Sector : IArea, IEquatable<Sector>
 {
-    /// <summary>The whole opening in degrees.</summary>
+    /// <summary>The angle between its two sides, in degrees.</summary>
     public readonly float Width;
     public readonly float Rotation;
 
-    /// <summary>The middle of the slice before the rotation.</summary>
+    /// <summary>The direction of its middle before the rotation.</summary>
     public readonly Vector2 Forward;
     private readonly Circle _circle;
 

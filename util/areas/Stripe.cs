@@ -2,17 +2,20 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>A band on the ground that begins at its pivot and runs along a direction that may be turned further.</summary>
+/// <summary>
+/// A rectangle on the ground that extends from the middle of one side, its pivot, at an angle clockwise from a
+/// direction.
+/// </summary>
 public readonly struct Stripe : IArea, IEquatable<Stripe>
 {
-    /// <summary>How far outside a point still counts, on every side.</summary>
+    /// <summary>The distance from the edge at which points outside still count as inside.</summary>
     private const float Margin = 0.01f;
 
     public readonly Vector2 Pivot;
     public readonly float Length;
     public readonly float Width;
 
-    /// <summary>Where the band runs before the rotation. Its length does not matter.</summary>
+    /// <summary>The direction of its length before the rotation. The vector can have any length except 0.</summary>
     public readonly Vector2 Forward;
     public readonly float Rotation;
 
@@ -31,7 +34,7 @@ public readonly struct Stripe : IArea, IEquatable<Stripe>
 
     public bool Contains(Vector2 point)
     {
-        // Seen from the pivot along the band: x is across, y along.
+        // The point relative to the pivot: x is across the stripe, y along it.
         var heading = Angles.Signed(Forward, Vector2.UnitY);
         var seen = (point - Pivot).Rotate(heading + Rotation);
         return Math.Abs(seen.X) <= Width * 0.5f + Margin && seen.Y.IsWithin(-Margin, Length + Margin);

@@ -8,7 +8,7 @@ public sealed class BipolarDictionary<TKey, TUniqueValue> : IReadOnlyBipolarDict
     private readonly Dictionary<TKey, TUniqueValue> _byKeys = [];
     private readonly Dictionary<TUniqueValue, TKey> _byValues = [];
 
-    /// <summary>Assigning pairs the two and parts each from its former partner.</summary>
+    /// <summary>Setting it makes a pair of the two; their former partners are removed.</summary>
     public TKey this[TUniqueValue key]
     {
         get => _byValues[key];
@@ -36,7 +36,7 @@ public sealed class BipolarDictionary<TKey, TUniqueValue> : IReadOnlyBipolarDict
 
     public bool TryGetValue(TKey key, [MaybeNullWhen(false)] out TUniqueValue value) => _byKeys.TryGetValue(key, out value);
 
-    /// <summary>Fails, and changes nothing, when either of the two is present already.</summary>
+    /// <summary>Fails without a change if either of the two is already present.</summary>
     public void Add(TKey key, TUniqueValue value)
     {
         _byKeys.Add(key, value);

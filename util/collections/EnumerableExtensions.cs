@@ -1,13 +1,18 @@
 namespace Corestone.Runtime;
 
-/// <summary>Operations on any sequence. What returns a sequence reads nothing until it is walked, and reads anew each time.</summary>
+/// <summary>
+/// Operations on any sequence. Those that return a sequence read the original only while the result is enumerated, and
+/// again each time.
+/// </summary>
 public static class EnumerableExtensions
 {
     public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this IEnumerable<T>? sequence) => sequence is null || !sequence.Any();
 
     public static IEnumerable<T> EmptyIfNull<T>(this IEnumerable<T>? sequence) => sequence ?? [];
 
-    /// <summary>Not called as an extension: the platform has one of the same name, and every call would be ambiguous.</summary>
+    /// <summary>
+    /// Not an extension method, because the platform has one with the same name, and every call would be ambiguous.
+    /// </summary>
     public static Dictionary<TKey, TValue> ToDictionary<TKey, TValue>(IEnumerable<KeyValuePair<TKey, TValue>> sequence) where TKey : notnull =>
         Enumerable.ToDictionary(sequence);
 
@@ -17,7 +22,7 @@ public static class EnumerableExtensions
             action(element);
     }
 
-    /// <summary>Leaves out what the predicate holds for.</summary>
+    /// <summary>Leaves out the elements for which the predicate is true.</summary>
     public static IEnumerable<T> Except<T>(this IEnumerable<T> sequence, Func<T, bool> predicate)
     {
         foreach (var each in sequence)
@@ -54,7 +59,7 @@ public static class EnumerableExtensions
     public static int IndexOf<T>(this IEnumerable<T> sequence, T element) where T : IEquatable<T> =>
         sequence.IndexOf(each => each.Equals(element));
 
-    /// <summary>The position of the first element that the predicate holds for, or -1.</summary>
+    /// <summary>The position of the first element for which the predicate is true, or -1.</summary>
     public static int IndexOf<T>(this IEnumerable<T> sequence, Func<T, bool> predicate)
     {
         var index = 0;
@@ -68,7 +73,7 @@ public static class EnumerableExtensions
         return -1;
     }
 
-    /// <summary>The element behind the first one that equals the given one; behind the last comes the first.</summary>
+    /// <summary>The element after the first one that equals the given one. After the last element, this is the first.</summary>
     public static T CircularNextOf<T>(this IEnumerable<T> sequence, T element)
     {
         using var walk = sequence.GetEnumerator();

@@ -1,8 +1,8 @@
 namespace Corestone.Runtime;
 
 /// <summary>
-/// Pairs of keys and unique values, looked up from either side. Where both have the same type, an index can't
-/// tell the sides apart: use <see cref="TryGetKey"/> and <see cref="TryGetValue"/>.
+/// Pairs of keys and unique values, in which each finds the other. If both have the same type, the indexers are
+/// ambiguous: use <see cref="TryGetKey"/> and <see cref="TryGetValue"/>.
 /// </summary>
 public interface IReadOnlyBipolarDictionary<TKey, TUniqueValue>
 {

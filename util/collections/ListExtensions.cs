@@ -4,7 +4,7 @@ namespace Corestone.Runtime;
 
 public static class ListExtensions
 {
-    /// <summary>Cuts the list at its end, or fills it up with default elements, until it is so long.</summary>
+    /// <summary>Sets the number of elements: removes the last ones, or adds default values.</summary>
     public static void SetLength<T>(this List<T>? list, int count)
     {
         if (list is null)
@@ -16,7 +16,7 @@ public static class ListExtensions
             list.Add(default!);
     }
 
-    /// <summary>Shuffles the list itself.</summary>
+    /// <summary>Shuffles the list in place.</summary>
     public static void Shuffle<T>(this IList<T> list)
     {
         var count = list.Count;
@@ -28,7 +28,7 @@ public static class ListExtensions
         }
     }
 
-    /// <summary>Runs the action with each index and its element. The list may grow or shrink meanwhile.</summary>
+    /// <summary>Calls the action with the index and value of each element. The list may change its length meanwhile.</summary>
     public static void ForEach<T>(this IList<T> list, Action<int, T> action)
     {
         for (var i = 0; i < list.Count; i++)

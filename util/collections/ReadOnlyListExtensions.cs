@@ -16,13 +16,13 @@ public static class ReadOnlyListExtensions
     /// <summary>The element, or the type's default for an index outside the list.</summary>
     public static T? GetSafe<T>(this IReadOnlyList<T> list, int index) => list.HasIndex(index) ? list[index] : default;
 
-    /// <summary>The element, the first for an index below the list, the last for one beyond it; the default when there is none.</summary>
+    /// <summary>The element at the nearest valid index; the type's default if the list is empty.</summary>
     public static T? GetClamped<T>(this IReadOnlyList<T> list, int index) =>
         list.Count == 0 ? default : list[Math.Clamp(index, 0, list.Count - 1)];
 
     /// <summary>
-    /// The element whose key is nearest to the wanted one, the earlier of two equally near. A single element is
-    /// taken without asking for its key. False only for an empty list.
+    /// Finds the element whose key is nearest to the given one; of two equally near ones, the first. If there is only
+    /// one element, its key is not read. Returns false only for an empty list.
     /// </summary>
     public static bool TryGetNearest<T>(this IReadOnlyList<T> list, int key, Func<T, int> getKey, [MaybeNullWhen(false)] out T item) =>
         FindNearest(list, key, getKey, out item);
@@ -31,11 +31,14 @@ public static class ReadOnlyListExtensions
     public static bool TryGetNearest<T>(this IReadOnlyList<T> list, float key, Func<T, float> getKey, [MaybeNullWhen(false)] out T item) =>
         FindNearest(list, key, getKey, out item);
 
-    /// <summary>Any element, each as likely as the others; the default for a missing or empty list.</summary>
+    /// <summary>A random element; the type's default if the list is null or empty.</summary>
     public static T? GetRandom<T>(this IReadOnlyList<T>? list) =>
         list is null || list.Count == 0 ? default : list[World.Current.Random.Range(0, list.Count)];
 
-    /// <summary>Up to so many elements from different positions, drawn anew each time the result is walked.</summary>
+    /// <summary>
+    /// Returns random elements from different positions, at most this many. They are drawn again each time the result
+    /// is enumerated.
+    /// </summary>
     public static IEnumerable<T> GetRandom<T>(this IReadOnlyList<T>? list, int count)
     {
         if (list is null || count <= 0)
@@ -57,7 +60,7 @@ public static class ReadOnlyListExtensions
         if (list.Count == 1)
             return true;
 
-        // As doubles, for the distance of two whole numbers may be too large for one.
+        // Compared as doubles, because the distance between two integers may be too large for an integer.
         var wanted = double.CreateChecked(key);
         var nearest = double.PositiveInfinity;
         for (var i = 0; i < list.Count; i++)

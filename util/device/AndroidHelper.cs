@@ -2,10 +2,12 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>What only Android phones know. Each is asked for once.</summary>
+/// <summary>Information that only Android phones have. Each value is queried once.</summary>
 public static class AndroidHelper
 {
-    /// <summary>Stands for an unknown level: not on Android, or its system does not tell.</summary>
+    /// <summary>
+    /// The value for an unknown API level: the device is no Android phone, or its system doesn't report the level.
+    /// </summary>
     public const int BadSdkVersion = -268_435_455;
 
     private const string CurrentActivityFieldName = "currentActivity";
@@ -14,11 +16,11 @@ public static class AndroidHelper
     /// <summary>The API level of the phone's system.</summary>
     public static int SdkVersion => World.Current.Slot<Known>().SdkVersion ??= GetSdkVersion();
 
-    /// <summary>The part of the phone's system that shows the program.</summary>
+    /// <summary>The phone's object for the program's visible window.</summary>
     public static object CurrentActivity => World.Current.Slot<Known>().CurrentActivity ??= Bridge.GetField(CurrentActivityFieldName)
         ?? throw new InvalidOperationException("The phone shows no activity yet.");
 
-    /// <summary>The way to the phone's own classes.</summary>
+    /// <summary>Calls the phone's own classes.</summary>
     public static IHandheldBridge Bridge => World.Current.Device.Handheld
         ?? throw new InvalidOperationException("This device has no Android classes to call. Ask for its level first.");
 

@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>What an editor writes above groups of fields.</summary>
+/// <summary>The headings of groups of fields in an editor.</summary>
 public static class Titles
 {
     public const string Settings = "Settings";

@@ -3,8 +3,8 @@ using Engine;
 namespace Corestone.Runtime.ObjectFilter;
 
 /// <summary>
-/// Joins the answers of its filters strictly from left to right, without precedence: A AND B OR C is
-/// (A AND B) OR C. Every filter is asked. An empty one matches everything.
+/// Combines the results of several filters from left to right, without precedence: A AND B OR C is (A AND B) OR C. All
+/// filters are evaluated. Without filters, everything matches.
 /// </summary>
 public class CompositeFilter<TTarget> : IFilter<TTarget>
 {

@@ -1,6 +1,6 @@
 namespace Corestone.Runtime.ObjectFilter;
 
-/// <summary>What a <see cref="NumericFilter{T}"/> tests a number against.</summary>
+/// <summary>What a <see cref="NumericFilter{T}"/> compares a number with.</summary>
 public enum FilterType
 {
     InRange = 0,

@@ -13,7 +13,7 @@ public class FloatNumericFilter : NumericFilter<float>
 
     protected override float GetMaxValue() => MaxValue;
 
-    /// <summary>Only the test for equality is approximate.</summary>
+    /// <summary>Only equality is approximate.</summary>
     public sealed class EqualityComparer : IEqualityComparer
     {
         public bool LessThan(float a, float b) => a < b;

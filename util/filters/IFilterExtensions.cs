@@ -4,13 +4,13 @@ namespace Corestone.Runtime.ObjectFilter;
 
 public static class IFilterExtensions
 {
-    /// <summary>Those that match, in their order, tested while the result is walked.</summary>
+    /// <summary>Returns the matching objects in their order. Each is tested while the result is enumerated.</summary>
     public static IEnumerable<T> Filter<T>(this IFilter<T> f, IEnumerable<T> objects) => objects.Where(f.IsMatching);
 
-    /// <summary>Whether all match.</summary>
+    /// <summary>Whether all objects match.</summary>
     public static bool IsMatching<T>(this IFilter<T> f, IEnumerable<T> objects) => objects.All(f.IsMatching);
 
-    /// <summary>Tests what <see cref="TryExtractT"/> finds; false when it finds nothing.</summary>
+    /// <summary>Tests the object found by <see cref="TryExtractT"/>; false if there is none.</summary>
     public static bool IsMatching<T>(this IFilter<T> f, ISceneThing? obj) where T : class =>
         TryExtractT<T>(obj, out var target) && f.IsMatching(target);
 
@@ -18,7 +18,9 @@ public static class IFilterExtensions
     public static bool IsMatching<T>(this IFilter<T> f, IEnumerable<ISceneThing> objects) where T : class =>
         objects.All(obj => f.IsMatching(obj));
 
-    /// <summary>The thing itself if it is of that type, else the component of that type on the same scene object.</summary>
+    /// <summary>
+    /// Finds the object itself if it has the type, otherwise the component of that type on the same scene object.
+    /// </summary>
     public static bool TryExtractT<T>(ISceneThing? obj, [NotNullWhen(true)] out T? result) where T : class
     {
         result = obj as T ?? obj switch

@@ -3,14 +3,14 @@ using Engine;
 namespace Corestone.Runtime.ObjectFilter;
 
 /// <summary>
-/// Tests a number against a range, a constant, or bounds that the filter's owner sets right before each test, such
-/// as 0 and a unit's present maximum of health.
+/// Compares a number with a range, a constant, or limits that the filter's owner sets before each test, such as 0 and
+/// the present maximum health of a unit.
 /// </summary>
 public abstract class NumericFilter<T> : IFilter<T> where T : struct
 {
     [Authored] public FilterType FType;
 
-    /// <summary>For <see cref="FilterType.InRange"/>, which can't do without.</summary>
+    /// <summary>Required for <see cref="FilterType.InRange"/>.</summary>
     [Authored] public IMinMax<T>? ValueRange;
     [Authored] public ComparisonType CType;
     [Authored] public T ComparableValue;

@@ -2,10 +2,13 @@ using Engine;
 
 namespace Corestone.Runtime.ObjectFilter;
 
-/// <summary>An entry of a <see cref="CompositeFilter{TTarget}"/>: a filter, and what joins its answer to the next one's.</summary>
+/// <summary>
+/// An entry of a <see cref="CompositeFilter{TTarget}"/>: a filter, and the operation that combines the result so far
+/// with that of the next entry.
+/// </summary>
 public struct OpFilter<TTarget>
 {
-    /// <summary>An entry without one matches everything.</summary>
+    /// <summary>Without a filter, everything matches.</summary>
     [Authored] public IFilter<TTarget>? Filter;
     [Authored] public LogicOperation Operation;
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>Gives a canvas in the scene the main camera when it is created.</summary>
+/// <summary>Sets the main camera as the camera of a canvas in the scene, once when it is created.</summary>
 public sealed class CanvasCameraAutoAttacher : SceneComponent
 {
     /// <summary>The one on the same object unless it is set.</summary>
@@ -13,7 +13,7 @@ public sealed class CanvasCameraAutoAttacher : SceneComponent
         _canvas ??= Get<Canvas>() ?? throw new InvalidOperationException($"{this} needs a {nameof(Canvas)} on its object.");
         var known = World.Slot<Known>();
         known.Camera ??= new PeriodicCache<Camera?>(() => World.Cameras.Main, updatePeriodSec: 5);
-        // In the first seconds the cache is empty, and after a change of scenes its camera has gone.
+        // The cache is empty in the first seconds, and its camera may have been destroyed with an earlier scene.
         _canvas.Camera = known.Camera.GetValue((float)World.Clock.Now).OrNull() ?? World.Cameras.Main;
     }
 

@@ -2,10 +2,12 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>Where places of the world and the screen lie on a canvas, counted from its centre in its own units.</summary>
+/// <summary>
+/// Converts positions in the world and on the screen to positions on a canvas, in its own units from its centre.
+/// </summary>
 public static class CanvasUtils
 {
-    /// <param name="viewportPosition">0 to 1 from the lower left; z does not count.</param>
+    /// <param name="viewportPosition">0 to 1 from the lower left; z is ignored.</param>
     public static Vector3 ViewportToCanvasPosition(this Canvas canvas, Vector3 viewportPosition)
     {
         var size = ((UiRect)canvas.Transform).Size;

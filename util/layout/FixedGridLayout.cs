@@ -3,20 +3,20 @@ using Engine;
 namespace Corestone.Runtime;
 
 /// <summary>
-/// Scales the cells of a grid and the room between them so that a fixed number of rows fills the height of a parent, and
-/// sets the number of columns.
+/// Scales the cells and gaps of a grid so that a fixed number of rows fills the height of a parent. It also sets the
+/// number of columns.
 /// </summary>
 public sealed class FixedGridLayout : SceneComponent, INormalised
 {
     [Authored, Fill(From.Own | From.Parents, inactive: true)] private UiRect? _fullSizeParent;
     [Authored, Fill(From.Own | From.Children, inactive: true)] private GridGroup? _gridLayout;
 
-    /// <summary>Columns and rows.</summary>
+    /// <summary>The number of columns and rows.</summary>
     [Authored] private Vector2 _gridVisibleSize;
 
     [Authored] private bool _recalculateInUpdate;
 
-    // As designed, before anything was scaled.
+    // The original sizes, before they are scaled.
     private Vector2 _gridSizeCache;
     private Vector2 _gridSpacingCache;
 
@@ -68,7 +68,7 @@ public sealed class FixedGridLayout : SceneComponent, INormalised
         return actualCellSize * _gridVisibleSize + actualSpacing * Vector2.Max(gaps, Vector2.Zero) + _gridLayout!.Padding.Size;
     }
 
-    /// <summary>Both heights are compared in the world, for the two may be scaled differently.</summary>
+    /// <summary>Compares the heights in world units, because the parent and the grid may have different scales.</summary>
     private float CalcGridMultiplier(Vector2 actualCellSize, Vector2 actualSpacing)
     {
         var room = _fullSizeParent!.SizeToWorld(new Vector3(_fullSizeParent.Size, 0));

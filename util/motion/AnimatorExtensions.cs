@@ -4,7 +4,7 @@ namespace Corestone.Runtime;
 
 public static class AnimatorExtensions
 {
-    /// <summary>Back to the first state and the default values; the pose shows it at once.</summary>
+    /// <summary>Returns to the first state and the default values, and updates the pose at once.</summary>
     public static void ResetToDefaultState(this Animator animator)
     {
         animator.Rebind();
@@ -13,6 +13,6 @@ public static class AnimatorExtensions
 
     public static bool HasParameter(this Animator animator, string name) => animator.Has(name);
 
-    /// <param name="hash">The name as <see cref="Animator.HashOf"/> gives it.</param>
+    /// <param name="hash">The result of <see cref="Animator.HashOf"/> for its name.</param>
     public static bool HasParameter(this Animator animator, int hash) => animator.Has(hash);
 }

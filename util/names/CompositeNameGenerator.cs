@@ -1,6 +1,8 @@
 namespace Corestone.Runtime;
 
-/// <summary>Names of two parts. It ends when the second parts are used up; the first ones start over on their own.</summary>
+/// <summary>
+/// Makes names from a first and a second part. It ends when all second parts are used; the first parts are repeated.
+/// </summary>
 internal sealed class CompositeNameGenerator(IInternalNameGenerator generator1, IInternalNameGenerator generator2) : IInternalNameGenerator
 {
     private readonly IInternalNameGenerator _generator1 = generator1;

@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>Gives each of its names once, then none until it is reset.</summary>
+/// <summary>Returns each of its names once, and no more until it is reset.</summary>
 internal interface IInternalNameGenerator
 {
     bool TryGenerate([NotNullWhen(true)] out string? name);

@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>Makes names to show, such as those of computer-controlled allies.</summary>
+/// <summary>Makes names for display, such as those of ally bots.</summary>
 public interface INameGenerator
 {
     string Generate();

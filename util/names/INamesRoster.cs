@@ -1,6 +1,8 @@
 namespace Corestone.Runtime;
 
-/// <summary>Whole names, and first and second parts to compose names of. Content switches each kind on or off.</summary>
+/// <summary>
+/// Complete names, and first and second parts that are combined to names. Content switches each of the two on or off.
+/// </summary>
 public interface INamesRoster
 {
     bool IsPredefinedNamesEnabled { get; }

@@ -1,8 +1,8 @@
 namespace Corestone.Runtime;
 
 /// <summary>
-/// Names from a roster, none twice until all are used up; then it starts over. Whole names and composed ones are
-/// equally likely, however many there are of each. A roster without names gives identifiers instead.
+/// Chooses names from a roster and repeats none before all are used. Complete and combined names are equally likely,
+/// however many there are of each. If the roster has no names, it returns unique identifiers.
 /// </summary>
 public sealed class NameGeneratorByRoster : INameGenerator
 {
@@ -29,7 +29,7 @@ public sealed class NameGeneratorByRoster : INameGenerator
 
     public string Generate()
     {
-        // What is switched on may hold no name at all; then a fresh start brings none either.
+        // The kinds that are switched on may have no names. Then a second start finds none either.
         for (var starts = 0; _isConfigurationValid && starts < 2; starts++)
         {
             while (_readyGenerators.GetRandom() is { } generator)

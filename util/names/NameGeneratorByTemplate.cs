@@ -2,7 +2,7 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>The template with a random number behind it, as in "Bot_007".</summary>
+/// <summary>Adds a random number to a text, as in "Bot_007".</summary>
 public sealed class NameGeneratorByTemplate(string template) : INameGenerator
 {
     private readonly string _template = template;

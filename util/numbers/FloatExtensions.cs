@@ -4,9 +4,9 @@ namespace Corestone.Runtime;
 
 public static class FloatExtensions
 {
-    /// <summary>Equal but for what rounding does to numbers of this size.</summary>
+    /// <summary>Whether two numbers are equal apart from rounding errors.</summary>
     public static bool Approximately(this float a, float b) => a.Near(b);
 
-    /// <summary>Both ends belong to it.</summary>
+    /// <summary>Whether the value is between two others or equal to one of them.</summary>
     public static bool IsWithin(this float value, float min, float max) => min <= value && value <= max;
 }

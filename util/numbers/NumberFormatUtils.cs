@@ -7,7 +7,7 @@ public static class NumberFormatUtils
     public const double Million = 1_000_000;
     public const double Billion = 1_000_000_000;
 
-    /// <summary>A short text such as "1.9K". It never shows more than there is.</summary>
+    /// <summary>Converts a number to a short text such as "1.9K". Further digits are cut off, not rounded.</summary>
     public static string ToCompactString(int number) => Math.Abs((double)number) switch
     {
         < Thousand or > int.MaxValue => number.ToString(),

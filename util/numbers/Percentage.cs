@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>Parts of a whole from 0 to 100. Nothing is cut off at the ends.</summary>
+/// <summary>Converts numbers to percentages. Results can be below 0 and above 100.</summary>
 public static class Percentage
 {
     public const float Min = 0;
@@ -9,6 +9,6 @@ public static class Percentage
 
     public static float Convert(float proportion) => proportion * Max;
 
-    /// <summary>0 when the maximum is about 0.</summary>
+    /// <summary>0 if the maximum is about 0.</summary>
     public static float Calc(float currentValue, float maxValue) => Convert(Proportion.Calc(currentValue, maxValue));
 }

@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>Parts of a whole from 0 to 1. Nothing is cut off at the ends.</summary>
+/// <summary>Converts numbers to parts of 1. Results can be below 0 and above 1.</summary>
 public static class Proportion
 {
     public const float Min = 0;
@@ -9,6 +9,6 @@ public static class Proportion
 
     public static float Convert(float percents) => percents / Percentage.Max;
 
-    /// <summary>0 when the maximum is about 0.</summary>
+    /// <summary>0 if the maximum is about 0.</summary>
     public static float Calc(float currentValue, float maxValue) => maxValue.Approximately(0) ? 0 : currentValue / maxValue;
 }

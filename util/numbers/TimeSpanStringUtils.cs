@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>Clock texts. The first number is the whole of the span, so a day and two hours are 26 hours.</summary>
+/// <summary>Formats times as on a clock. The first number has no upper limit: a day and two hours are 26 hours.</summary>
 public static class TimeSpanStringUtils
 {
     public const string DefaultDelimiter = ":";

@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>Copies of whole sequences. They are made while the result is walked, and made anew each time.</summary>
+/// <summary>Clones the elements of a sequence. This happens while the result is enumerated, and again each time.</summary>
 public static class CloneableExtensions
 {
     public static IEnumerable<T> Clone<T>(this IEnumerable<T> source) where T : ICloneable<T>

@@ -1,6 +1,9 @@
 namespace Corestone.Runtime;
 
-/// <summary>What says when it has been destroyed. What <see cref="Destroy"/> means is its own affair: pooled objects go back to their pool.</summary>
+/// <summary>
+/// An object that reports when it has been destroyed. What <see cref="Destroy"/> does is up to the class: pooled
+/// objects return to their pool.
+/// </summary>
 public interface IDestroyable
 {
     event Action<IDestroyable>? Destroyed;

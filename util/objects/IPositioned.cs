@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>What stands somewhere in the world.</summary>
+/// <summary>Something with a position in the world.</summary>
 public interface IPositioned
 {
     Vector3 Position { get; }

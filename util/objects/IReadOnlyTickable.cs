@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>What moves on in ticks and says so.</summary>
+/// <summary>Something that is updated regularly and reports each update.</summary>
 public interface IReadOnlyTickable
 {
     event Action? Ticked;

@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>What faces some way in the world.</summary>
+/// <summary>Something with a rotation in the world.</summary>
 public interface IRotated
 {
     Quaternion Rotation { get; }

@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>What other code moves on, tick by tick.</summary>
+/// <summary>Something that is regularly updated by its owner.</summary>
 public interface ITickable
 {
     void Tick();

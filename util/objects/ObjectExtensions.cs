@@ -3,8 +3,8 @@ namespace Corestone.Runtime;
 public static class ObjectExtensions
 {
     /// <summary>
-    /// A sequence of this one object. Not called as an extension: that would win over the platform's own of the same
-    /// name and make a list into a sequence of one list.
+    /// Returns a sequence with this object as its only element. Not an extension method, because it would be preferred
+    /// to the platform's method with the same name and make a list the only element of a sequence.
     /// </summary>
     public static IEnumerable<T> AsEnumerable<T>(T obj)
     {

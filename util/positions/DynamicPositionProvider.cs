@@ -2,7 +2,7 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>Where a transform is; once that is gone, where it was when it was last asked for.</summary>
+/// <summary>The position of a transform. After that was destroyed, it is the position that was last read.</summary>
 public sealed class DynamicPositionProvider(Transform targetTransform) : IPositionProvider
 {
     private readonly Transform _targetTransform = targetTransform;

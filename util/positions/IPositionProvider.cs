@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>A place that may be another one at the next look.</summary>
+/// <summary>A position that may change between two readings.</summary>
 public interface IPositionProvider
 {
     Vector3 Position { get; }

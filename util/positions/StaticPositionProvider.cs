@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>Always the same place.</summary>
+/// <summary>A position that never changes.</summary>
 public sealed class StaticPositionProvider(Vector3 position) : IPositionProvider
 {
     public Vector3 Position { get; } = position;

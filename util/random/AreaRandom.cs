@@ -1,8 +1,8 @@
 namespace Corestone.Runtime;
 
 /// <summary>
-/// Random points around a centre. The names ending in Y keep the centre's height, so their points lie on the ground;
-/// those ending in Z lie in an upright plane.
+/// Random points around a centre. Methods that end in Y return points at the height of the centre, so on the ground;
+/// those that end in Z return points in a vertical plane.
 /// </summary>
 public sealed class AreaRandom(IRandom random)
 {
@@ -30,13 +30,13 @@ public sealed class AreaRandom(IRandom random)
 
     public Vector3 SquareZ(Vector3 center, float size) => RectZ(center, size, size);
 
-    /// <summary>A point on the circle, at a whole number of degrees.</summary>
+    /// <summary>A point on the edge of a circle, at a whole number of degrees.</summary>
     public Vector3 CircleBorderY(Vector3 center, float radius) => OnCircle(center, radius, DrawAngle());
 
-    /// <summary>A point between two circles.</summary>
+    /// <summary>A point at a distance between the two radii.</summary>
     public Vector3 CircleY(Vector3 center, float min, float max) => CircleBorderY(center, _random.Range(min, max));
 
-    /// <summary>A point in a flat disc, not in a ball, and likelier near the centre than further out.</summary>
+    /// <summary>A point in a horizontal circle, not in a sphere. Points near the centre are more likely.</summary>
     public Vector3 SphereY(Vector3 center, float radius)
     {
         var angle = DrawAngle();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>Draws from the random source of the running world.</summary>
+/// <summary>Uses the random numbers of the running world.</summary>
 public sealed class GlobalRandom : IRandom
 {
     public int Range(int minInclusive, int maxExclusive) => World.Current.Random.Range(minInclusive, maxExclusive);

@@ -1,24 +1,28 @@
 namespace Corestone.Runtime;
 
-/// <summary>The one source of chance for battles, rewards and gacha. Code that draws is given it, so that a test can decide.</summary>
+/// <summary>
+/// The random numbers for battles, rewards and gachas. It is passed to the code that needs it, so that tests can
+/// control the results.
+/// </summary>
 public interface IRandom
 {
     int Range(int minInclusive, int maxExclusive);
 
     float Range(float minInclusive, float maxInclusive);
 
-    /// <summary>Any element, each as likely as the others.</summary>
+    /// <summary>A random element. All have the same probability.</summary>
     T List<T>(IReadOnlyList<T> list);
 
     /// <summary>
-    /// <see cref="WeightedList{T}(IReadOnlyList{T}, float, float, Func{T, float})"/> from the smallest weight in the
-    /// list on, not from 0: draw the roll accordingly.
+    /// The same as <see cref="WeightedList{T}(IReadOnlyList{T}, float, float, Func{T, float})"/>, with the smallest
+    /// weight of the list as the minimum. The random number has to be drawn accordingly.
     /// </summary>
     T? WeightedList<T>(IReadOnlyList<T> list, float weight, Func<T, float> weightGetter);
 
     /// <summary>
-    /// Finds the element that a roll falls on. The elements' weights are laid end to end from the minimum on; a roll
-    /// on a border belongs to the earlier one, a roll outside to none. The caller draws the roll itself.
+    /// Finds the element for a random number that the caller has drawn. Each element has a range as long as its weight;
+    /// the first one begins at the minimum. On the border of two ranges, this is the earlier element; outside of all,
+    /// the type's default.
     /// </summary>
     T? WeightedList<T>(IReadOnlyList<T> list, float weight, float minWeight, Func<T, float> weightGetter);
 }

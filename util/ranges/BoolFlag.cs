@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>Which truth values are admitted: one, both, or none.</summary>
+/// <summary>The allowed truth values: one, both, or none.</summary>
 [Flags]
 public enum BoolFlag
 {

@@ -4,7 +4,7 @@ public static class BoolFlagExtensions
 {
     public static BoolFlag ToBoolFlag(this bool boolValue) => boolValue ? BoolFlag.True : BoolFlag.False;
 
-    /// <summary>Whether the flags admit the value.</summary>
+    /// <summary>Whether the value is allowed.</summary>
     public static bool IsEqual(this BoolFlag boolFlag, bool boolValue) => (boolFlag & boolValue.ToBoolFlag()) != 0;
 
     /// <inheritdoc cref="IsEqual(BoolFlag, bool)"/>

@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>A range that includes both ends. Nothing forces the lower end to be the lower one.</summary>
+/// <summary>A range that includes both ends. It is not checked that the minimum is below the maximum.</summary>
 public interface IMinMax<T>
 {
     T Min { get; }
@@ -9,7 +9,7 @@ public interface IMinMax<T>
 
     T Middle { get; }
 
-    /// <summary>How far the ends are apart.</summary>
+    /// <summary>The distance between the ends.</summary>
     T Magnitude { get; }
 
     T Clamp(T value);

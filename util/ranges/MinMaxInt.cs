@@ -2,14 +2,14 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>A range of whole numbers. Middle and magnitude wrap where 32 bits don't hold them.</summary>
+/// <summary>A range of integers. With very large numbers, the middle and the magnitude overflow without an error.</summary>
 public struct MinMaxInt(int min, int max) : IMinMax<int>
 {
     public MinMaxInt(int value) : this(value, value)
     {
     }
 
-    /// <summary>All whole numbers there are.</summary>
+    /// <summary>The range of all integers.</summary>
     public static MinMaxInt Infinity => new(int.MinValue, int.MaxValue);
 
     [field: Authored] public int Min { get; set; } = min;
@@ -22,7 +22,7 @@ public struct MinMaxInt(int min, int max) : IMinMax<int>
     {
         get
         {
-            // Not Math.Abs: it throws for the one number that has no counterpart.
+            // Not Math.Abs, because that throws for the smallest integer.
             var distance = unchecked(Max - Min);
             return distance < 0 ? unchecked(-distance) : distance;
         }

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>A range for each axis. An axis that uses none lets every value pass.</summary>
+/// <summary>A range for each axis. An axis can have none; then it allows all values.</summary>
 public struct MinMaxVector3 : IMinMax<Vector3>
 {
-    // What an editor writes above each axis, and how wide it makes the labels.
+    // For an editor: the headings of the axes, and the width of the labels.
     public const string XGroup = "X";
     public const string YGroup = "Y";
     public const string ZGroup = "Z";
@@ -20,7 +20,7 @@ public struct MinMaxVector3 : IMinMax<Vector3>
     {
     }
 
-    /// <summary>An axis that uses no range keeps its minimum alone.</summary>
+    /// <summary>An axis without a range only stores its minimum.</summary>
     public MinMaxVector3(
         bool useRangeForX, float minX, float maxX,
         bool useRangeForY, float minY, float maxY,
@@ -50,7 +50,7 @@ public struct MinMaxVector3 : IMinMax<Vector3>
 
     public readonly MinMaxFloat Z => UseRangeForZ ? z : MinMaxFloat.Infinity;
 
-    /// <summary>0 on an axis that uses no range.</summary>
+    /// <summary>0 on axes without a range.</summary>
     public readonly Vector3 Middle =>
         new(UseRangeForX ? x.Middle : 0, UseRangeForY ? y.Middle : 0, UseRangeForZ ? z.Middle : 0);
 

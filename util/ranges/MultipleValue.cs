@@ -2,7 +2,7 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>Which values are admitted: none, any, or those that are listed.</summary>
+/// <summary>The allowed values: none, all, or those in a list.</summary>
 public class MultipleValue<T> : INormalised
 {
     [Authored] public Type ValueType;
@@ -34,7 +34,7 @@ public class MultipleValue<T> : INormalised
 
     public bool AreValuesShouldBeEmpty => ValueType != Type.Optional;
 
-    /// <summary>Made on first use; what is listed later goes unseen.</summary>
+    /// <summary>Created at its first use; later changes of the list have no effect.</summary>
     private HashSet<T> Cache => _cache ??= [.. Values];
 
     public bool Has(T value) => ValueType switch
@@ -45,7 +45,9 @@ public class MultipleValue<T> : INormalised
         _ => throw new ArgumentOutOfRangeException(nameof(ValueType), ValueType, null),
     };
 
-    /// <summary>Whether both list a value in common. Only lists count: two that admit any value don't overlap.</summary>
+    /// <summary>
+    /// Whether the two lists have a value in common. If all values are allowed, there is no list, so nothing overlaps.
+    /// </summary>
     public bool Overlaps(MultipleValue<T> other) => Cache.Overlaps(other.Cache);
 
     void INormalised.Normalise(string address)
@@ -56,7 +58,7 @@ public class MultipleValue<T> : INormalised
             throw new InvalidOperationException("lists a value twice.");
     }
 
-    /// <summary>A list that doesn't count is discarded.</summary>
+    /// <summary>Removes the list if it isn't used.</summary>
     public void OnTypeChanged()
     {
         if (AreValuesShouldBeEmpty)
@@ -65,7 +67,7 @@ public class MultipleValue<T> : INormalised
 
     public bool ContainsOnlyUniqueValues() => Values.Distinct().Count() == Values.Length;
 
-    /// <summary>For kinds that keep more than the list itself.</summary>
+    /// <summary>For derived classes that store more than the list.</summary>
     protected virtual void OnValuesChanged()
     {
     }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Corestone.Runtime.Reflection;
 
-/// <summary>Reaches a hidden field of an object by its name; those of its base classes are out of reach.</summary>
+/// <summary>Reads and writes hidden fields of an object by their names. Private fields of base classes are not found.</summary>
 public static class ObjectExtensions
 {
     public static bool TryGetInstancePrivateField<T>(this object obj, string fieldName, [MaybeNullWhen(false)] out T value)
@@ -17,7 +17,7 @@ public static class ObjectExtensions
         return false;
     }
 
-    /// <summary>Sets the field only where it holds a value of exactly this type.</summary>
+    /// <summary>Sets the field only if its present value has exactly this type.</summary>
     public static bool TrySetInstancePrivateField<T>(this object obj, string fieldName, T value)
     {
         var field = FindField(obj, fieldName);

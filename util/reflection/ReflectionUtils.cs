@@ -7,7 +7,10 @@ public static class ReflectionUtils
 {
     private const string Tag = "Reflection Invoke";
 
-    /// <summary>Calls a static method without arguments by its names. What can't be found is only logged; the result is dropped.</summary>
+    /// <summary>
+    /// Calls a static method without parameters by its name, and ignores the result. If it can't be found, this is only
+    /// logged.
+    /// </summary>
     public static void InvokeMethod(string assemblyName, string namespaceName, string className, string methodName, BindingFlags methodFlags)
     {
         var log = World.Current.Log;

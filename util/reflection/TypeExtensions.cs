@@ -2,7 +2,7 @@ namespace Corestone.Runtime.Reflection;
 
 public static class TypeExtensions
 {
-    /// <summary>Whether the type is the other one or has it among its base classes; interfaces don't count.</summary>
+    /// <summary>Whether the type is the other one or derived from it. Interfaces don't count.</summary>
     public static bool IsDerivedFrom(this Type? checkedType, Type? targetType)
     {
         if (targetType is null)

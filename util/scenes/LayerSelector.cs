@@ -2,7 +2,7 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>A choice of one layer.</summary>
+/// <summary>A layer that content chooses.</summary>
 public sealed class LayerSelector
 {
     [Authored("layer")] private int m_Layer;

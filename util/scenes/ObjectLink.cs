@@ -3,8 +3,8 @@ using Engine;
 namespace Corestone.Runtime;
 
 /// <summary>
-/// Leads to a scene object, directly or by a path. Assets can only hold paths, which an <see cref="ObjectLinkResolver"/>
-/// follows from the object that is meant.
+/// A reference to a scene object, either direct or by a path. Assets can only contain paths, which an <see
+/// cref="ObjectLinkResolver"/> follows.
 /// </summary>
 public sealed class ObjectLink
 {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>Finds what links lead to, seen from one scene object.</summary>
+/// <summary>Finds the objects of links. Relative paths start at the object that it was created for.</summary>
 public sealed class ObjectLinkResolver
 {
     private readonly SceneObject _root;

@@ -4,11 +4,13 @@ namespace Corestone.Runtime;
 
 public static class SceneObjectExtensions
 {
-    /// <summary>The component that is there, else a new one.</summary>
+    /// <summary>Returns the component, and adds it if there is none.</summary>
     public static T AddComponentIfNot<T>(this SceneObject sceneObject) where T : SceneComponent, new() =>
         sceneObject.Get<T>() ?? sceneObject.Add<T>();
 
-    /// <summary>The component of each object below that has one, inactive objects too; not the object's own.</summary>
+    /// <summary>
+    /// Finds a component on each object below, including inactive ones. The object's own component is left out.
+    /// </summary>
     public static IEnumerable<T> FindObjectsOfType<T>(this SceneObject sceneObject) where T : class
     {
         foreach (var child in sceneObject.Transform.GetAllChildren())
@@ -18,7 +20,7 @@ public static class SceneObjectExtensions
         }
     }
 
-    /// <summary>Goes down from child to child by their names; without any names it is the object itself.</summary>
+    /// <summary>Follows the names from child to child. Without names, the result is the object itself.</summary>
     public static SceneObject? FindRecursively(this SceneObject sceneObject, IEnumerable<string> names)
     {
         SceneObject? found = sceneObject;

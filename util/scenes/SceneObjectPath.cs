@@ -2,7 +2,7 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>Names of scene objects, each below the one before: "Body/Arm".</summary>
+/// <summary>Names of scene objects from parent to child, such as "Body/Arm".</summary>
 public sealed class SceneObjectPath
 {
     public const char Divider = '/';
@@ -12,10 +12,10 @@ public sealed class SceneObjectPath
 
     public enum PathType
     {
-        /// <summary>The first name is that of any active object in the loaded scenes.</summary>
+        /// <summary>Starts at an active object with the first name, in any loaded scene.</summary>
         Absolute = 0,
 
-        /// <summary>From the object that is meant.</summary>
+        /// <summary>Starts at the object that the <see cref="ObjectLinkResolver"/> was created for.</summary>
         Relative = 1,
     }
 

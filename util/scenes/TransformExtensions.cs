@@ -2,10 +2,10 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>Walks the tree around a transform. Sequences are made while they are walked.</summary>
+/// <summary>Finds transforms above and below another one. Sequences are created while they are enumerated.</summary>
 public static class TransformExtensions
 {
-    /// <summary>So many levels up: 0 is the transform itself, above the root there is none.</summary>
+    /// <summary>The parent this many levels up: 0 is the transform itself. Null above the root.</summary>
     public static Transform? GetRecursiveParent(this Transform transform, int recursiveLevel)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(recursiveLevel);
@@ -18,7 +18,7 @@ public static class TransformExtensions
     /// <summary>The root of its tree; itself when it has no parent.</summary>
     public static Transform GetLastParent(this Transform transform) => transform.Root;
 
-    /// <param name="onlyActive">Passes over children whose own flag is off.</param>
+    /// <param name="onlyActive">Leaves out children whose own flag is off.</param>
     public static IEnumerable<Transform> GetDirectChildren(this Transform transform, bool onlyActive = false)
     {
         for (var i = 0; i < transform.ChildCount; i++)
@@ -29,8 +29,8 @@ public static class TransformExtensions
         }
     }
 
-    /// <summary>Everything below, each child after all that is below it.</summary>
-    /// <param name="onlyActive">Passes over children whose own flag is off, with all below them.</param>
+    /// <summary>All transforms below. Each one comes after those below it.</summary>
+    /// <param name="onlyActive">Leaves out children whose own flag is off, with everything below them.</param>
     public static IEnumerable<Transform> GetAllChildren(this Transform transform, bool onlyActive = false)
     {
         foreach (var child in transform.GetDirectChildren(onlyActive))
@@ -41,7 +41,10 @@ public static class TransformExtensions
         }
     }
 
-    /// <summary>The first of this name, itself included, each before what is below it; inactive ones too.</summary>
+    /// <summary>
+    /// Finds the first transform with a name, from itself downwards: each one comes before those below it. Inactive
+    /// ones are included.
+    /// </summary>
     public static Transform? FindRecursively(this Transform transform, string? name)
     {
         if (string.IsNullOrWhiteSpace(name))
@@ -57,7 +60,7 @@ public static class TransformExtensions
         return null;
     }
 
-    /// <summary>Onto its parent's place, unturned, in its own size.</summary>
+    /// <summary>Gives it the position, rotation and scale of its parent.</summary>
     public static void ResetLocal(this Transform transform)
     {
         transform.LocalScale = Vector3.One;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Corestone.Runtime;
 
-/// <summary>A transform, and what it stands for: a place, or a parent for what is put there.</summary>
+/// <summary>A transform, and its use: as a position, or as the parent of other objects.</summary>
 public sealed class TransformReference
 {
     [Authored] public Mode UseAs = Mode.Point;

@@ -1,8 +1,8 @@
 namespace Corestone.Runtime.FSM;
 
 /// <summary>
-/// A state of the game. To go on it enters the next one from inside its own entry and awaits that; it is then left
-/// while its entry is still pending.
+/// A state of the game. It leads to the next state by entering that one during its own entry and awaiting it. Therefore
+/// it is left while its own entry is still running.
 /// </summary>
 public interface IState : IExitableState
 {

@@ -1,9 +1,9 @@
 namespace Corestone.Runtime.FSM;
 
 /// <summary>
-/// Leads from one state of the game into another: awaits the exit of the present one, makes the new one the present
-/// one and awaits its entry. Any state may follow any other. A failure is logged and thrown. The
-/// cancelled entry of a state that has been left is no failure: it is only thrown.
+/// Changes the state of the game: awaits the exit of the present state, sets the new one and awaits its entry. Any
+/// state may follow any other. Failures are logged and thrown. If the entry of a state is cancelled after the state was
+/// left, this is thrown, but not logged.
 /// </summary>
 public interface IStateMachine
 {
@@ -11,7 +11,7 @@ public interface IStateMachine
 
     Task EnterAsync<TArg>(IState<TArg> state, TArg arg);
 
-    /// <summary>Enters a new object of the type, made with all the services that its constructor asks for.</summary>
+    /// <summary>Creates a state with the services that its constructor asks for, and enters it.</summary>
     Task EnterAsync<TState>() where TState : IState;
 
     /// <inheritdoc cref="EnterAsync{TState}()"/>

@@ -1,12 +1,12 @@
 namespace Corestone.Runtime.FSM;
 
-/// <summary>The present state, shared by all state machines over it.</summary>
+/// <summary>The present state, shared by all state machines that use this storage.</summary>
 public interface IStateMachineStorage
 {
-    /// <summary>Null until the first state is entered, never again after that.</summary>
+    /// <summary>Only null until the first state is entered.</summary>
     [DisallowNull]
     IExitableState? CurrentState { get; set; }
 
-    /// <summary>Raised with the new state before its entry runs.</summary>
+    /// <summary>Raised with the new state, before its entry begins.</summary>
     event Action<IExitableState>? CurrentStateChanged;
 }

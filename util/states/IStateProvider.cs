@@ -1,10 +1,10 @@
 namespace Corestone.Runtime.FSM;
 
-/// <summary>Makes states, a new object each time.</summary>
+/// <summary>Creates a new state at each call.</summary>
 public interface IStateProvider
 {
     TState GetState<TState>() where TState : IExitableState;
 
-    /// <summary>Offers these objects to the state's constructor too, each to a parameter of exactly its own type.</summary>
+    /// <summary>Creates a state whose constructor can also ask for these objects, each by exactly its own type.</summary>
     TState GetScopedState<TState>(params object[] scopedDependencies) where TState : IExitableState;
 }

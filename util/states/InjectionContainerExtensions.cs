@@ -4,7 +4,7 @@ namespace Corestone.Runtime.FSM;
 
 public static class InjectionContainerExtensions
 {
-    /// <summary>Binds each object under its own type and nothing else.</summary>
+    /// <summary>Binds each object to exactly its own type.</summary>
     public static void BindObjectCollection(this Container container, IEnumerable<object> objects, Action<Binder<object>> objectLifetime)
     {
         foreach (var obj in objects)
@@ -12,8 +12,9 @@ public static class InjectionContainerExtensions
     }
 
     /// <summary>
-    /// Disposes all services bound as disposable, then, one after the other, those bound as asynchronously
-    /// disposable. The first failure ends it. What the container has not made yet it makes for this.
+    /// Disposes all services that are bound as <see cref="IDisposable"/>, then one after the other those that are bound
+    /// as <see cref="IAsyncDisposable"/>. It stops at the first failure. Services that don't exist yet are created for
+    /// this.
     /// </summary>
     public static async Task DisposeAllServicesAsync(this Container container)
     {
@@ -23,7 +24,7 @@ public static class InjectionContainerExtensions
             await service.DisposeAsync();
     }
 
-    /// <summary>A copy of the template whose components get their services from the container.</summary>
+    /// <summary>Copies a template. The components of the copy get their services from the container.</summary>
     public static T InstantiateObject<T>(this Container container, T obj) where T : SceneComponent => container.Copy(obj);
 
     /// <inheritdoc cref="InstantiateObject{T}(Container, T)"/>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Corestone.Runtime.FSM;
 
-/// <summary>A state that stands in a scene.</summary>
+/// <summary>A state that is a component in a scene.</summary>
 public abstract class SceneState : SceneComponent, IState
 {
     public abstract Task EnterAsync();

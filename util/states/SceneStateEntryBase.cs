@@ -2,12 +2,12 @@ using Engine;
 
 namespace Corestone.Runtime.FSM;
 
-/// <summary>Enters a state that stands in the scene. Without one named it is the state on the same object.</summary>
+/// <summary>Enters a state in the scene: the given one, or else the one on the same object.</summary>
 public abstract class SceneStateEntryBase<TState> : SceneComponent where TState : SceneComponent, IExitableState
 {
     [Authored] public TState? State;
 
-    /// <summary>Enters it by itself as soon as the scene starts.</summary>
+    /// <summary>Whether the state is entered automatically when the scene starts.</summary>
     [Authored] public bool EnterOnStart;
     private IStateMachine? _stateMachine;
 

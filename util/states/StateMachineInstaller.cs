@@ -3,8 +3,8 @@ using Engine;
 namespace Corestone.Runtime.FSM;
 
 /// <summary>
-/// Binds state machines, a new one for each request, that all share one present state. A provider of one's own takes
-/// the place of the one that makes states through the container.
+/// Binds state machines: each request creates a new one, but all share the present state. Unless a provider is given,
+/// the container creates the states.
 /// </summary>
 public class StateMachineInstaller(IStateProvider? stateProvider = null) : IInstaller
 {

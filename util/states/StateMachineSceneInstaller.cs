@@ -2,7 +2,7 @@ using Engine;
 
 namespace Corestone.Runtime.FSM;
 
-/// <summary>The <see cref="StateMachineInstaller"/> for a scene that lists its installers.</summary>
+/// <summary>A <see cref="StateMachineInstaller"/> for the installers that a scene lists.</summary>
 public class StateMachineSceneInstaller : SceneInstaller
 {
     public override void Install(Container container) => container.Install(new StateMachineInstaller());

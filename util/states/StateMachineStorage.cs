@@ -5,7 +5,7 @@ namespace Corestone.Runtime.FSM;
 /// <inheritdoc/>
 public class StateMachineStorage : IStateMachineStorage
 {
-    /// <summary>Shows the present state by its name to whoever looks at the scene.</summary>
+    /// <summary>Its name shows the present state, for developers who look at the scene.</summary>
     private readonly SceneObject _infoObject;
     private IExitableState? _currentState;
 

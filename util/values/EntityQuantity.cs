@@ -4,8 +4,8 @@ using Engine;
 namespace Corestone.Runtime;
 
 /// <summary>
-/// So much of one thing, such as an amount of a currency. As a sequence it yields the thing that many times.
-/// Two of them are equal only when they are the same object.
+/// An amount of something, such as a currency. Enumerated, it returns the same entity as often as the amount says. Two
+/// of them are only equal if they are the same object.
 /// </summary>
 public sealed class EntityQuantity<TEntity> : IEntityQuantity<TEntity>, IReadOnlyEntityQuantity<TEntity>
 {
@@ -25,7 +25,7 @@ public sealed class EntityQuantity<TEntity> : IEntityQuantity<TEntity>, IReadOnl
 
     public TEntity Entity => _entity;
 
-    /// <summary>Taken as it is given: 0 and less are kept, and yield nothing.</summary>
+    /// <summary>All numbers are accepted. With 0 and less, the sequence is empty.</summary>
     public int Quantity
     {
         get => _quantity;

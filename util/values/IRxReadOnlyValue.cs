@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>A value that can be read and listened to, but not assigned.</summary>
+/// <summary>A value that can be read and observed, but not changed.</summary>
 public interface IRxReadOnlyValue<TValue> : IEquatable<RxValue<TValue>>, IEquatable<TValue>
 {
     event Action<TValue>? Changed;

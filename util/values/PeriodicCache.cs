@@ -1,6 +1,9 @@
 namespace Corestone.Runtime;
 
-/// <summary>Asks for a value anew only when so much time has passed. Counted from 0, so at first it holds the default.</summary>
+/// <summary>
+/// Stores a value and reads it again after each period. The first period begins at time 0; until it has passed, the
+/// value is the type's default.
+/// </summary>
 public sealed class PeriodicCache<TValue>
 {
     private readonly Func<TValue> _actualValueGetter;

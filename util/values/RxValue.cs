@@ -1,14 +1,11 @@
 namespace Corestone.Runtime;
 
-/// <summary>
-/// A value that tells its listeners when an assignment has changed it. Two of them are equal when their values are,
-/// whatever their listeners.
-/// </summary>
+/// <summary>A value that reports its changes. Two of them are equal if their values are equal.</summary>
 public sealed class RxValue<TValue>(TValue value) : IRxReadOnlyValue<TValue>
 {
     private TValue _value = value;
 
-    /// <summary>Raised with the new value, which is stored by then.</summary>
+    /// <summary>Raised with the new value, after it was stored.</summary>
     public event Action<TValue>? Changed;
 
     public TValue Value
@@ -19,7 +16,7 @@ public sealed class RxValue<TValue>(TValue value) : IRxReadOnlyValue<TValue>
             if (Equals(_value, value))
                 return;
             _value = value;
-            // A listener may assign again; those behind it still get the value of this change.
+            // A listener may set another value. The listeners after it still get this one.
             Changed?.Invoke(value);
         }
     }

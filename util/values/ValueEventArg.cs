@@ -1,6 +1,6 @@
 namespace Corestone.Runtime;
 
-/// <summary>What a notification carries that tells both the old value and the new one.</summary>
+/// <summary>The old and the new value, for events about a change.</summary>
 public readonly struct ValueEventArg<TValue>(TValue oldValue, TValue newValue)
 {
     public readonly TValue OldValue = oldValue;

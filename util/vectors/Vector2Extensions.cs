@@ -9,7 +9,7 @@ public static class Vector2Extensions
     public static bool Approximately(this Vector2 vector, Vector2 other) =>
         vector.X.Approximately(other.X) && vector.Y.Approximately(other.Y);
 
-    /// <summary>Whether no component differs by more than that.</summary>
+    /// <summary>Whether no component differs by more than this.</summary>
     public static bool Approximately(this Vector2 vector, Vector2 other, float componentwiseEps) =>
         vector.Approximately(other, new Vector2(componentwiseEps));
 
@@ -30,15 +30,18 @@ public static class Vector2Extensions
 
     public static Vector3 InsertX(this Vector2 vector2, float x) => new(x, vector2.X, vector2.Y);
 
-    /// <summary>Lifts a point of the ground to that height in the world.</summary>
+    /// <summary>Converts a point on the ground to a point in the world, at this height.</summary>
     public static Vector3 InsertY(this Vector2 vector2, float y) => new(vector2.X, y, vector2.Y);
 
     public static Vector3 InsertZ(this Vector2 vector2, float z) => new(vector2.X, vector2.Y, z);
 
-    /// <summary>Of length 1, or zero when the two are practically one point.</summary>
+    /// <summary>The direction to the target, with the length 1; zero if the two points are practically the same.</summary>
     public static Vector2 DirectionTo(this Vector2 vector, Vector2 target) => (target - vector).Normalized();
 
-    /// <summary>Turns by degrees counter-clockwise: the opposite way to everything that turns on the ground.</summary>
+    /// <summary>
+    /// Rotates counter-clockwise by an angle in degrees. Angles on the ground are clockwise, so these have to be
+    /// negated.
+    /// </summary>
     public static Vector2 Rotate(this Vector2 vec, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);

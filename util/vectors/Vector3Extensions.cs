@@ -7,7 +7,7 @@ public static class Vector3Extensions
     public static bool Approximately(this Vector3 vector, Vector3 other) =>
         vector.X.Approximately(other.X) && vector.Y.Approximately(other.Y) && vector.Z.Approximately(other.Z);
 
-    /// <summary>Whether no component differs by more than that.</summary>
+    /// <summary>Whether no component differs by more than this.</summary>
     public static bool Approximately(this Vector3 vector, Vector3 other, float componentwiseEps) =>
         vector.Approximately(other, new Vector3(componentwiseEps));
 
@@ -36,18 +36,18 @@ public static class Vector3Extensions
 
     public static Vector2 CutX(this Vector3 vector) => new(vector.Y, vector.Z);
 
-    /// <summary>Where it stands on the ground.</summary>
+    /// <summary>The position on the ground.</summary>
     public static Vector2 CutY(this Vector3 vector) => new(vector.X, vector.Z);
 
     public static Vector2 CutZ(this Vector3 vector) => new(vector.X, vector.Y);
 
-    /// <summary>Of length 1, or zero when the two are practically one point.</summary>
+    /// <summary>The direction to the target, with the length 1; zero if the two points are practically the same.</summary>
     public static Vector3 DirectionTo(this Vector3 vector, Vector3 target) => (target - vector).Normalized();
 
-    /// <summary>Turns by degrees about the vertical axis, clockwise seen from above.</summary>
+    /// <summary>Rotates about the vertical axis by an angle in degrees, clockwise as seen from above.</summary>
     public static Vector3 RotateY(this Vector3 vec, float angle) => vec.CutY().Rotate(-angle).InsertY(vec.Y);
 
-    /// <summary>Turns about the vertical line through the pivot; the height stays.</summary>
+    /// <summary>Rotates about a vertical line through the pivot. The height stays the same.</summary>
     public static Vector3 RotateYAroundPivot(this Vector3 vec, Vector3 pivot, float angle) =>
         vec.CutY().Rotate(pivot.CutY(), -angle).InsertY(vec.Y);
 

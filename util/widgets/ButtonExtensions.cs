@@ -4,7 +4,7 @@ namespace Corestone.Runtime;
 
 public static class ButtonExtensions
 {
-    /// <summary>Replaces all listeners that code has added; what content has wired stays.</summary>
+    /// <summary>Replaces all listeners that were added by code. Those from content are kept.</summary>
     public static void SetClickCallback(this Button button, Action callback)
     {
         button.Clicked.RemoveAll();

@@ -1,6 +1,6 @@
 namespace Corestone.Runtime.Tests;
 
-/// <summary>Draws what the test says: a whole number, and a float that lies so far between its bounds.</summary>
+/// <summary>Returns what the test sets: a whole number, and for floats the position between the limits, from 0 to 1.</summary>
 internal sealed class ScriptedRandom(int number, float ratio = 0) : IRandom
 {
     private readonly GlobalRandom _picks = new();
