@@ -9,7 +9,7 @@ internal static class StartingConsole
 {
     private const int Output = -11, OfParent = -1;
 
-    /// <summary>Before anything is written.</summary>
+    /// <summary>Call it before anything is written.</summary>
     public static void Join()
     {
         // Output that was redirected stays where it was sent.

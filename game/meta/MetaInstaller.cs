@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Small services that the menu and its features share.</summary>
+/// <summary>Binds small services that the menu and its features share.</summary>
 public sealed class MetaInstaller : SceneInstaller
 {
     public override void Install(Container container)

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Finds a camera by the rule that content chooses, and again when that camera is gone.</summary>
+/// <summary>Finds a camera by a rule that content sets. It searches again after that camera was destroyed.</summary>
 public sealed class CameraProvider : SceneComponent
 {
     [Authored] private Type _providingType;
@@ -20,7 +20,7 @@ public sealed class CameraProvider : SceneComponent
         Name = 6,
     }
 
-    /// <summary>None when the rule finds none; several cameras with the same tag or name are an error.</summary>
+    /// <summary>Null if the rule finds none. Several cameras with the same tag or name are an error.</summary>
     public Camera? Camera => _camera = _camera.OrNull() ?? Find();
 
     /// <summary>Has an effect only where the rule is <see cref="Type.Method"/>.</summary>

@@ -2,17 +2,17 @@ using System.Runtime.CompilerServices;
 
 namespace Vortane.Infrastructure;
 
-/// <summary>Guards the arguments of constructors and public operations.</summary>
+/// <summary>Checks the arguments of constructors and public operations.</summary>
 public static class ThrowHelper
 {
-    /// <summary>Throws for null, and for the default of a value type too: 0, false, an empty record.</summary>
+    /// <summary>Throws for null and for the default of a value type, such as 0, false or an empty record.</summary>
     public static void ThrowIfArgumentNullOrDefault<TArg>([NotNull] TArg? arg, string argName = "arg")
     {
         if (arg is null || EqualityComparer<TArg>.Default.Equals(arg, default))
             throw new ArgumentNullException(argName);
     }
 
-    /// <summary>For constructors that pass a part of an argument to their base.</summary>
+    /// <summary>Returns the argument, or throws if it is null. For constructors that pass a part of it to their base.</summary>
     public static TArg Given<TArg>(TArg? arg, [CallerArgumentExpression(nameof(arg))] string argName = "") where TArg : class =>
         arg ?? throw new ArgumentNullException(argName);
 
@@ -23,7 +23,7 @@ public static class ThrowHelper
             throw new ArgumentException($"Argument '{argName}' does not fulfill the condition.");
     }
 
-    /// <summary>For objects whose second disposal is the caller's mistake.</summary>
+    /// <summary>For objects that must not be disposed twice.</summary>
     public static void ThrowIfDisposed(bool isDisposed, object owner)
     {
         if (isDisposed)

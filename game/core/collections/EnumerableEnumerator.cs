@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace Vortane;
 
-/// <summary>A list that can be walked any number of times, and that also remembers one current place.</summary>
+/// <summary>
+/// A list that can be enumerated any number of times, and also is an enumerator of itself with a current position.
+/// </summary>
 public sealed class EnumerableEnumerator<T>(IReadOnlyList<T> list) : IEnumerable<T>, IEnumerator<T>
 {
     private const int DefaultIndex = -1;
@@ -15,7 +17,10 @@ public sealed class EnumerableEnumerator<T>(IReadOnlyList<T> list) : IEnumerable
     {
     }
 
-    /// <summary>The element at the present place; the default before the first, behind the last and after disposal.</summary>
+    /// <summary>
+    /// The element at the current position. The type's default before the first element, after the last one and after
+    /// disposal.
+    /// </summary>
     public T Current => _currentIndex >= 0 && _currentIndex < _list.Count ? _list[_currentIndex] : default!;
 
     object? IEnumerator.Current => Current;
@@ -42,7 +47,7 @@ public sealed class EnumerableEnumerator<T>(IReadOnlyList<T> list) : IEnumerable
         _currentIndex = int.MaxValue;
     }
 
-    /// <summary>Starts at the first element, independently of the remembered place.</summary>
+    /// <summary>Starts at the first element. The current position is neither used nor changed.</summary>
     public IEnumerator<T> GetEnumerator() => _list.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();

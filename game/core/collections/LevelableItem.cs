@@ -22,6 +22,6 @@ public struct LevelableItem<T> : IEquatable<LevelableItem<T>>
 
     public override readonly int GetHashCode() => HashCode.Combine(_item, _level);
 
-    /// <summary>For an editor, after the level was changed: the lowest level is 1.</summary>
+    /// <summary>For an editor, which calls it after the level was changed. It keeps the level at 1 or above.</summary>
     public void OnLevelChanged() => _level = Math.Max(_level, (byte)1);
 }

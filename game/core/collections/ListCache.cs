@@ -3,8 +3,8 @@ using System.Collections;
 namespace Vortane;
 
 /// <summary>
-/// A copy of a list to walk while the list itself changes. Keep one and fill it again: it stops allocating once it
-/// has seen its longest list.
+/// A copy of a list, for enumerating it while the list itself changes. Keep the cache and fill it again: it only
+/// allocates memory for lists that are longer than all before.
 /// </summary>
 public sealed class ListCache<T> : IReadOnlyList<T>
 {

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vortane;
 
-/// <summary>A sorted copy of its items; those of equal order stay as they came.</summary>
+/// <summary>A sorted copy of its items. Items with an equal order stay in their original sequence.</summary>
 public sealed class OrderedReadOnlyList<T>(IEnumerable<T> items, bool descending = false) : IReadOnlyList<T>
     where T : IOrdered
 {

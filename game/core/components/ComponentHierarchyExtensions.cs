@@ -1,9 +1,9 @@
 namespace Vortane.Core;
 
-/// <summary>Finds a component near another one, where content has set none.</summary>
+/// <summary>Finds a component near another one, for references that content has not set.</summary>
 public static class ComponentHierarchyExtensions
 {
-    /// <summary>On the same object, else below it, else above it; inactive objects count too.</summary>
+    /// <summary>Searches the same object, then those below it, then those above it. Inactive objects are included.</summary>
     public static T? GetComponentInHierarchy<T>(this SceneComponent component) where T : class =>
         component.GetBelow<T>(inactive: true) ?? component.GetAbove<T>(inactive: true);
 

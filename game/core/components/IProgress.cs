@@ -1,11 +1,11 @@
 namespace Vortane.Core;
 
-/// <summary>How far something has come, for the interface.</summary>
+/// <summary>The progress of something, for the interface.</summary>
 public interface IProgress
 {
     event Action? Completed;
 
-    /// <summary>It is back at its beginning.</summary>
+    /// <summary>Raised when it is back at its beginning.</summary>
     event Action? Restored;
 
     event Action? Changed;

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Goes back to how it started, when its object returns to a pool.</summary>
+/// <summary>Something that returns to its initial state when its object goes back to a pool.</summary>
 public interface IResettable
 {
     void Reset();

@@ -6,7 +6,10 @@ public sealed class RotateByDeltaComponent : Component
     /// <summary>The highest value that an editor offers, in degrees for each inch.</summary>
     public const float MaxDegrees = 360;
 
-    /// <summary>Inches dragged since the last frame; each counts once. Only x turns.</summary>
+    /// <summary>
+    /// The distance dragged since the last frame, in inches. It is reset when it has been applied. Only x has an
+    /// effect.
+    /// </summary>
     public Vector2 DeltaRotation;
 
     [Authored] private float _degreesPerInch;

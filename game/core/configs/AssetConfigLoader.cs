@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Loads all configs with a label, for callers that need some that are in no list.</summary>
+/// <summary>Loads all configs with a label, including those that the <see cref="ConfigsRepositoryAsset"/> doesn't list.</summary>
 public static class AssetConfigLoader
 {
     public static async Task<IReadOnlyList<IConfig>> LoadConfigsAsync(string configsLabel, Action<IConfig> onLoadCallback)

@@ -1,6 +1,9 @@
 namespace Vortane.Core;
 
-/// <summary>Stands beside the developers' console and hands its commands the services that they ask for.</summary>
+/// <summary>
+/// Gives the commands of the developers' console the services that they ask for. It is on the same object as the
+/// console.
+/// </summary>
 public sealed class LogConsoleContainerAdapter : SceneComponent
 {
     private Container _container = null!;

@@ -11,6 +11,6 @@ public interface IHttpResponse
 
 public interface IHttpResponse<out TResponse> : IHttpResponse
 {
-    /// <summary>The default where the status is no success.</summary>
+    /// <summary>The type's default if the request was not successful.</summary>
     TResponse? Response { get; }
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Something small to do every so often. <see cref="TickableJobService"/> runs it.</summary>
+/// <summary>A small task that is repeated regularly. <see cref="TickableJobService"/> runs it.</summary>
 public interface ITickableJob
 {
     /// <summary>Seconds of game time between two runs.</summary>

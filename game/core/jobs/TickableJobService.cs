@@ -1,9 +1,10 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Runs many small periodic jobs from one loop, such as the widgets that refresh a countdown. A job runs in the
-/// next pass after it was registered, then once each interval. It leaves at the start of the next pass, unless it is
-/// registered again before that: then it begins anew, as a widget does that is hidden and shown within one frame.
+/// Runs many small periodic jobs in one loop, such as those of widgets that update a countdown. A job first runs in the
+/// next pass after its registration, then once in each interval. An unregistered job is only removed at the start of
+/// the next pass. If it is registered again before that, as by a widget that is hidden and shown in the same frame, it
+/// starts from the beginning.
 /// </summary>
 public class TickableJobService : IDisposable
 {
@@ -11,7 +12,7 @@ public class TickableJobService : IDisposable
     private readonly HashSet<ITickableJob> _jobsToRemove = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<ITickableJob, float> _jobs = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>The jobs of the current pass: others may be registered while it runs.</summary>
+    /// <summary>The jobs of the current pass, because others may be registered while it runs.</summary>
     private readonly List<ITickableJob> _pass = [];
     private CancellationTokenSource? _cts;
 

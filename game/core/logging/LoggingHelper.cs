@@ -4,7 +4,10 @@ namespace Vortane.Infrastructure;
 
 public static class LoggingHelper
 {
-    /// <summary>Classes of the battle whose injected loggers are silent. By name, for the core knows no battle.</summary>
+    /// <summary>
+    /// Classes of the battle whose injected loggers are silent. They are listed by name, because the core doesn't know
+    /// the battle's classes.
+    /// </summary>
     public static readonly FrozenSet<string> BannedTypes = FrozenSet.Create(
         "ImpactState",
         "KillStreakServerHandler",
@@ -17,7 +20,7 @@ public static class LoggingHelper
         "OldUnitMineDestroyer",
         "StreakBonusMediator");
 
-    /// <summary>What writes a line of that level to a log.</summary>
+    /// <summary>The method that writes a line of this level to a log.</summary>
     public static Action<Log, ReadOnlySpan<char>> GetPlatformLogger(LogLevel level) => level switch
     {
         LogLevel.Info => static (log, line) => log.Info(line),

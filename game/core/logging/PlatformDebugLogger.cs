@@ -3,8 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Writes to the log of the running world. On a worker thread there is none; then it is the world in which the
-/// logger was made. So a logger may be made anywhere, also once for a whole class.
+/// Writes to the log of the running world. Worker threads have none; there it uses the world in which the logger was
+/// created. Therefore a logger can be created anywhere, even a static one.
 /// </summary>
 public class PlatformDebugLogger : ILogger
 {

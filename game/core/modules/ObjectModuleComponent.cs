@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>A component that works for an object, which the <see cref="ObjectModule{T}"/> beside it sets.</summary>
+/// <summary>A component that works for an object. The <see cref="ObjectModule{T}"/> on the same scene object sets it.</summary>
 public abstract class ObjectModuleComponent<T> : SceneComponent
 {
     public abstract void Init(T obj);

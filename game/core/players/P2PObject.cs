@@ -15,10 +15,10 @@ public class P2PObject : NetComponent
         _targetId = new(SyncHook);
     }
 
-    /// <summary>0 when unset.</summary>
+    /// <summary>The network id of the unit that it comes from; 0 if unset.</summary>
     public virtual uint HostId => _hostIdId.Value;
 
-    /// <summary>0 when unset.</summary>
+    /// <summary>The network id of the player that it is for; 0 if unset.</summary>
     public virtual uint TargetId => _targetId.Value;
 
     public virtual NetObject Identity => NetObject;
@@ -26,7 +26,7 @@ public class P2PObject : NetComponent
     /// <summary>Raised when the identifiers are set; on a host once more for each that changes.</summary>
     [field: Authored] public virtual SceneEvent Updated { get; set; } = new();
 
-    /// <summary>For the server.</summary>
+    /// <summary>Only call it on the server.</summary>
     public void SetData(uint hostId, uint targetId)
     {
         _hostIdId.Value = hostId;

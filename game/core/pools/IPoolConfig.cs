@@ -12,6 +12,6 @@ public interface IPoolConfig
     /// <summary>The number of objects that are made at once.</summary>
     int InitialCount { get; }
 
-    /// <summary>The most idle objects; what comes back beyond that is destroyed.</summary>
+    /// <summary>The maximum number of idle objects. Further ones are destroyed when they are returned.</summary>
     int MaxCount { get; }
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>What a pool holds copies of, and how it keeps them.</summary>
+/// <summary>The template that a pool copies, and the settings of the pool.</summary>
 /// <typeparam name="TSource">A template, a component on its root, or an asset that lists several.</typeparam>
 public sealed class TemplatePoolConfig<TSource, TConfig> where TConfig : IPoolConfig
 {

@@ -9,7 +9,10 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
     /// <summary>The frame of the start: counting begins with the next one. None while nothing is counted.</summary>
     private long? _startedIn;
 
-    /// <summary>A countdown that is replaced or restarted at once goes on in the same routine: bars do so with each hit.</summary>
+    /// <summary>
+    /// If a countdown is replaced or restarted at once, the new one continues in the same routine, because bars do this
+    /// with each hit.
+    /// </summary>
     private bool _isRoutineRunning;
 
     /// <summary>The number of the current countdown: a listener may end the one that it is called for and start the next.</summary>

@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// A countdown for scenes and templates: it starts from zero each time the component is enabled, and at its end
-/// disables the component. Starting and stopping it as a timer does no more than that, so any code may wait for it.
+/// A countdown for scenes and templates. It starts from zero whenever the component is enabled, and disables the
+/// component at its end. Starting and stopping the timer is the same as enabling and disabling the component.
 /// </summary>
 public sealed class TimerComponent : Component, ITimer, IDisposable, INormalised
 {

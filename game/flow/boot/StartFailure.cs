@@ -6,11 +6,14 @@ public sealed class StartFailure(IUIService uiService, World world)
     /// <summary>Reset when the player asks for another try.</summary>
     public Exception? Cause { get; private set; }
 
-    /// <summary>The player has not been told yet: the program says why when it ends.</summary>
+    /// <summary>Whether the player hasn't been told yet. Then the program reports the error when it ends.</summary>
     public bool IsUntold { get; private set; }
 
     /// <summary>Shows the failure to the player, with a button to try again.</summary>
-    /// <param name="isOnline">Another try may help by itself. Otherwise something is wrong with the game on this device.</param>
+    /// <param name="isOnline">
+    /// Whether the cause is outside of this device, so that another try may help. Otherwise something is wrong with the
+    /// game on this device.
+    /// </param>
     public async Task ShowAsync(Exception cause, bool isOnline, Action onRetry)
     {
         var screen = await uiService.ShowAsync<UILoadingScreen>();

@@ -2,7 +2,7 @@ using Corestone.Runtime.FSM;
 
 namespace Vortane.Core;
 
-/// <summary>What the whole program stands on: logging, game states, time, jobs and the start of battles.</summary>
+/// <summary>Binds the basic services: logging, game states, time, jobs and the start of battles.</summary>
 public sealed class CoreInstaller(BattleComponentRoster battleComponentRoster) : IInstaller
 {
     public void Install(Container container)

@@ -1,6 +1,6 @@
 namespace Vortane.Infrastructure;
 
-/// <summary>Settings, configuration, objects, scenes, web, vibration and the online services.</summary>
+/// <summary>Binds settings, configuration, objects, scenes, web, vibration and the online services.</summary>
 public sealed class InfrastructureInstaller(Preferences preferences, RemoteTimeConfig remoteTimeConfig) : IInstaller
 {
     private readonly Preferences _preferences = preferences;

@@ -6,6 +6,6 @@ public sealed class SelfHostArgs
     public required ClientBattleStateArgs ClientArgs { get; init; }
     public required ServerStartupArgs ServerArgs { get; init; }
 
-    /// <summary>Other machines may join. Off when the player wants to play alone.</summary>
+    /// <summary>Whether other machines may join. It is off if the player wants to play alone.</summary>
     public bool IsOpen { get; init; }
 }

@@ -2,7 +2,7 @@ using Corestone.Runtime.FSM;
 
 namespace Vortane.Core;
 
-/// <summary>Every way back to the menu leads through here: it loads the menu's scene.</summary>
+/// <summary>Loads the menu's scene. Every way back to the menu leads through this state.</summary>
 public sealed class ClientMainSceneLoadingState(
     ISceneLoader sceneLoader,
     IUIService uiService,

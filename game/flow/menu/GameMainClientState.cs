@@ -50,7 +50,7 @@ public sealed class GameMainClientState(
         }
     }
 
-    /// <summary>Back into the battle that was interrupted, as the same player with the same hero.</summary>
+    /// <summary>Returns to the interrupted battle, as the same player with the same hero.</summary>
     private async Task ReconnectAsync()
     {
         var battle = StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance;

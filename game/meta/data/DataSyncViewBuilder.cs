@@ -1,6 +1,9 @@
 namespace Vortane.Meta.Features.Common.Debug;
 
-/// <summary>The interval, a switch and a button for an immediate pass, for each service that writes the player's data.</summary>
+/// <summary>
+/// The page that shows, for each service that writes the player's data, the interval, a switch, and a button for an
+/// immediate pass.
+/// </summary>
 public sealed class DataSyncViewBuilder : ConsolePage
 {
     public DataSyncViewBuilder(IReadOnlyList<IDataSyncService> services) : base("Data Sync")

@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Rewarding;
 
-/// <summary>Binds how rewards are drawn and granted. A new kind of reward is a new class.</summary>
+/// <summary>Binds the services that draw and grant rewards. For a new kind of reward, it is enough to add a class.</summary>
 public sealed class RewardingInstaller : SceneInstaller
 {
     [Authored] private TemplatePoolConfig<UIGenericCard, ReferencePoolConfig> _cardPool = null!;

@@ -10,7 +10,7 @@ public sealed class AdsConsentService(IAdConsent consent, World world, ILogger<A
 
     private bool _isDismissed;
 
-    /// <summary>The player has been asked in this run.</summary>
+    /// <summary>Whether the player has been asked in this run.</summary>
     public bool IsShown { get; private set; }
 
     public bool IsProcessFinished { get; private set; }

@@ -11,6 +11,6 @@ public interface ICampaignMissionProgressModel
     int TotalWaves { get; }
     bool IsCompleted { get; }
 
-    /// <summary>The player has reached it.</summary>
+    /// <summary>Whether the player has reached it.</summary>
     bool IsAvailable { get; }
 }

@@ -1,13 +1,13 @@
 namespace Vortane.Meta.Features.DailyReward;
 
-/// <summary>Two are equal when their identifiers are.</summary>
+/// <summary>Two of them are equal if their identifiers are equal.</summary>
 public sealed class DailyRewardConfig : IEquatable<DailyRewardConfig>
 {
     [Authored] private float _delayHours;
 
     [field: Authored] public string Id { get; init; } = null!;
 
-    /// <summary>From the first start on.</summary>
+    /// <summary>The time from the player's first start until it is available.</summary>
     public TimeSpan Delay => TimeSpan.FromHours(_delayHours);
 
     [field: Authored] public string NotificationMessage { get; init; } = "";

@@ -13,7 +13,7 @@ public sealed class GachaModel(string id, IPrice price) : IGachaModel
 
     public IPrice Price { get; } = price;
 
-    /// <summary>Only rewards that can be drawn repeatedly are left.</summary>
+    /// <summary>Whether only rewards are left that can be drawn repeatedly.</summary>
     public bool IsRoundOver => Rewards.All(reward => reward.Rarity == GachaRarity.ExtraRare || CollectedRewards.ContainsKey(reward.Index));
 
     IReadOnlyDictionary<int, string> IGachaModel.CollectedRewards => CollectedRewards;

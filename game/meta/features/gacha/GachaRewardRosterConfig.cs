@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Gacha;
 
-/// <summary>What is drawn in one round.</summary>
+/// <summary>The rewards that are drawn in one round.</summary>
 public sealed class GachaRewardRosterConfig : Asset, INormalised
 {
     [field: Authored] public GachaRewardWeightConfig[] Weights { get; init; } = [];

@@ -4,7 +4,7 @@ public interface IPlayerNicknameModel
 {
     string Nickname { get; }
 
-    /// <summary>The next change costs the price.</summary>
+    /// <summary>Whether the free change was used, so that the next one costs the price.</summary>
     bool WasChanged { get; }
 
     IPrice EditPrice { get; }

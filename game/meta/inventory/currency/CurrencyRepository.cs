@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Currency;
 
-/// <summary>The only one that talks to the online inventory about balances.</summary>
+/// <summary>The only class that reads and writes balances in the online inventory.</summary>
 public sealed class CurrencyRepository(IOnlineInventory inventory)
 {
     private const int PageSize = 20;

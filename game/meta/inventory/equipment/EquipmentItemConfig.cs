@@ -7,7 +7,7 @@ public class EquipmentItemConfig : InventoryItemConfig, IUpgradeableEquipment, I
 
     [field: Authored("slot")] public EquipmentType Type { get; init; }
 
-    /// <summary>Only heroes of one class can use it.</summary>
+    /// <summary>Whether only heroes of one class can use it.</summary>
     [field: Authored] public bool IsClassItem { get; init; }
 
     [field: Authored] public HeroClass HeroClass { get; init; }

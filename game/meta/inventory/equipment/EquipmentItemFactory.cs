@@ -8,6 +8,6 @@ public sealed class EquipmentItemFactory
 
     public EquipmentItemModel Create(string id, string configId, EntityRarity rarity) => new(id, _equipmentConfigs[configId], rarity);
 
-    /// <summary>One with an identifier of its own, also to show an item that the player doesn't own.</summary>
+    /// <summary>Creates an item with a new identifier, also to show one that the player doesn't own.</summary>
     public EquipmentItemModel Create(string configId, EntityRarity rarity) => Create(Guid.NewGuid().ToString(), configId, rarity);
 }

@@ -10,7 +10,7 @@ public sealed class EquipmentMergeService(EquipmentService equipmentService, Equ
 
     private readonly ILogger _logger = LoggerFactory.CreateLogger<EquipmentMergeService>();
 
-    /// <summary>With the items that the merge has produced.</summary>
+    /// <summary>Raised with the items that the merge has produced.</summary>
     public event Action<IReadOnlyList<EquipmentItemModel>>? MergeCompleted;
 
     public bool CanMerge(EquipmentItemModel item1, EquipmentItemModel item2) =>

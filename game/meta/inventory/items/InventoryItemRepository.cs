@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Common;
 
-/// <summary>The only one that talks to the online inventory about items.</summary>
+/// <summary>The only class that reads and writes items in the online inventory.</summary>
 public sealed class InventoryItemRepository(IOnlineInventory inventory)
 {
     private const int PageSize = 20;

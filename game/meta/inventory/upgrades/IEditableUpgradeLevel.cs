@@ -1,6 +1,6 @@
 namespace Vortane.Meta.Features.Inventory.Common;
 
-/// <summary>For the table, which numbers its levels.</summary>
+/// <summary>Allows the table of levels to number them.</summary>
 public interface IEditableUpgradeLevel
 {
     void SetRank(int rank);

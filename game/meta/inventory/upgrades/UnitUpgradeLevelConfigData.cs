@@ -5,10 +5,10 @@ public sealed class UnitUpgradeLevelConfigData : UpgradeLevelConfigData
 {
     [Authored] private UnitImpactRoster _upgradingImpactRoster = new();
 
-    /// <summary>The score for beating a unit of this level.</summary>
+    /// <summary>The score for defeating a unit of this level.</summary>
     [field: Authored] public int SpawnScore { get; init; }
 
-    /// <summary>Its abilities replace those of the unit.</summary>
+    /// <summary>Whether the abilities of this level replace those of the unit.</summary>
     [field: Authored] public bool AreImpactsUpgrading { get; init; }
 
     [field: Authored] public IReadOnlyList<UnitPropertyModification> Properties { get; init; } = [];
@@ -19,7 +19,7 @@ public sealed class UnitUpgradeLevelConfigData : UpgradeLevelConfigData
         init => _upgradingImpactRoster = value ?? new();
     }
 
-    /// <summary>For bots.</summary>
+    /// <summary>The battle cards of a bot with this level.</summary>
     [field: Authored] public IReadOnlyList<LevelledCard> Cards { get; init; } = [];
 
     /// <summary>What reaching the level costs.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Server.Shutdown;
 
-/// <summary>For code that finds that the server can't go on.</summary>
+/// <summary>Set by code that finds that the server can't continue.</summary>
 public sealed class ServerManualShutdownNotifier : IServerShutdownNotifier
 {
     public bool IsShutdownRequired { get; set; }

@@ -1,7 +1,7 @@
 namespace Vortane.Infrastructure.Voice.Cloud;
 
 /// <summary>
-/// Voices over a hosted service. It is not bound anywhere yet: that needs its settings and the permissions in the
+/// Voice chat over a hosted service. It is not bound anywhere yet: that needs its settings and the permissions in the
 /// container, and code that starts it and logs the player in.
 /// </summary>
 public sealed class CloudVoiceService(

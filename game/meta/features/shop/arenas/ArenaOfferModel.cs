@@ -2,14 +2,14 @@ namespace Vortane.Meta.Features.Shop;
 
 public interface IArenaOfferModel : IOfferModel
 {
-    /// <summary>That of its mission, from 0 on.</summary>
+    /// <summary>The index of its mission, from 0 on.</summary>
     int ArenaIndex { get; }
 
     FlagData Benefit { get; }
 
     IReadOnlyList<EntityQuantity<IRewardable>> Products { get; }
 
-    /// <summary>The player has reached its mission.</summary>
+    /// <summary>Whether the player has reached its mission.</summary>
     bool IsAvailable { get; }
 
     bool IsPurchased { get; }

@@ -7,10 +7,10 @@ public sealed class CaseOffersService(
     private CaseOffersSectionConfig _config = null!;
     private CancellationTokenSource? _watching;
 
-    /// <summary>A free draw has become available while the game runs.</summary>
+    /// <summary>Raised when a free draw becomes available while the game runs.</summary>
     public event Action<ICaseOfferModel>? FreeDrawActivated;
 
-    /// <summary>A draw was paid for. It is not raised for free draws.</summary>
+    /// <summary>Raised when a draw was paid for, but not for free draws.</summary>
     public event Action<ICaseOfferModel>? Purchased;
 
     public void Initialize(CaseOffersSectionConfig config, CaseOffersSectionEntity? entity)

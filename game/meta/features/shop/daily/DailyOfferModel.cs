@@ -8,7 +8,7 @@ public interface IDailyOfferModel : IOfferModel
 
     DiscountData Discount { get; }
 
-    /// <summary>In this period.</summary>
+    /// <summary>Whether it was bought in this period.</summary>
     bool IsPurchased { get; }
 }
 
@@ -22,9 +22,9 @@ public sealed class DailyOfferModel(string id, OfferProductConfig product) : Off
 
     public bool IsPurchased { get; set; }
 
-    /// <summary>What it has shown already, by identifier.</summary>
+    /// <summary>The identifiers of the products that it has already shown.</summary>
     public HashSet<string> PreviousProducts { get; init; } = [];
 
-    /// <summary>Shows another thing, which can be bought.</summary>
+    /// <summary>Shows another product, which can be bought again.</summary>
     public void Change(OfferProductConfig product) => (Product, Price, Discount, IsPurchased) = (product.Entity, product.Price, product.Discount, false);
 }

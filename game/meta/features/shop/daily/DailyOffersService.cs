@@ -16,7 +16,7 @@ public sealed class DailyOffersService(
 
     private DailyOffersSectionConfig _config = null!;
 
-    /// <summary>All offers are new.</summary>
+    /// <summary>Raised when all offers were replaced.</summary>
     public event Action? Updated;
 
     public event Action<IDailyOfferModel>? Purchased;

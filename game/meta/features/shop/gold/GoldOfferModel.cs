@@ -2,7 +2,7 @@ namespace Vortane.Meta.Features.Shop;
 
 public interface IGoldOfferModel : IPosterOfferModel
 {
-    /// <summary>It gives twice as much.</summary>
+    /// <summary>Whether it gives twice as much.</summary>
     bool PurchaseBonusActive { get; }
 }
 

@@ -6,6 +6,6 @@ public sealed class GoldOffersSectionConfig : Asset
 
     [field: Authored] public TimeSpan UpdateInterval { get; init; } = TimeSpan.FromDays(1);
 
-    /// <summary>The first purchase of all gives twice as much.</summary>
+    /// <summary>Whether the player's first purchase gives twice as much.</summary>
     [field: Authored] public bool EnablePurchaseBonus { get; init; }
 }

@@ -9,7 +9,7 @@ public sealed class GoldOffersSectionModel : RefreshedOffersSectionModel<GoldOff
 {
     private bool _purchaseBonusActive;
 
-    /// <summary>Counts for all offers.</summary>
+    /// <summary>Whether the next purchase gives twice as much, whichever offer it is.</summary>
     public bool PurchaseBonusActive
     {
         get => _purchaseBonusActive;

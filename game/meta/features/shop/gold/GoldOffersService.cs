@@ -7,10 +7,10 @@ public sealed class GoldOffersService(GoldOffersSectionModel model, ITimeService
 
     private readonly RefreshSchedule _schedule = new(model, timeService);
 
-    /// <summary>There are new advertisements to pay with.</summary>
+    /// <summary>Raised when offers can be paid with advertisements again.</summary>
     public event Action? Updated;
 
-    /// <summary>The purchase with the double amount was made.</summary>
+    /// <summary>Raised after the purchase that gave twice as much.</summary>
     public event Action? BonusDeactivated;
 
     public void Initialize(GoldOffersSectionConfig config, GoldOffersSectionEntity? entity)

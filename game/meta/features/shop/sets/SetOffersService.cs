@@ -12,10 +12,10 @@ public sealed class SetOffersService : IDisposable
         _weekly = new ModelHandler(weeklyModel, timeService, adsService, payment);
     }
 
-    /// <summary>All sets of the day are available again.</summary>
+    /// <summary>Raised when all sets of the day are available again.</summary>
     public event Action? DailyUpdated;
 
-    /// <summary>All sets of the week are available again.</summary>
+    /// <summary>Raised when all sets of the week are available again.</summary>
     public event Action? WeeklyUpdated;
 
     public void Initialize(SetOffersSectionConfig config, SetOffersSubsectionEntity? dailyEntity, SetOffersSubsectionEntity? weeklyEntity)

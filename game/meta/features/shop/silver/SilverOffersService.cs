@@ -7,7 +7,7 @@ public sealed class SilverOffersService(SilverOffersSectionModel model, ITimeSer
 
     private readonly RefreshSchedule _schedule = new(model, timeService);
 
-    /// <summary>There are new advertisements to pay with.</summary>
+    /// <summary>Raised when offers can be paid with advertisements again.</summary>
     public event Action? Updated;
 
     public event Action<ISilverOfferModel>? Purchased;
