@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Small elements that every screen leaves room for.</summary>
+/// <summary>The texts with the game's version and the player's identifier, which belong to no single screen.</summary>
 public sealed class UIServiceComponents : SceneComponent
 {
     [Authored] private UIGameVersion _gameVersion = null!;

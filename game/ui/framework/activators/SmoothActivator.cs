@@ -1,8 +1,9 @@
 namespace Vortane.Core.UI;
 
 /// <summary>
-/// The fade behind <see cref="UISmoothActivator"/> and <see cref="UISmoothSpriteActivator"/>. A new one replaces the
-/// running one, which then never completes: so an object that is shown again is not switched off by its old fade.
+/// The common part of <see cref="UISmoothActivator"/> and <see cref="UISmoothSpriteActivator"/>. A new fade replaces
+/// the running one, which then never completes. Otherwise an object that is shown again would be deactivated by its old
+/// fade.
 /// </summary>
 public abstract class SmoothActivator : SceneComponent, ISmoothActivator
 {
@@ -65,7 +66,7 @@ public abstract class SmoothActivator : SceneComponent, ISmoothActivator
 
     protected override void WhenStarted()
     {
-        // Not if it was shown or hidden before its first frame: that state is kept.
+        // An object that was shown or hidden before its first frame keeps that state.
         if (!_isTold)
             IsActive = SceneObject.Active;
     }

@@ -1,8 +1,8 @@
 namespace Vortane.Core.UI.Screens;
 
 /// <summary>
-/// Gets something for watching an advertisement: all presses are blocked while it is shown, and if none was shown the
-/// player may try again.
+/// Lets the player get something for watching an advertisement. All presses are blocked while it is shown. If none
+/// could be shown, the player may try again.
 /// </summary>
 public sealed class UIPosterPurchase : SceneComponent
 {

@@ -5,7 +5,7 @@ public sealed class UINotifierView : SceneComponent
 {
     [Authored, Fill(From.Own)] private UiRect _rectTransform = null!;
 
-    /// <summary>Off for badges in long lists.</summary>
+    /// <summary>Whether the badge moves. It is off for badges in long lists.</summary>
     [Authored] private bool _moves = true;
 
     /// <summary>Seconds of rest before each round.</summary>

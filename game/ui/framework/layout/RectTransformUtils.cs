@@ -1,16 +1,16 @@
 namespace Vortane.Core.UI;
 
-/// <summary>How two rectangles of the interface lie to each other in the world.</summary>
+/// <summary>Compares the areas of two rectangles of the interface in the world.</summary>
 public static class RectTransformUtils
 {
-    /// <summary>True when they overlap; touching edges do not count.</summary>
+    /// <summary>Whether they overlap. Common edges are not enough.</summary>
     public static bool ContainsRectCorners(UiRect container, UiRect target)
     {
         var overlap = Overlap(container.Corners, target.Corners);
         return overlap.X > 0 && overlap.Y > 0;
     }
 
-    /// <summary>The part of the target that lies inside the container, 0 to 1.</summary>
+    /// <summary>The part of the target that is inside the container, from 0 to 1.</summary>
     public static float GetRelativeIntersectionArea(UiRect container, UiRect target)
     {
         var corners = target.Corners;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Makes a list that runs sideways as wide as what it holds; beyond a bound it scrolls.</summary>
+/// <summary>Makes a horizontal list as wide as its content, up to a limit. Longer lists scroll.</summary>
 public sealed class UIListWidth : SceneComponent
 {
     [Authored, Fill(From.Own)] private LayoutElement _element = null!;

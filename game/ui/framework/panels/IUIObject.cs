@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>Something that stands on a canvas.</summary>
+/// <summary>An element with a rectangle on a canvas.</summary>
 public interface IUIObject
 {
     UiRect Transform { get; }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI;
 
-/// <summary>A bar panel that stands in a scene, over its own rectangle.</summary>
+/// <summary>A bar panel that is a component in a scene. Its items are below the rectangle of its own object.</summary>
 public class SceneUIBarPanel<TBar> : SceneComponent, IUIBarPanel<TBar> where TBar : IUIBarPanelItem
 {
     [Authored, Fill(From.Own)] private UiRect? _transform;

@@ -118,7 +118,7 @@ public sealed class UITooltipPanel : SceneComponent
         _frameRect.AnchoredPosition += shift;
     }
 
-    /// <summary>A rectangle as the restricted one sees it.</summary>
+    /// <summary>Converts a rectangle to the local space of the area that has to contain the frame.</summary>
     private Rect AreaOf(UiRect rect)
     {
         var corners = rect.Corners;

@@ -25,7 +25,10 @@ public sealed class UIArrowTipTutorialWidget : UITutorialWidget
     public UiRect? Target { get; private set; }
 
     /// <param name="arrowPivot">The point of the target, 0 to 1 from its lower left. The arrow comes from outside.</param>
-    /// <param name="wordsDistance">Times the arrow's length that the words stay away, for a target among others.</param>
+    /// <param name="wordsDistance">
+    /// The distance of the text from the target, in lengths of the arrow. More than 1 leaves the controls beside the
+    /// target visible.
+    /// </param>
     public void Show(UiRect target, string text, Vector2 arrowPivot, float wordsDistance = 1)
     {
         Show();
@@ -50,7 +53,10 @@ public sealed class UIArrowTipTutorialWidget : UITutorialWidget
         KeepWordsOnScreen();
     }
 
-    /// <summary>At a corner the text begins where the target ends: other controls may be above or below it.</summary>
+    /// <summary>
+    /// For an arrow at a corner, the text begins where the target ends, because there may be other controls above or
+    /// below the target.
+    /// </summary>
     private void KeepWordsBeside(float x)
     {
         if (_arrowPivot.X == Middle.X || _arrowPivot.Y == Middle.Y)

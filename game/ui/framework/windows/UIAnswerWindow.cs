@@ -2,8 +2,8 @@ namespace Vortane.Core.UI.Screens;
 
 /// <summary>
 /// The common part of windows with buttons for an answer: a title, a text and the button that confirms. The setters
-/// return the window, so that calls chain; then call <see cref="UIModalWindow.Show"/>. Actions stay for the next time
-/// that it is shown.
+/// return the window, so that calls can be chained; then call <see cref="UIModalWindow.Show"/>. The actions are kept
+/// when the window is shown again.
 /// </summary>
 public abstract class UIAnswerWindow<TWindow> : UIModalWindow where TWindow : UIAnswerWindow<TWindow>
 {
@@ -14,7 +14,7 @@ public abstract class UIAnswerWindow<TWindow> : UIModalWindow where TWindow : UI
 
     private Action? _onConfirmDelegate;
 
-    /// <summary>Hides the window before a button's action runs.</summary>
+    /// <summary>Whether the window is hidden before a button's action runs.</summary>
     public bool AutoHideOnEvent = true;
 
     public TWindow SetTitle(string term, params ReadOnlySpan<(string Name, string Value)> parameters) => SetText(_title, term, parameters);
@@ -27,7 +27,9 @@ public abstract class UIAnswerWindow<TWindow> : UIModalWindow where TWindow : UI
 
     public TWindow SetDescriptionParams(params ReadOnlySpan<(string Name, string Value)> parameters) => SetParams(_description, parameters, refresh: true);
 
-    /// <summary>Unlike the others, it has an effect only when the text is next translated.</summary>
+    /// <summary>
+    /// Unlike the methods above, it doesn't update the visible text; that only changes when it is next translated.
+    /// </summary>
     public TWindow SetConfirmButtonParams(params ReadOnlySpan<(string Name, string Value)> parameters) => SetParams(_confirmButtonText, parameters, refresh: false);
 
     public TWindow OnConfirm(Action? action)

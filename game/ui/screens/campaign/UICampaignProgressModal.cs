@@ -13,7 +13,9 @@ public sealed class UICampaignProgressModal : UIModalWindow
     [Authored] private ScrollView _scroll = null!;
     [Authored] private UIButton _collectAllButton = null!;
 
-    /// <summary>It is inside the content, and the list follows it.</summary>
+    /// <summary>
+    /// Follows the end of the progress during its animation. It is inside the content, and the list scrolls to it.
+    /// </summary>
     [Authored] private UiRect _progressFakePoint = null!;
 
     [Authored] private UIRewardsDisplayModal _rewardsDisplayModal = null!;

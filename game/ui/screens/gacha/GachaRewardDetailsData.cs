@@ -6,6 +6,6 @@ public sealed class GachaRewardDetailsData
     public RewardCardData RewardCard { get; init; } = null!;
     public bool Collected { get; init; }
 
-    /// <summary>How likely the next draw brings it.</summary>
+    /// <summary>The probability that the next draw gives it.</summary>
     public float Percentage { get; init; }
 }

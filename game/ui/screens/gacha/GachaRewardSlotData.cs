@@ -5,10 +5,10 @@ public sealed class GachaRewardSlotData
     public GachaRewardModel Reward { get; init; } = null!;
     public RewardCardData RewardCard { get; init; } = null!;
 
-    /// <summary>It has been drawn in this round.</summary>
+    /// <summary>Whether it has been drawn in this round.</summary>
     public bool Collected { get; init; }
 
-    /// <summary>The light is on it.</summary>
+    /// <summary>Whether the moving light is on it.</summary>
     public bool Highlighted { get; set; }
 
     public bool Selected { get; set; }

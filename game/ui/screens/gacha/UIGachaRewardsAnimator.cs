@@ -6,7 +6,7 @@ public sealed class UIGachaRewardsAnimator : SceneComponent
     [Authored] private float _nextRewardDelayInSeconds;
     [Authored] private int _selectedRewardBlinksCount;
 
-    /// <summary>Half of a blink.</summary>
+    /// <summary>The duration of half a blink.</summary>
     [Authored] private float _selectedRewardBlinkDurationInSeconds;
 
     [Authored] private float _delayBeforeShowRewardWindowInSeconds;

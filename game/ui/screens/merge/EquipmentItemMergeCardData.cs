@@ -2,10 +2,10 @@ namespace Vortane.Core.UI.Screens;
 
 public record struct EquipmentItemMergeCardData : IEquipmentItemCardData, IInventoryItemCardData, IIdentifiable<string>
 {
-    /// <summary>A press would pick it.</summary>
+    /// <summary>Whether the player can select it.</summary>
     public bool IsSelectionAvailable { get; set; }
 
-    /// <summary>There are three like it.</summary>
+    /// <summary>Whether the player has enough equal items for a merge.</summary>
     public bool IsPossibleMerge { get; set; }
 
     public bool IsEquipped { get; set; }

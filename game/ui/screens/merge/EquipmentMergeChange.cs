@@ -1,12 +1,12 @@
 namespace Vortane.Core.UI.Screens;
 
 /// <summary>What an item gains by a new rarity.</summary>
-/// <param name="HasMainProperty">Without one the two are empty.</param>
+/// <param name="HasMainProperty">Whether the two main properties exist.</param>
 /// <param name="PersistentProperty">What the new rarity adds, if anything.</param>
 internal readonly record struct EquipmentMergeChange(
     bool HasMainProperty, UnitPropertyModification OldMainProperty, UnitPropertyModification NewMainProperty, UnitPropertyModification? PersistentProperty)
 {
-    /// <param name="level">Of the slot for such items: their values grow with it.</param>
+    /// <param name="level">The level of the slot for such items, which increases the values.</param>
     public static EquipmentMergeChange Of(EquipmentItemConfig config, EntityRarity oldRarity, EntityRarity newRarity, int level)
     {
         var properties = config.RarityProperties;

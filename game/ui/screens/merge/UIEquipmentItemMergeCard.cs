@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>An item that may be picked for a merge. It is bright only while it can be.</summary>
+/// <summary>An item that can be selected for a merge. Cards that can't be selected are dimmed.</summary>
 public sealed class UIEquipmentItemMergeCard : UIEquipmentCard<EquipmentItemMergeCardData>
 {
     [Authored, Fill(From.Own)] private Button _button = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>A place for an item of a merge, empty without one.</summary>
+/// <summary>A slot for one of the items of a merge.</summary>
 public sealed class UIEquipmentItemMergeSlot : SceneComponent
 {
     [Authored, Fill(From.Children, inactive: true)] private UIEquipmentItemCard _card = null!;

@@ -12,7 +12,7 @@ public sealed class UIEquipmentMergeFilterPanel : SceneComponent
     private readonly List<UIEquipmentMergeFilterToggle> _toggles = [];
     private ITemplateFactory _templateFactory = null!;
 
-    /// <summary>None for all kinds.</summary>
+    /// <summary>Raised with the chosen type, or null for all types.</summary>
     public event Action<EquipmentType?>? FilterChanged;
 
     [Inject]

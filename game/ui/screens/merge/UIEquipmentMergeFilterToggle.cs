@@ -5,7 +5,7 @@ public sealed class UIEquipmentMergeFilterToggle : SceneComponent
     [Authored, Fill(From.Own)] private CheckBox _toggle = null!;
     [Authored] private Image _typeImage = null!;
 
-    /// <summary>It was switched on.</summary>
+    /// <summary>Raised when it was switched on.</summary>
     public event Action<UIEquipmentMergeFilterToggle>? Toggled;
 
     public CheckBox Toggle => _toggle;
@@ -16,7 +16,7 @@ public sealed class UIEquipmentMergeFilterToggle : SceneComponent
         set => _typeImage.Sprite = value;
     }
 
-    /// <summary>None for the one that shows all.</summary>
+    /// <summary>Null for the toggle that shows all items.</summary>
     public EquipmentType? FilterType { get; set; }
 
     protected override void WhenStarted() => _toggle.Changed.Add(TellToggled);

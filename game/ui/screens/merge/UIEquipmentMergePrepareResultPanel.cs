@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>Shows the three items that are picked, what is still missing, and what would become of them.</summary>
+/// <summary>Shows the selected items, what is still missing, and the item that the merge would give.</summary>
 public sealed class UIEquipmentMergePrepareResultPanel : SceneComponent
 {
     private const string RaisedValueColor = "#68CD3B";

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>An item that says its name and rarity.</summary>
+/// <summary>A card that shows the name and rarity of an item.</summary>
 public sealed class UIEquipmentMergeResultCard : UIEquipmentItemCard
 {
     [Authored] private LocalText _itemName = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Policy;
 
-/// <summary>Asks for the player's consent to the terms. There is no other way on than to accept.</summary>
+/// <summary>Asks the player to accept the terms. Without that, the game doesn't continue.</summary>
 [UIScreenTemplate("UIPolicyScreen")]
 public sealed class UIPolicyScreen : UIScreen
 {

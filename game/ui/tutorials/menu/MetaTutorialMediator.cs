@@ -3,7 +3,10 @@ namespace Vortane.Core;
 /// <summary>Runs the lessons of the menu, from the first one that isn't completed, each time the menu opens.</summary>
 public sealed class MetaTutorialMediator(TutorialRunner? runnerTemplate, ITemplateFactory templateFactory) : IDisposable
 {
-    /// <summary>The player's last action still counts after the menu was left, even if a frame takes long.</summary>
+    /// <summary>
+    /// How long the lessons still run after the menu was left, so that the player's last action counts, even if a frame
+    /// takes long.
+    /// </summary>
     private const float SecondsAfterStop = 0.1f;
 
     private const int FramesAfterStop = 5;

@@ -11,10 +11,10 @@ public abstract class MetaTutorialStep : GuidingTutorialStep
 
     protected UIShopScreen? ShopScreen => UIService.ActiveScreen as UIShopScreen;
 
-    /// <summary>No other tip is shown.</summary>
+    /// <summary>Whether no other tip is shown.</summary>
     protected bool IsQuiet => !TutorialPanel.FadeWidget.SceneObject.Active;
 
-    /// <summary>Only the main menu is shown: no window, tip or animation is over it.</summary>
+    /// <summary>Whether only the main menu is shown, without a window, tip or animation over it.</summary>
     protected bool IsMainScreenFree => MainScreen is { } screen && IsQuiet && World.Pointers.Reaches((UiRect)screen.HeroesButton.Transform);
 
     [Inject]

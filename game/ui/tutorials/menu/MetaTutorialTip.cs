@@ -17,6 +17,6 @@ public sealed record MetaTutorialTip(Func<SceneComponent?> FindTarget, Vector2 A
     /// <summary>Undoes the preparation.</summary>
     public Action? Finish { get; init; }
 
-    /// <summary>The next tip is on another screen: the overlay stays until then.</summary>
+    /// <summary>Whether the overlay stays until the next tip, because that one is on another screen.</summary>
     public bool KeepsFade { get; init; }
 }

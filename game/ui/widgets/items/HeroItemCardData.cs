@@ -2,12 +2,12 @@ namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
 
 public record struct HeroItemCardData : IHeroItemCardData, IInventoryItemCardData, IIdentifiable<string>
 {
-    /// <summary>The player owns the hero.</summary>
+    /// <summary>Whether the player owns the hero.</summary>
     public bool IsAvailable { get; set; }
 
     public bool IsSelected { get; set; }
 
-    /// <summary>The player is looking at this hero right now.</summary>
+    /// <summary>Whether the player is looking at this hero.</summary>
     public bool IsHighlighted { get; set; }
 
     /// <summary>The player's balance of the currency that buys the hero.</summary>

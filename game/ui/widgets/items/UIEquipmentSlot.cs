@@ -16,7 +16,7 @@ public sealed class UIEquipmentSlot : SceneComponent
 
     public EquipmentType Type => _type;
 
-    /// <summary>The one last shown.</summary>
+    /// <summary>The slot that was last shown.</summary>
     public EquipmentSlotModel Slot { get; private set; } = null!;
 
     /// <summary>The card keeps its data when the slot is emptied.</summary>

@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
 
-/// <summary>Goes through the orders of a list of equipment.</summary>
+/// <summary>Changes to the next order of a list of equipment.</summary>
 public sealed class UIEquipmentSortButton : SceneComponent
 {
     [Authored, Fill(From.Own)] private Button _button = null!;

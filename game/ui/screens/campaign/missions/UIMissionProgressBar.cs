@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens;
 
-/// <summary>Runs below the waves of a mission, as far as they are passed.</summary>
+/// <summary>The bar below the waves of a mission, filled up to the last passed one.</summary>
 public sealed class UIMissionProgressBar : SceneComponent
 {
     [Authored] private UiRect _fill = null!;
@@ -16,7 +16,7 @@ public sealed class UIMissionProgressBar : SceneComponent
     public UiRect FillLeftBorder => _fillLeftBorder;
     public UiRect FillRightBorder => _fillRightBorder;
 
-    /// <summary>How far the fill reaches.</summary>
+    /// <summary>The length of the filled part.</summary>
     public float Size { get; private set; }
 
     public void SetSize(float size)

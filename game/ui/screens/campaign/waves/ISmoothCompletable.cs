@@ -2,6 +2,6 @@ namespace Vortane.Core.UI.Screens;
 
 public interface ISmoothCompletable
 {
-    /// <summary>Shows how it becomes completed.</summary>
+    /// <summary>Animates how it becomes completed.</summary>
     Tween SetCompletedSmooth();
 }

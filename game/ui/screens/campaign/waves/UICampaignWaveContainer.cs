@@ -17,7 +17,7 @@ public class UICampaignWaveContainer : SceneComponent
 
     public virtual void SetCompleted(bool isCompleted) => ShowMark(!isCompleted);
 
-    /// <summary>Shows the mark on the bar, or instead of it that everything here is done.</summary>
+    /// <summary>Shows either the wave's mark on the bar, or the check mark for a completed wave.</summary>
     protected void ShowMark(bool isOpen)
     {
         Serif.SceneObject.Active = isOpen;

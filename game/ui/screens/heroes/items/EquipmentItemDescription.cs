@@ -12,7 +12,7 @@ internal sealed class EquipmentItemDescription(
 {
     private readonly UIRows<UIEquipmentItemRarityProperty> _rarityProperties = new(rarityProperties);
 
-    /// <param name="slot">The one for items of this type.</param>
+    /// <param name="slot">The slot for items of this type.</param>
     /// <param name="basePropertyComparison">Marks the first property as worse or better than another item's.</param>
     public void Show(EquipmentItemModel item, EquipmentSlotModel slot, int basePropertyComparison = 0)
     {

@@ -19,7 +19,7 @@ public sealed class UIEquipmentItemCompareInfoPanel : SceneComponent
 
     public event Action<EquipmentItemModel>? SwapClicked;
 
-    /// <summary>The one last shown.</summary>
+    /// <summary>The item that was last shown.</summary>
     public EquipmentItemModel Item { get; private set; } = null!;
 
     public void Init(InventoryFacade inventoryFacade)

@@ -1,6 +1,9 @@
 namespace Vortane.Core.UI.Screens.HeroesMenu.Item;
 
-/// <summary>Shows all details of an item, and what can be done with it for the hero on the screen. The screen carries it out.</summary>
+/// <summary>
+/// Shows all details of an item, with buttons for what the hero on the screen can do with it. The screen carries out
+/// the actions.
+/// </summary>
 public sealed class UIEquipmentItemInfoModal : UIModalWindow
 {
     [Authored] private LocalText _itemName = null!;
@@ -40,7 +43,7 @@ public sealed class UIEquipmentItemInfoModal : UIModalWindow
     /// <inheritdoc cref="EquipClicked"/>
     public event Action<EquipmentItemModel>? FastUpgradeClicked;
 
-    /// <summary>The one last shown.</summary>
+    /// <summary>The item that was last shown.</summary>
     public EquipmentItemModel SlotEquipment { get; private set; } = null!;
 
     public UIButton EquipButton => _equipButton;
@@ -53,8 +56,8 @@ public sealed class UIEquipmentItemInfoModal : UIModalWindow
         _description = new(_itemName, _rarityName, _rarityBackground, _equipmentCard, _itemLevelParams, _itemDescription, _rarityColors, _rarityPropertyPoolConfig);
     }
 
-    /// <param name="slot">The one for items of this type.</param>
-    /// <param name="slotEquipment">What is to be shown, worn or not.</param>
+    /// <param name="slot">The slot for items of this type.</param>
+    /// <param name="slotEquipment">The item to show, whether the hero wears it or not.</param>
     public void Show(HeroItemModel hero, EquipmentSlotModel slot, EquipmentItemModel slotEquipment)
     {
         SlotEquipment = slotEquipment;

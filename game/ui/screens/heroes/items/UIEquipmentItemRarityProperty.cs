@@ -17,9 +17,11 @@ public sealed class UIEquipmentItemRarityProperty : SceneComponent, IPoolObject
     [Authored] private TextStyle? _defaultTitleFontMaterial;
     [Authored] private TextStyle? _outlineTitleFontMaterial;
 
-    /// <param name="locked">The item has not reached this rarity yet.</param>
+    /// <param name="locked">Whether the item has not reached this rarity yet.</param>
     /// <param name="comparison">Below 0 it is worse than another item's, above 0 better.</param>
-    /// <param name="isOutdone">A higher rarity gives more of the same property, so this one is as pale as a locked one.</param>
+    /// <param name="isOutdone">
+    /// Whether a higher rarity gives more of the same property. Then this one is as pale as a locked one.
+    /// </param>
     public void Init(UnitPropertyModification propertyModification, EntityRarity rarity, bool locked, int comparison, bool isOutdone = false)
     {
         _title.Content = propertyModification.ToText();

@@ -8,7 +8,7 @@ public sealed class UIEquipmentItemsCompareModal : UIModalWindow
 
     private InventoryFacade _inventoryFacade = null!;
 
-    /// <summary>Has the item that would be put on.</summary>
+    /// <summary>Raised with the item that the player wants to put on.</summary>
     public event Action<EquipmentItemModel>? SwapClicked;
 
     public void Init(InventoryFacade inventoryFacade)

@@ -26,7 +26,7 @@ public sealed class UIEnergyOfferModal : SceneComponent
     public UIModalWindow ModalWindow => _modalWindow;
     public UIButton CloseButton => _closeButton;
 
-    /// <summary>Energy was given for an advertisement.</summary>
+    /// <summary>Raised when the player got energy for an advertisement.</summary>
     public SceneEvent AdWatchEvent => _adWatchEvent;
 
     public SceneEvent PurchaseEvent => _purchaseEvent;

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>A case in the shop: what a draw costs, when one is free, and when a good one is sure.</summary>
+/// <summary>
+/// A case in the shop, with the price of a draw, the time until a free one, and the number of draws until a guaranteed
+/// rarity.
+/// </summary>
 public sealed class UICaseOfferCard : UICard<CaseOfferCardData>
 {
     [Authored] private LocalizedTextLayout _rarityGuarantee = null!;

@@ -46,7 +46,7 @@ public sealed class UICaseOpenModal : SceneComponent, IClick
     /// <summary>The number of draws that the player can still make.</summary>
     private int _multiDrawsRemainingCount;
 
-    /// <summary>The player has made another draw in this window, which may have been free.</summary>
+    /// <summary>Raised when the player has made another draw in this window. It may have been free.</summary>
     public event Action<ICaseOfferModel>? Drawn;
 
     [Inject]

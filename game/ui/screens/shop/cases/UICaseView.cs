@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>A case that can be seen to open. Its clip calls <see cref="OnOpenEvent"/> when the lid goes up.</summary>
+/// <summary>Shows a case and how it opens. The clip calls <see cref="OnOpenEvent"/> when the lid goes up.</summary>
 public sealed class UICaseView : SceneComponent
 {
     [Authored] private ParticleSystemEmitter _sparksEmitter = null!;
@@ -25,7 +25,7 @@ public sealed class UICaseView : SceneComponent
         _openAnimation.Play();
     }
 
-    /// <summary>Only once: later presses have no effect.</summary>
+    /// <summary>Does nothing if the case is already open.</summary>
     public void SetOpen()
     {
         if (_isOpen)

@@ -2,7 +2,7 @@ namespace Vortane.Core.UI.Screens.Shop;
 
 public sealed class GoldOfferCardData : CurrencyOfferCardData
 {
-    /// <summary>It gives twice as much.</summary>
+    /// <summary>Whether it gives twice as much.</summary>
     public bool PurchaseBonusActive { get; init; }
 
     public static GoldOfferCardData From(IGoldOfferModel offer) => new()

@@ -4,12 +4,12 @@ public class CurrencyOfferCardData
 {
     public string OfferId { get; init; } = "";
 
-    /// <summary>What it gives.</summary>
+    /// <summary>The amount that the player gets.</summary>
     public int CurrencyCount { get; init; }
 
     public PurchaseMethod PurchaseMethod { get; init; }
 
-    /// <summary>None where only a poster pays.</summary>
+    /// <summary>Null if only an advertisement can pay for it.</summary>
     public IPrice? Price { get; init; }
 
     public bool LimitedAdPurchase { get; init; }

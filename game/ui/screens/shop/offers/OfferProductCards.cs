@@ -2,7 +2,10 @@ namespace Vortane.Core.UI.Screens.Shop;
 
 public static class OfferProductCards
 {
-    /// <summary>What an offer holds: it says how much, also of equipment, and can't be pressed by itself.</summary>
+    /// <summary>
+    /// Creates the card of a product in an offer. It shows the amount, also for equipment, and can't be pressed by
+    /// itself.
+    /// </summary>
     public static RewardCardData CreateOfferProduct(this RewardCardDataFactory factory, EntityQuantity<IRewardable> product)
     {
         var data = factory.Create(product);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>Sells an amount of a currency for another one or for a poster.</summary>
+/// <summary>Sells an amount of a currency for another one or for an advertisement.</summary>
 public abstract class UICurrencyOfferCard<TData> : UISimpleOfferCard<TData> where TData : CurrencyOfferCardData
 {
     [Authored("currencyCount")] protected Text CurrencyCount = null!;
@@ -10,7 +10,7 @@ public abstract class UICurrencyOfferCard<TData> : UISimpleOfferCard<TData> wher
     [Authored] private SceneObject _adPrice = null!;
     [Authored] private UIPriceWidget _priceWidget = null!;
 
-    /// <summary>All advertisements of this period are used up.</summary>
+    /// <summary>Whether all advertisements of this period are used up.</summary>
     protected bool IsExhausted => Data is { PurchaseMethod: PurchaseMethod.Advertising, LimitedAdPurchase: true, AdPurchaseLeft: < 1 };
 
     protected override void UpdateLayout()

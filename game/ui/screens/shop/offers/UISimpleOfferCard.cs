@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>An offer that is pressed as a whole.</summary>
+/// <summary>The card of an offer, which is pressed as a whole.</summary>
 public abstract class UISimpleOfferCard<TData> : UICard<TData>
 {
     [Authored("button"), Fill(From.Own)] protected Button Button = null!;

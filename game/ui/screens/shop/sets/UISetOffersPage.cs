@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>Sells sets, for posters.</summary>
+/// <summary>Sells sets for advertisements.</summary>
 public abstract class UISetOffersPage : UIOffersPage<ISetOfferModel, UISetOfferCard, SetOfferCardData>
 {
     [Authored] private SceneObject _cardTemplate = null!;

@@ -6,7 +6,7 @@ public abstract class EmptySlotTutorialStep : HeroesMenuTutorialStep
     /// <summary>The item that the lesson is about. The player's list may begin with another one.</summary>
     private EquipmentItemModel? _item;
 
-    /// <summary>Nothing is left to put on, because the player has already found out how it is done.</summary>
+    /// <summary>Whether nothing is left to put on, because the player has already found out how it is done.</summary>
     protected bool IsDressed => FindItemToEquip() is null && Inventory.GetEquippedItems().Any(item => item.Model.Config.Type != EquipmentType.RangeWeapon);
 
     protected async Task LeadToHeroes(Term tipTerm, CancellationToken token)

@@ -12,7 +12,7 @@ public abstract class FreeCaseTutorialStep : MetaTutorialStep
 
     private bool IsCaseOpen => CasesPage is { CaseOpenModal.SceneObject.ActiveInScene: true };
 
-    /// <summary>The player has already opened it without the lesson, and there is no other free one today.</summary>
+    /// <summary>Whether the player has already opened it without the lesson. There is no other free one today.</summary>
     private bool IsCaseTaken => FindFreeCase() is not { FreeDraw.IsActive: true };
 
     [Inject]

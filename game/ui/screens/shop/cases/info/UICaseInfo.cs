@@ -1,6 +1,6 @@
 namespace Vortane.Core.UI.Screens.Shop;
 
-/// <summary>What is in a case, the rarest first, and how likely each of it is.</summary>
+/// <summary>Shows the contents of a case with their probabilities, the rarest first.</summary>
 public sealed class UICaseInfo : UIModalWindow
 {
     [Authored] private LocalText _headerLocalize = null!;
