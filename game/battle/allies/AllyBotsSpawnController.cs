@@ -1,8 +1,8 @@
 namespace Vortane.Core.Network.Server;
 
 /// <summary>
-/// Fills the places that no player takes with bots: as many of each class as of the others, and with the players'
-/// average levels and equipment.
+/// Fills the places that no player takes with bots. Their classes are mixed as evenly as possible, and they have the
+/// players' average levels and equipment.
 /// </summary>
 public sealed class AllyBotsSpawnController
 {

@@ -23,7 +23,7 @@ public sealed class BattleInstaller : SceneInstaller
     [Authored] private CustomScriptableInstaller[] _serverScriptableInstallers = [];
     [Authored] private CustomSceneInstaller[] _serverSceneInstallers = [];
 
-    /// <summary>The battle's own; none until the scene is installed.</summary>
+    /// <summary>The battle's own; null until the scene is installed.</summary>
     public Container Container { get; private set; } = null!;
 
     public ServiceRoster ServiceRoster => _serviceRoster;
@@ -74,11 +74,14 @@ public sealed class BattleInstaller : SceneInstaller
             feature.BindClient(this);
     }
 
-    /// <summary>The objects of one kind, found by their network identifier.</summary>
+    /// <summary>Binds a collection of the objects of one kind, which finds them by their network identifier.</summary>
     public void BindObjectCollections<TById, TObject>() where TById : class where TObject : class =>
         BindCollection<TById, uint, TObject>(BindRepository<TObject>());
 
-    /// <summary>The objects of one kind, found by their network identifier and by the collider that a query has hit.</summary>
+    /// <summary>
+    /// Binds two collections of the objects of one kind, which find them by their network identifier and by the
+    /// collider that a query has hit.
+    /// </summary>
     public void BindObjectCollections<TById, TByCollider, TObject>() where TById : class where TByCollider : class where TObject : class
     {
         var repository = BindRepository<TObject>();
@@ -86,7 +89,7 @@ public sealed class BattleInstaller : SceneInstaller
         BindCollection<TByCollider, Collider, TObject>(repository);
     }
 
-    /// <summary>The channel on which the server's logic requests new objects of one kind.</summary>
+    /// <summary>Binds the channel on which the server's logic requests new objects of one kind.</summary>
     public void BindCommands<T>()
     {
         var receiver = new ObjectCommandReceiver<T>();

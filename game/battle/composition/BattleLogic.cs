@@ -13,7 +13,7 @@ public abstract class BattleLogic(NetworkController networkController, Container
 
     protected NetworkController NetworkController { get; } = networkController;
 
-    /// <summary>None until <see cref="Resolve"/>.</summary>
+    /// <summary>Null until <see cref="Resolve"/>.</summary>
     protected BattleInstaller BattleInstaller { get; private set; } = null!;
 
     /// <summary>Lets the container create an object, and disposes it with this side of the battle.</summary>

@@ -3,7 +3,7 @@ namespace Vortane.Core.UI.Battle;
 /// <summary>The battle's interface, as the rest of the client uses it.</summary>
 public interface IUIBattleMediator
 {
-    /// <summary>The local player's unit; none before it is in view, and after the end.</summary>
+    /// <summary>The local player's unit; null before it is in view, and after the end.</summary>
     UnitNetwork? PlayerUnit { get; set; }
 
     IHudMediator Hud { get; }
@@ -36,25 +36,27 @@ public interface IUIBattleMediator
     /// <summary>The battle is over, and the result is shown.</summary>
     bool IsFinished { get; }
 
-    /// <summary>The player's hero has arrived, or is up again after a revive.</summary>
+    /// <summary>Called when the player's hero has arrived, or is up again after a revive.</summary>
     void EnableGameplayMode();
 
-    /// <summary>It can't be undone.</summary>
+    /// <summary>Called when the battle is over. It can't be undone.</summary>
     void EnableFinishedGameplayMode();
 
-    /// <summary>False if there is no offer of a revive; then nothing has changed.</summary>
+    /// <summary>Shows the offer of a revive. If there is none, it changes nothing and returns false.</summary>
     bool TryEnableReviveMode();
 
-    /// <summary>The local player's hero is down: the player sees the progress, and may watch the others.</summary>
+    /// <summary>
+    /// Called when the local player's hero is down: the player sees the progress, and may watch the others.
+    /// </summary>
     void EnableReanimationMode(ReanimationModeDTO dto);
 
-    /// <summary>The hero is up again.</summary>
+    /// <summary>Called when the hero is up again.</summary>
     void DisableReanimationMode();
 
-    /// <summary>A friend is helping the hero up.</summary>
+    /// <summary>Called when a friend begins to help the hero up.</summary>
     void ActivateReanimationProcess();
 
-    /// <summary>No friend is helping any more.</summary>
+    /// <summary>Called when no friend is helping any more.</summary>
     void StopReanimationProcess();
 
     /// <summary>Shows the player when the hero comes back without help.</summary>

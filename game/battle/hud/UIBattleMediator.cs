@@ -28,7 +28,7 @@ public sealed class UIBattleMediator : SceneComponent, IUIBattleMediator
     private bool _isHeroDown;
     private bool _isHeroHelped;
 
-    /// <summary>Until then, no panel covers the fall. 0 if nothing waits for it.</summary>
+    /// <summary>The time until which no panel covers the fall; 0 if no panel is waiting for it.</summary>
     private double _fallEnd;
 
     public UnitNetwork? PlayerUnit

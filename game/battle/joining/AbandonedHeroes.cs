@@ -24,7 +24,7 @@ public sealed class AbandonedHeroes(IMissionConfig missionConfig, IBotSpawnFacad
         spawnFacade.DestroyBot(oldest);
     }
 
-    /// <summary>The hero of a player who comes back; none when it no longer exists.</summary>
+    /// <summary>The hero of a player who comes back; null when it no longer exists.</summary>
     public UnitNetwork? Take(string playerId, ulong key)
     {
         var hero = _heroes.Find(hero => hero.Key == key && hero.Unit.Exists() && hero.Unit.UnitNetworkState.PlayerId == playerId);

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>What happens to the unit of a client that has left.</summary>
+/// <summary>Decides what happens to the unit of a client that has left.</summary>
 public interface IConnectionDeinitializationStrategy
 {
     void Execute(Peer connection);

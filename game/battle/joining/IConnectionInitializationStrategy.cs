@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>What happens for a client that has sent its player's record.</summary>
+/// <summary>Decides what happens for a client that has sent its player's record.</summary>
 public interface IConnectionInitializationStrategy
 {
     void Execute(Peer connection, IReadOnlyPlayer player, HeroDto heroDto);

@@ -9,7 +9,7 @@ internal static class LobbyMemberCheck
     /// <summary>No item or slot has such a high level. With much higher numbers a hero would be too fast for the world.</summary>
     private const int HighestLevel = 100;
 
-    /// <summary>The error in the record, worded to follow the name of its sender; none if it is valid.</summary>
+    /// <summary>The error in the record, worded to follow the name of its sender; null if it is valid.</summary>
     public static string? FaultOf(LobbyMemberDto member)
     {
         var hero = member.Hero;

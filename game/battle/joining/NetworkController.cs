@@ -16,7 +16,7 @@ public sealed class NetworkController : NetManager
     public event Action? OnClientConnectEvent;
     public event Action? OnClientDisconnectEvent;
 
-    /// <summary>Why the client could not connect or lost its connection; none when it was closed on purpose.</summary>
+    /// <summary>Why the client could not connect or lost its connection; null when it was closed on purpose.</summary>
     public DisconnectReason? Error { get; private set; }
 
     /// <summary>Without a port the transport's own one is taken.</summary>

@@ -8,7 +8,9 @@ internal readonly struct SignOfLife(World world)
 {
     private const double LongestSilence = 5;
 
-    /// <summary>Messages that were already on their way when the question came up prove nothing.</summary>
+    /// <summary>
+    /// Seconds after the question in which messages prove nothing: they may have been on their way before it.
+    /// </summary>
     private const double OnItsWay = 0.5;
 
     private readonly double _askedAt = world.Clock.RealNow;

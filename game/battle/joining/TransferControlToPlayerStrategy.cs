@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>A player who comes back gets the hero they left, as it is now; for all others the fallback is used.</summary>
+/// <summary>Gives players who come back the hero they left, as it is now; for all others the fallback is used.</summary>
 public sealed class TransferControlToPlayerStrategy(
     AbandonedHeroes abandoned, LootHandleFacade lootFacade, IConnectionInitializationStrategy fallbackStrategy)
     : IConnectionInitializationStrategy

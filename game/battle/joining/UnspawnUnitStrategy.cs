@@ -1,6 +1,6 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>The unit stays where it was left, but no longer takes part in the battle.</summary>
+/// <summary>Takes the unit out of the battle, but leaves it where it is.</summary>
 public sealed class UnspawnUnitStrategy(IUnitSpawnFacade spawnFacade) : IConnectionDeinitializationStrategy
 {
     public void Execute(Peer connection) => spawnFacade.UnspawnUnitForConnection(connection);

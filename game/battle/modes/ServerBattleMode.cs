@@ -83,6 +83,6 @@ public abstract class ServerBattleMode<TGlobalConfig, TConfig, TState>(TGlobalCo
         return Task.CompletedTask;
     }
 
-    /// <summary>The mode's own course.</summary>
+    /// <summary>The mode's own part of the battle, between the countdown and the end.</summary>
     protected abstract Task<BattleModeResult> RunBattleModeInternalAsync(CancellationToken cancellationToken);
 }

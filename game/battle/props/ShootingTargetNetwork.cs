@@ -106,7 +106,7 @@ public abstract class ShootingTargetNetwork : NetComponent, IInanimateTarget, ID
         RpcRespawn();
     }
 
-    /// <summary>On the server, when its health is gone.</summary>
+    /// <summary>Called on the server when its health is gone.</summary>
     protected virtual void ServerDeath()
     {
         if (CheckServer())

@@ -9,7 +9,7 @@ public struct PawnCreationDto(HeroDto dto)
     public readonly UnitConfig Config => _dto.Config;
     public readonly IReadOnlyList<EquipmentDto> Equipments => _dto.Equipments;
 
-    /// <summary>None for a unit without a parent.</summary>
+    /// <summary>Null for a unit without a parent.</summary>
     public Transform? Container { get; set; }
 
     public Vector3 Position { get; set; }

@@ -14,7 +14,7 @@ public abstract class BattleState(BattleComponentRoster battleComponentRoster, W
 
     protected BattleComponentRoster BattleComponentRoster { get; } = battleComponentRoster;
 
-    /// <summary>None until <see cref="NetworkEnter"/>.</summary>
+    /// <summary>Null until <see cref="NetworkEnter"/>.</summary>
     protected NetworkController? NetworkController { get; private set; }
 
     public Container BattleContainer { get; } = world.Container.CreateChild();

@@ -104,7 +104,7 @@ public sealed class ClientBattleState(
             ReturnToMenuAsync(NetworkController.Error).Forget();
     }
 
-    /// <param name="error">None when the server has ended the connection on purpose.</param>
+    /// <param name="error">Null when the server has ended the connection on purpose.</param>
     private async Task ReturnToMenuAsync(DisconnectReason? error)
     {
         // The time to go back begins now: the battle may have lasted longer than that already.

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
-/// <summary>A handler that sees only the data of its own kind of affect.</summary>
+/// <summary>The base of handlers for one kind of affect. Each gets only the data of its kind.</summary>
 public abstract class AffectHandler<TData> : IAffectHandler, IAffectHandler<TData> where TData : class, ITypeEffectAffectData
 {
     public abstract Task HandleAsync(

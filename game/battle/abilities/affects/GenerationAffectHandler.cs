@@ -21,7 +21,7 @@ public sealed class GenerationAffectHandler(AreaRandom areaRandom, IReadOnlyObje
             ? Task.CompletedTask
             : throw new NotSupportedException(nameof(data.GeneratedObject));
 
-    /// <summary>Configs are used as they are; of a template, the component with the requested type.</summary>
+    /// <summary>Returns a config as it is, and for a template its component with the requested type.</summary>
     private static T? ExtractTargetType<T>(object? generatedObject) where T : class => generatedObject switch
     {
         SceneObject template => template.Get<T>(),

@@ -68,7 +68,7 @@ public sealed class GenerationPositionCalculator(AreaRandom areaRandom)
         return false;
     }
 
-    /// <summary>Goes through the rows ahead of the target and counts the cells of one colour.</summary>
+    /// <summary>Uses the cells of one colour on a chessboard ahead of the target, row by row, one for each repeat.</summary>
     private static Vector3 GenerateSpawnPosition(Vector3 targetPosition, PointOffsetChessboardPatternDistribution pattern, int currentRepeatNumber)
     {
         var rowSize = pattern.RowSize;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
-/// <summary>Spawns what an ability calls for.</summary>
+/// <summary>Spawns what the config of an ability describes, such as robots that help a boss.</summary>
 public interface IImpactSpawnAffectSpawner
 {
     Task SpawnAsync(

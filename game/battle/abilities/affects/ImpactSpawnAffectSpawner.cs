@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Server.Impact.Affect;
 
-/// <summary>A spawner for one kind of config.</summary>
+/// <summary>The base of spawners for one type of config.</summary>
 public abstract class ImpactSpawnAffectSpawner<TConfig> : IImpactSpawnAffectSpawner where TConfig : ImpactAffectSpawnConfig
 {
     public abstract Task SpawnAsync(

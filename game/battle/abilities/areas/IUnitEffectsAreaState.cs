@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Written by the server.</summary>
+/// <summary>The synced state of an effect area, written by the server.</summary>
 public interface IUnitEffectsAreaState : IBattleObjectState<IUnitEffectsArea>
 {
     UnitEffectsAreaConfig? Config { get; set; }

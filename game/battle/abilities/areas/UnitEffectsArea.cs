@@ -1,8 +1,8 @@
 namespace Vortane.Core.Battle.Shared;
 
 /// <summary>
-/// Gives effects to units that come in and takes exactly those back when they leave. Effects that a unit can't take as
-/// it comes in, it gets only when it comes in again.
+/// Gives effects to units that enter it, and removes exactly these when they leave. A unit that can't take an effect
+/// when it enters doesn't get it before it enters again.
 /// </summary>
 public sealed class UnitEffectsArea : BattleObject<IUnitEffectsArea, UnitEffectsAreaState>, IUnitEffectsArea
 {

@@ -8,7 +8,7 @@ public sealed class UnitEffectsAreaConfig : ScriptableConfig, IEntity
     /// <summary>Seconds.</summary>
     [field: Authored] public float Duration { get; init; }
 
-    /// <summary>It moves with its owner and ends with that unit.</summary>
+    /// <summary>Whether it moves with its owner, and ends when the owner does.</summary>
     [field: Authored] public bool FollowHostUnit { get; init; }
 
     /// <summary>A unit gets the effects of the first filter that it passes.</summary>

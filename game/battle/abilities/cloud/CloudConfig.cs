@@ -5,6 +5,6 @@ public sealed class CloudConfig : Asset
 {
     [field: Authored] public float Radius { get; init; }
 
-    /// <summary>Damage a second, over the seconds inside.</summary>
+    /// <summary>The damage per second, depending on how many seconds a unit has been inside.</summary>
     [field: Authored] public Curve DamageByTime { get; init; } = null!;
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>A number, or as many as there are players.</summary>
+/// <summary>A fixed number, or the number of players.</summary>
 public sealed class CountData
 {
     public enum CountType

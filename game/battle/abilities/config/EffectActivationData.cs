@@ -18,7 +18,7 @@ public sealed class EffectActivationData
     /// <summary>Seconds.</summary>
     public float Delay => IsDelayUsed ? _delay : 0;
 
-    /// <summary>Seconds, over the distance in metres.</summary>
+    /// <summary>The delay in seconds, depending on the distance in metres.</summary>
     public Curve DelayByDistance => IsDelayByDistanceUsed ? _delayByDistance : new();
 
     public bool IsDelayUsed => Type == ActivationType.Delayed;

@@ -77,7 +77,10 @@ public sealed class EffectAffectData : IEffectAffectBuffData, IDetonationEffectA
 
     public bool IsSpawnerUsed => Type == AffectType.Spawn;
 
-    /// <summary>A config must have exactly one of the allowed types; a template needs a component of one.</summary>
+    /// <summary>
+    /// Whether an object can be generated: a config needs exactly one of the allowed types, a template a component of
+    /// one.
+    /// </summary>
     public static bool ValidateGeneratedObjectType(object? generatedObject) => generatedObject is not null && Array.Exists(allowedTypes, type =>
         type.IsInterface
             ? generatedObject switch

@@ -21,7 +21,7 @@ public sealed class EffectTargetDetectionData
 
     [field: Authored] public Vector3 Offset { get; init; }
 
-    /// <summary>Only visible targets.</summary>
+    /// <summary>Whether targets have to be in the line of sight.</summary>
     [field: Authored] public bool EnableRaycast { get; init; }
 
     public float Rotation => IsRotationUsed ? _rotation : 0;

@@ -15,7 +15,7 @@ public sealed class EffectTargetRaycastData
 
     [field: Authored] public Vector3 TargetOffset { get; init; }
 
-    /// <summary>For a sphere.</summary>
+    /// <summary>Only for a sphere.</summary>
     [field: Authored] public float Radius { get; init; }
 
     /// <summary>The layers that block the view.</summary>

@@ -22,7 +22,7 @@ public sealed class ImpactConfig : Asset, INormalised
 
     [field: Authored("aiConditions")] public ImpactAIConditions AIConditions { get; init; } = new();
 
-    /// <summary>A part of it is marked on the ground before it strikes.</summary>
+    /// <summary>Whether players see a preview of it on the ground while they aim it.</summary>
     public bool HasPrediction { get; private set; }
 
     public IReadOnlyList<EffectData> Effects

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>Rows of places, of which only some are used.</summary>
+/// <summary>A chessboard pattern of places, of which only those of one colour are used.</summary>
 public sealed class PointOffsetChessboardPatternDistribution
 {
     public enum CellWeightMode : byte

@@ -10,7 +10,7 @@ public abstract class UnitDriverComponent : SceneComponent
 
     protected UnitMoveComponent? MoveComponent { get; private set; }
 
-    /// <summary>In degrees; none while the unit may look anywhere.</summary>
+    /// <summary>In degrees; null while the unit may look anywhere.</summary>
     protected float? YRotation { get; private set; }
 
     public virtual void Init(UnitNetwork? unit)

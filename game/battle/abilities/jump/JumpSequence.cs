@@ -68,7 +68,7 @@ public sealed class JumpSequence : IDisposable
         _logger.LogInfo("Stop");
     }
 
-    /// <summary>Whether the unit moves and falls by itself.</summary>
+    /// <summary>Sets whether the unit moves and falls by itself.</summary>
     private void SetFree(bool isFree)
     {
         _unit.UnitMovement.SwitchedOn = isFree;

@@ -19,7 +19,7 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
     private ObjectFinder<IImpactTarget> _finder = null!;
     private List<uint> _hitUnits = [];
 
-    /// <summary>None until a target is known: then it flies straight on.</summary>
+    /// <summary>Null while no target is known; meanwhile it flies straight on.</summary>
     private Vector3? _targetPosition;
 
     private bool _isFlying;
@@ -101,7 +101,7 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
             Transform.LookAt(target);
     }
 
-    /// <summary>The server's lightning reaches its end before this copy does.</summary>
+    /// <summary>The server's lightning reaches its end before this copy does, so the copy shows its end here.</summary>
     protected override void WhenClientStops()
     {
         if (IsClientOnly && World.Network.Client.IsConnected)
@@ -140,7 +140,7 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
         InvokeReadyForRelease();
     }
 
-    /// <summary>Played once, at its end.</summary>
+    /// <summary>Shows the hit at its end, once.</summary>
     private void Strike()
     {
         if (_isFlying && IsSeen)

@@ -5,6 +5,6 @@ public interface IChainLightning : IBattleObject<IChainLightning>
 {
     new IChainLightningState State { get; }
 
-    /// <summary>On the server, when it is spawned.</summary>
+    /// <summary>Called on the server when it is spawned.</summary>
     void Launch();
 }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Written by the server.</summary>
+/// <summary>The synced state of a chain lightning, written by the server.</summary>
 public interface IChainLightningState : IBattleObjectState<IChainLightning>
 {
     ChainLightningConfig? Config { get; set; }

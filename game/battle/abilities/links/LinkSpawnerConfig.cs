@@ -11,7 +11,7 @@ public sealed class LinkSpawnerConfig : Asset, INormalised
 
     public TimeSpan Duration => _duration.ToTimeSpan();
 
-    /// <summary>None accepts every unit.</summary>
+    /// <summary>If it is null, every unit is accepted.</summary>
     [field: Authored] public UnitFilterParams? FilterParams { get; init; }
 
     /// <summary>The config for the spawners on linked units; without it only the first spawner makes links.</summary>

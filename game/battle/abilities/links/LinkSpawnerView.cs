@@ -140,7 +140,7 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
         Finished.Invoke();
     }
 
-    /// <summary>Pooled with its unit, which may be removed while it still has links: so they are cleared here.</summary>
+    /// <summary>Removes the lines: this is pooled with its unit, which may be removed while it still has links.</summary>
     protected override void WhenClientStops()
     {
         Clear();

@@ -47,7 +47,7 @@ public abstract class BattleObject<TSelf, TState> : NetComponent, IBattleObject<
         Destroyed?.Invoke(this);
     }
 
-    /// <summary>Its scene object is being destroyed.</summary>
+    /// <summary>Called when its scene object is being destroyed.</summary>
     protected virtual void OnDestroyed()
     {
     }

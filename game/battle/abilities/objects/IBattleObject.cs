@@ -5,6 +5,6 @@ public interface IBattleObject<TSelf> : IPoolObject, IAutoReleased, IEntity, IDe
 {
     IBattleObjectState<TSelf> State { get; }
 
-    /// <summary>The collider by which queries find it; none for objects that can't be hit.</summary>
+    /// <summary>The collider by which queries find it; null for objects that can't be hit.</summary>
     Collider? Hitbox => null;
 }

@@ -7,7 +7,7 @@ public abstract class SpawnerRadiusCorrector<TSpawner> : SceneComponent where TS
 
     [field: Authored, Fill(From.Own | From.Children, inactive: true)] public SphereCollider Collider { get; private set; } = null!;
 
-    /// <summary>None without a config.</summary>
+    /// <summary>Null without a config.</summary>
     protected abstract float? Radius { get; }
 
     protected override void WhenStarted()

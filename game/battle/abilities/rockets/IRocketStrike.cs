@@ -8,6 +8,6 @@ public interface IRocketStrike : IBattleObject<IRocketStrike>, IPositioned
 
     new IRocketStrikeState State { get; }
 
-    /// <summary>On the server, when it is spawned.</summary>
+    /// <summary>Called on the server when it is spawned.</summary>
     void Launch();
 }

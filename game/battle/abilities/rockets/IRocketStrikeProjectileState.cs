@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Written by the server. The destination of the rocket is sent as a call.</summary>
+/// <summary>The synced state of a rocket, written by the server. Its destination is sent as a call.</summary>
 public interface IRocketStrikeProjectileState : IBattleObjectState<IRocketStrikeProjectile>
 {
     /// <summary>The strike that it belongs to.</summary>

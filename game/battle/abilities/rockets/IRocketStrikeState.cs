@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Written by the server.</summary>
+/// <summary>The synced state of a rocket strike, written by the server.</summary>
 public interface IRocketStrikeState : IBattleObjectState<IRocketStrike>
 {
     RocketStrikeConfig? Config { get; set; }

@@ -85,7 +85,7 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
 
     private void StopFlight() => Cancellation.End(ref _flight);
 
-    /// <summary>On an arc round the world's origin: seen from above, rockets curve a little.</summary>
+    /// <summary>Flies on an arc round the world's origin: seen from above, rockets curve a little.</summary>
     private async Task FlyTo(Vector3 end, float speed, CancellationToken token)
     {
         var start = Transform.Position;

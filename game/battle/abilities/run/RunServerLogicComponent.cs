@@ -72,7 +72,9 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
             StandStill();
     }
 
-    /// <summary>A long run outlasts its cast. From then on only this stops it at a stun or death.</summary>
+    /// <summary>
+    /// Stops a run at a stun or death. Interrupting the cast does that too, but a long run outlasts its cast.
+    /// </summary>
     private void OnBehaviourStateChanged()
     {
         if (_isRunning && Unit is { CurrentBehaviourStateAllowMove: false })

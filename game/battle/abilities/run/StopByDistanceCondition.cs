@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>The unit has run far enough.</summary>
+/// <summary>Stops a run when the unit has gone far enough.</summary>
 public sealed class StopByDistanceCondition : StopConditionBase
 {
     private float _targetDistance;

@@ -1,9 +1,9 @@
 namespace Vortane.Core.Battle.Impact;
 
-/// <summary>The unit is blocked.</summary>
+/// <summary>Stops a run when the unit is blocked.</summary>
 public sealed class StopByObstacleCondition : StopConditionBase
 {
-    /// <summary>Metres between two checks.</summary>
+    /// <summary>A unit that moves less than this many metres between two checks is blocked.</summary>
     [Authored] private float _distanceEpsForObstacle = 0.05f;
 
     private Vector3 _prevPosition;

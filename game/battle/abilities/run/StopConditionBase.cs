@@ -9,12 +9,12 @@ public abstract class StopConditionBase : SceneComponent
 
     public abstract bool IsTrue();
 
-    /// <summary>The condition was not met; the run goes on.</summary>
+    /// <summary>Called after each check at which no condition was met.</summary>
     public virtual void Tick()
     {
     }
 
-    /// <summary>A run begins.</summary>
+    /// <summary>Called when a run begins.</summary>
     public abstract void Init();
 
     public virtual void Deinit()

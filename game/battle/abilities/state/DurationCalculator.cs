@@ -12,7 +12,7 @@ public sealed class DurationCalculator
         _ => throw new ArgumentOutOfRangeException(nameof(EffectActivationData.ActivationType), activationData.Type, null),
     }).ToTimeSpan();
 
-    /// <summary>How long the health changes.</summary>
+    /// <summary>How long a change of health takes.</summary>
     public TimeSpan CalcEffectDuration(EffectAffectDurationData durationData) => durationData.Type switch
     {
         EffectAffectDurationData.DurationType.Instantly => TimeSpan.Zero,

@@ -45,7 +45,7 @@ public sealed class ImpactState : NetComponent
 
     public bool IsCasting(string impactId) => _impactData.TryGetValue(impactId, out var data) && data.Status == ImpactStatus.Started;
 
-    /// <summary>The longest possible time if it was never cast.</summary>
+    /// <summary>The time since the start of the last cast; the longest possible time if there was none.</summary>
     public TimeSpan PassedFromLastExecution(string impactId) =>
         _impactData.TryGetValue(impactId, out var data) ? (_simulationTime.Time - data.StartTimestamp).ToTimeSpan() : TimeSpan.MaxValue;
 
@@ -72,14 +72,14 @@ public sealed class ImpactState : NetComponent
             executor.Interrupt();
     }
 
-    /// <summary>On the server: as if it had been cast when the battle began.</summary>
+    /// <summary>On the server: resets the cooldown, as if the ability had last been cast when the battle began.</summary>
     public void ResetImpactState(string impactId)
     {
         if (CheckServer())
             _impactData[impactId] = new(impactId, ImpactStatus.None, 0);
     }
 
-    /// <summary>On the server: as if nothing had ever been cast.</summary>
+    /// <summary>On the server: forgets all casts.</summary>
     public void Reset()
     {
         if (!CheckServer())
@@ -198,7 +198,7 @@ public sealed class ImpactState : NetComponent
 
     // ---- state becomes events, on every side
 
-    /// <summary>A client that joins late gets the events of the casts that are already in the state.</summary>
+    /// <summary>Raises the events of the casts that are already in the state, for a client that joins late.</summary>
     private void CatchUp()
     {
         foreach (var id in _impactData.Keys.ToArray())

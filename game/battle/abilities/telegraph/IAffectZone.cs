@@ -5,7 +5,7 @@ public interface IAffectZone
 {
     void Activate();
 
-    /// <summary>Ends with the wait, whether it is completed or cancelled.</summary>
+    /// <summary>Shows the marking for a time. The task ends when the marking is completed or cancelled.</summary>
     Task ActivateFor(TimeSpan duration);
 
     void Complete();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Written by the server.</summary>
+/// <summary>The synced state of a totem, written by the server.</summary>
 public interface ITotemState : IBattleObjectState<ITotem>, IDamageReceiverState
 {
     event Action? Died;

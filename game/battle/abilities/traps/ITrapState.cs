@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Capturing;
 
-/// <summary>Written by the server.</summary>
+/// <summary>The synced state of a trap, written by the server.</summary>
 public interface ITrapState : IBattleObjectState<ITrap>, IDamageReceiverState
 {
     delegate void UnitAction(uint unitId);

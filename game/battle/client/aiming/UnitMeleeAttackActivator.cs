@@ -35,7 +35,7 @@ public sealed class UnitMeleeAttackActivator : SceneComponent
         _unit.UnitNetworkState.Target = target?.Identity;
     }
 
-    /// <param name="wanted">None accepts the first one found.</param>
+    /// <param name="wanted">If it is null, the first one found is accepted.</param>
     private IAimTarget? Find(IAimTarget? wanted)
     {
         if (_unit.AimTarget is not { } own)

@@ -5,7 +5,7 @@ public sealed class UnitAimAnimation : UnitNetworkComponent
 {
     [Authored] private Transform _animatedBone = null!;
 
-    /// <summary>The share of the turn that it makes in a second.</summary>
+    /// <summary>How quickly the body turns to the aim and back: with 5 it takes a fifth of a second.</summary>
     [Authored] private float _speed = 5;
 
     /// <summary>The largest turn of the body, in degrees.</summary>
@@ -43,7 +43,7 @@ public sealed class UnitAimAnimation : UnitNetworkComponent
         if (from.Near(Vector3.Zero) || to.Near(Vector3.Zero))
             return Quaternion.Identity;
         var axis = Vector3.Cross(from, to);
-        // Exactly opposite, all turns are equally short.
+        // For exactly opposite directions, any axis will do.
         axis = axis.LengthSquared() > 1e-10f ? Vector3.Normalize(axis) : Vector3.UnitY;
         return Quaternion.CreateFromAxisAngle(axis, Angles.Between(from, to) * MathF.PI / 180);
     }

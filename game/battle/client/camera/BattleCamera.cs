@@ -8,7 +8,7 @@ public sealed class BattleCamera : SceneComponent
 
     [Authored] private float _xRotationOffset = 52;
 
-    /// <summary>The share of the distance that the followed point catches up in a second.</summary>
+    /// <summary>How quickly the followed point catches up with the unit, per second.</summary>
     [Authored] private float _moveLerpSpeed = 10;
 
     /// <summary>In metres: the largest displacement of the picture.</summary>

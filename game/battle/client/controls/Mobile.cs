@@ -26,7 +26,7 @@ public sealed class Mobile
     public InputControl this[MobileButton button] =>
         Enum.IsDefined(button) ? _buttons[(int)button] : throw new InvalidEnumArgumentException(nameof(button), (int)button, typeof(MobileButton));
 
-    /// <summary>The world's own one, connected at the first call.</summary>
+    /// <summary>The virtual device of a world. The first call connects it.</summary>
     public static Mobile Of(World world)
     {
         var mobile = world.Slot<Mobile>();

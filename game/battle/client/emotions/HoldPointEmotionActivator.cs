@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>The hero stands in an area that the team has to hold.</summary>
+/// <summary>Shows an emotion when the hero enters an area that the team has to hold.</summary>
 public sealed class HoldPointEmotionActivator : IAutoEmotionActivator
 {
     private readonly UnitNetwork _unit;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>The hero's ultimate is ready.</summary>
+/// <summary>Shows an emotion when the hero's ultimate is ready.</summary>
 public sealed class UltimateChargedEmotionActivator : IAutoEmotionActivator
 {
     private readonly UnitNetwork _unit;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>The hero uses the ultimate.</summary>
+/// <summary>Shows an emotion when the hero uses the ultimate.</summary>
 public sealed class UltimateStartedEmotionActivator : IAutoEmotionActivator
 {
     private readonly UnitNetwork _unit;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Anywhere on the surface of the body, facing outwards.</summary>
+/// <summary>Places the effect of a hit anywhere on the surface of the body, facing outwards.</summary>
 public sealed class DamageFxTransformer(IRandom random) : IDamageFxTransformer
 {
     public void Transform(Transform fx, Transform parent, float targetRadius)

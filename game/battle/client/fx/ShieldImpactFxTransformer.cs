@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>Anywhere on a shield of a robot's size.</summary>
+/// <summary>Places the effect of a hit anywhere on a shield of a robot's size.</summary>
 public sealed class ShieldImpactFxTransformer(AreaRandom random) : IShieldImpactFxTransformer
 {
     private static readonly Vector2 PositionRange = new(0.8f, 1);

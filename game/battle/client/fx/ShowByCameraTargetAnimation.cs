@@ -17,7 +17,7 @@ public sealed class ShowByCameraTargetAnimation : SceneComponent
     private Routine? _checks;
     private bool _visible;
 
-    /// <param name="battleCamera">None on a dedicated server.</param>
+    /// <param name="battleCamera">Null on a dedicated server.</param>
     [Inject]
     public void ComponentConstructor(BattleCamera? battleCamera) => _battleCamera = battleCamera;
 

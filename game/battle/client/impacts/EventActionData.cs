@@ -11,6 +11,9 @@ public sealed class EventActionData
 
     [field: Authored] public ActionType Type { get; init; }
 
-    /// <summary>Passes the duration to the object's <see cref="IImpactViewObject"/>s. Not used for interruptions.</summary>
+    /// <summary>
+    /// Whether the <see cref="IImpactViewObject"/>s of the object are called, with the duration. Not used for
+    /// interruptions.
+    /// </summary>
     [field: Authored] public bool ExecuteInterfaceMethod { get; init; }
 }

@@ -24,7 +24,9 @@ public sealed class EventHandler(BattleUnitView view)
         _switched.Clear();
     }
 
-    /// <summary>These attacks will not strike any more, so no player needs to avoid them.</summary>
+    /// <summary>
+    /// Removes the markings of an interrupted ability: it will not strike any more, so no player needs to avoid it.
+    /// </summary>
     public void CancelMarkings(string impactId)
     {
         foreach (var (marked, zone) in _markings)

@@ -73,7 +73,9 @@ public sealed class PlayerUnitInput : SceneComponent
 
     private void UpdateVisibility() => _uiInput.SetActive(!_unit.UnitNetworkState.IsDead);
 
-    /// <summary>A unit that is stunned or not there yet ignores keys. Those that are still held afterwards take effect then.</summary>
+    /// <summary>
+    /// Applies the movement keys that are still held: a unit that is stunned or not there yet has ignored them.
+    /// </summary>
     private void TakeHeldMove()
     {
         var held = _input.HeldMove;
@@ -81,7 +83,7 @@ public sealed class PlayerUnitInput : SceneComponent
             UnitInput.Move = held;
     }
 
-    /// <summary>Other code has turned the unit.</summary>
+    /// <summary>Called when other code has turned the unit.</summary>
     private void UpdateLook() => Look(UnitInput.YRotation);
 
     private void Look(float yRotation)

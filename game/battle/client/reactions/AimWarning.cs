@@ -32,7 +32,7 @@ public sealed class AimWarning : UnitNetworkComponent
             _sign.Active = false;
     }
 
-    /// <summary>A view that bursts disappears at once, and nothing else would remove the pointer then.</summary>
+    /// <summary>Removes the pointer: a view that bursts disappears at once, and nothing else would remove it then.</summary>
     protected override void WhenDisabled()
     {
         Point(false);

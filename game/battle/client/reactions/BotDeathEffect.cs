@@ -56,7 +56,9 @@ public sealed class BotDeathEffect : UnitNetworkComponent
         _accumulatedDamage += damage;
     }
 
-    /// <summary>A boss that changes its phase after a heavy hit is dead only for a moment.</summary>
+    /// <summary>
+    /// Only reacts to the last phase: a boss that changes its phase after a heavy hit is dead only for a moment.
+    /// </summary>
     private void OnBehaviourStateChanged() =>
         ApplyStatus(Unit is { CurrentBehaviourState: BehaviourState.Dead, UnitNetworkState.IsInLastPhase: true }, isDiscrete: false);
 

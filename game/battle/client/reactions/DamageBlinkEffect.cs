@@ -5,7 +5,7 @@ public sealed class DamageBlinkEffect : UnitNetworkComponent
 {
     [Authored, Fill(From.Own | From.Children)] private BodyRenderer? _meshRenderer;
 
-    /// <summary>How strongly, over the seconds.</summary>
+    /// <summary>The strength of the flash over the time in seconds.</summary>
     [Authored] private Curve _flashPower = new();
 
     [Authored] private Color _flashColor = Color.White;
@@ -35,7 +35,7 @@ public sealed class DamageBlinkEffect : UnitNetworkComponent
         SetPower(0);
     }
 
-    /// <summary>It keeps its present brightness.</summary>
+    /// <summary>Ends the flash. The unit keeps its present brightness.</summary>
     public void StopFlash() => _flashStart = null;
 
     protected override void Frame()

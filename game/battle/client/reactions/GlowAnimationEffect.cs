@@ -5,7 +5,7 @@ public sealed class GlowAnimationEffect : UnitNetworkComponent
 {
     [Authored] private UnitEffectTypes _triggerEffectType = UnitEffectTypes.PiercingBullets;
 
-    // Over the seconds.
+    // Values over the time in seconds.
     [Authored] private Curve _powerAnimation = new();
     [Authored] private Curve _gradAnimation = new();
 

@@ -1,15 +1,15 @@
 namespace Vortane.Core.Battle.Client;
 
 /// <summary>
-/// A ball flies to where an area opens that gives effects to the bullets flying through it. Both are in the world, not
-/// on the unit.
+/// Shows an area that gives effects to the bullets flying through it. A ball flies to its place, where the area opens.
+/// Both are in the world, not on the unit.
 /// </summary>
 public sealed class BulletAreaViewVFX : UnitViewVFX
 {
     [Authored] private Transform _areaView = null!;
     [Authored] private Transform _ballView = null!;
 
-    /// <summary>The ball's height over the seconds.</summary>
+    /// <summary>The ball's height over the time in seconds.</summary>
     [Authored] private Curve _ballAnimation = new();
 
     public override void Init(UnitEffectState? unitEffectState, BattleUnitView unitView)

@@ -3,7 +3,7 @@ namespace Vortane.Core.Battle.Client;
 /// <summary>Makes the whole unit glow, and fade again.</summary>
 public sealed class GlowMaterialAnimationViewVFX : UnitViewVFX
 {
-    /// <summary>Gradient a second.</summary>
+    /// <summary>How much the gradient value of the material grows in a second.</summary>
     private const float MaterialAnimationSpeed = 3;
 
     [Authored] private Material _material = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>Is placed above the unit's head.</summary>
+/// <summary>A visual above the unit's head.</summary>
 public sealed class UpperContainerVFX : UnitViewVFX
 {
     public override void Init(UnitEffectState? unitEffectState, BattleUnitView unitView)

@@ -15,7 +15,7 @@ public sealed class ThrowableItem : SceneComponent
 
     [field: Authored] public Vector3 StartOffset { get; set; }
 
-    /// <summary>It turns once into the direction of flight.</summary>
+    /// <summary>Whether it turns into the direction of flight, once at the start.</summary>
     [field: Authored] public bool LookMoveDirection { get; set; }
 
     [field: Authored] public SceneEvent Started { get; private set; } = new();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.Vibration;
 
-/// <summary>For all abilities, not only for ultimates.</summary>
+/// <summary>The vibration when the hero casts an ability, not only an ultimate.</summary>
 public sealed class UltimateAppliedVibration
 {
     [field: Authored] public ImpactConfig Impact { get; init; } = null!;

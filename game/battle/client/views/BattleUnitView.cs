@@ -44,10 +44,10 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
     /// <summary>Raised once for each unit that it is given to.</summary>
     [field: Authored] public SceneEvent Initialized { get; private set; } = new();
 
-    /// <summary>None while it is in its pool.</summary>
+    /// <summary>Null while it is in its pool.</summary>
     public UnitNetwork? UnitNetwork { get; private set; }
 
-    /// <summary>Previews of the local player's abilities; none for all other units.</summary>
+    /// <summary>Previews of the local player's abilities; null for all other units.</summary>
     public ImpactPredictionsController? ImpactPredictions { get; private set; }
 
     public AudioService? AudioService { get; private set; }
@@ -225,7 +225,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
             AddEffect(effect);
     }
 
-    /// <summary>What only the local player sees of their own unit.</summary>
+    /// <summary>Adds what only the local player sees of their own unit.</summary>
     private void AddPlayersAids(UnitNetwork unit, IReadOnlyObjectCollection<uint, UnitNetwork> unitNetworks, AreaRandom areaRandom)
     {
         _damageZonePlayerSelector = new(unit, unitNetworks);
@@ -296,7 +296,7 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
 
     private static bool MakesInvincible(UnitEffectState state) => state.Config is { Type: UnitEffectTypes.DamageZone, DamageZones.DefaultZone.IsShield: true };
 
-    /// <summary>The visuals of present effects, of those that are still fading, and of the last hits.</summary>
+    /// <summary>Removes the visuals of present effects, of those that are still fading, and of the last hits.</summary>
     private void RemoveEffects()
     {
         foreach (var (_, particles) in _effectParticles)

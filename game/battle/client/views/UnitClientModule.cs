@@ -1,6 +1,4 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>
-/// The parts of a kind of unit on clients that the common template does not have: the module components on its object.
-/// </summary>
+/// <summary>Holds the components that only one kind of unit has on clients, besides those of the common template.</summary>
 public sealed class UnitClientModule : ObjectModule<UnitNetwork>;

@@ -5,6 +5,6 @@ public interface IBulletsView
 {
     void Init(UnitNetworkState unitNetworkState);
 
-    /// <summary>The unit is no longer shown.</summary>
+    /// <summary>Called when the unit is no longer shown.</summary>
     void Deinit();
 }

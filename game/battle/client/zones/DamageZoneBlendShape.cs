@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client;
 
-/// <summary>The outer edge of one zone, selected and not selected: it is selected while the player faces it.</summary>
+/// <summary>The outer edge of one zone in two poses: selected, while the player faces it, and not selected.</summary>
 /// <param name="Indexes">The indexes of the edge's vertices; the poses are in the same order.</param>
 public sealed record DamageZoneBlendShape(Color SelectedColor, Color NoSelectedColor, int[] Indexes, Vector3[] NoSelectedPoses, Vector3[] SelectedPoses)
 {

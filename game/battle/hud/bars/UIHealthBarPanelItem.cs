@@ -8,7 +8,7 @@ public class UIHealthBarPanelItem : UIBarPanelItem
 
     [field: Authored, Fill(From.Children, inactive: true)] public UISmoothSlider Slider { get; private set; } = null!;
 
-    /// <summary>None empties the bar.</summary>
+    /// <summary>Null empties the bar.</summary>
     public IReadOnlyHealth? Health
     {
         get => _health;

@@ -23,7 +23,7 @@ public sealed class UIBattleCard : SceneComponent
         _rarityFrame.Color = _rarityColors[(int)config.Rarity < _rarityColors.Length ? (int)config.Rarity : 0];
     }
 
-    /// <summary>0 shows none.</summary>
+    /// <summary>With 0, no number is shown.</summary>
     public void SetStackValue(int value)
     {
         _stackBackground.Active = _stackValue.SceneObject.Active = value > 0;

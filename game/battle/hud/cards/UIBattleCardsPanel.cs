@@ -7,6 +7,6 @@ public sealed class UIBattleCardsPanel : SceneComponent
 
     [field: Authored] public UIUsedBattleCardsView UsedBattleCards { get; private set; } = null!;
 
-    /// <summary>Asks for other cards.</summary>
+    /// <summary>The button that exchanges the offered cards for others.</summary>
     [field: Authored] public SceneObject RerollPanel { get; private set; } = null!;
 }

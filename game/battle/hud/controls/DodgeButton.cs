@@ -8,7 +8,7 @@ public sealed class DodgeButton : HudButton, IDodgeButton
     [Authored] private Image[] _progressBarImage = [];
     [Authored] private Image? _progressBarChangeImage;
 
-    /// <summary>For one dodge, for two, and so on.</summary>
+    /// <summary>The pictures of the bar: for one dodge, for two, and so on.</summary>
     [Authored] private SpriteSet[] _progressBarSprites = [];
 
     public SceneEvent Clicked => _button.Clicked;

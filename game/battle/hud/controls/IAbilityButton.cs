@@ -6,10 +6,10 @@ public interface IAbilityButton : IEnabling
     /// <summary>It was pressed, and the server has not answered yet.</summary>
     bool IsBlocked { get; }
 
-    /// <summary>None if it does not show what the ability would detonate.</summary>
+    /// <summary>Null if it does not show what the ability would detonate.</summary>
     AbilityButtonDetonation? Detonation { get; }
 
-    /// <summary>None if the cast can't be cancelled.</summary>
+    /// <summary>Null if the cast can't be cancelled.</summary>
     AbilityButtonCancellable? Cancellable { get; }
 
     void SetIcon(Sprite? icon);

@@ -5,6 +5,6 @@ public interface IDodgeButton : IEnabling, IInteractable
 {
     void SetCurrentStamina(float stamina, float maxStamina);
 
-    /// <summary>Sets for how many dodges a full bar is enough.</summary>
+    /// <summary>Sets how many dodges a full bar is enough for.</summary>
     void SetSegments(int value);
 }

@@ -8,7 +8,7 @@ public sealed class UIEnemyEffectsView : SceneComponent
 {
     [Authored] private UIItem _detonationAbilityItem = null!;
 
-    /// <summary>In the order of showing.</summary>
+    /// <summary>In the order in which they are shown.</summary>
     [Authored] private UIItem[] _effectItems = [];
 
     private readonly Subscriptions _subscriptions = new();

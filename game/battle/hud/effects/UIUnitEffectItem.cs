@@ -20,7 +20,7 @@ public sealed class UIUnitEffectItem : SceneComponent
     private float _endTime;
     private Tween? _appearance, _sequence;
 
-    /// <param name="effectState">None empties the slot.</param>
+    /// <param name="effectState">Null empties the slot.</param>
     public void Init(UnitEffectState? effectState)
     {
         if (effectState == _state)

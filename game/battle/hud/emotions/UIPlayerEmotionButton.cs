@@ -3,7 +3,7 @@ namespace Vortane.Core.UI;
 /// <summary>One emotion to choose.</summary>
 public sealed class UIPlayerEmotionButton : SceneComponent
 {
-    /// <summary>Among the emotions that heroes can show.</summary>
+    /// <summary>The index among the emotions that heroes can show.</summary>
     [Authored] private int _index;
 
     [Authored] private SceneObject _activeSelection = null!;

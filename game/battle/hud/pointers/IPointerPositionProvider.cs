@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Pointing;
 
-/// <summary>Where a pointer leads.</summary>
+/// <summary>Provides the position that a pointer leads to.</summary>
 public interface IPointerPositionProvider
 {
     /// <summary>In the world.</summary>

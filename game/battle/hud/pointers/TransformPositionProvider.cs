@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Pointing;
 
-/// <summary>Follows an object; after it was destroyed, its last position is used.</summary>
+/// <summary>Provides the position of an object; after the object was destroyed, its last position.</summary>
 public sealed class TransformPositionProvider(Transform transform) : IPointerPositionProvider
 {
     private Vector3 _positionCache;

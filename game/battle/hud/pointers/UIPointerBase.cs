@@ -11,14 +11,14 @@ public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
 
     [Authored, Fill(From.Own)] private UISmoothActivator _smoothActivator = null!;
 
-    /// <summary>What is moved and turned.</summary>
+    /// <summary>The part that is moved and turned.</summary>
     [Authored] private UiRect _rectTransform = null!;
 
     [Authored] private Image _icon = null!;
     [Authored] private Image _background = null!;
     [Authored, Fill(From.Own)] private Animator _animator = null!;
 
-    /// <summary>What stays upright.</summary>
+    /// <summary>The part that stays upright.</summary>
     [Authored] private UiRect _frameLayout = null!;
 
     /// <summary>Pictures of effects, which must not be shown for the next target.</summary>

@@ -12,8 +12,8 @@ public sealed class UIPointerViewport : SceneComponent
     [Authored] private UiRect[] _panels = [];
 
     /// <summary>
-    /// The distance that a pointer's frame keeps from them: its own radius and some room. The frame is between the
-    /// pointer's tip and the centre.
+    /// The distance that a pointer's frame keeps from these panels: its own radius and some room. The frame is between
+    /// the pointer's tip and the centre.
     /// </summary>
     [Authored] private float _frameRadius = 66;
 

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Pointing;
 
-/// <summary>A place that never moves.</summary>
+/// <summary>Provides a position that never changes.</summary>
 public sealed class Vector3PositionProvider(Vector3 position) : IPointerPositionProvider
 {
     public Vector3 Position => position;

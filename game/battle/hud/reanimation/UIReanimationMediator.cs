@@ -16,14 +16,14 @@ public sealed class UIReanimationMediator : SceneComponent, ISmoothActivation
 
     public UIReanimationLayout ReanimationLayout => _reanimationLayout;
 
-    /// <summary>A friend is helping the hero.</summary>
+    /// <summary>Shows the progress, because a friend is helping the hero.</summary>
     public void EnableReanimationMode()
     {
         _waitingLayout.Deactivate();
         _reanimationLayout.Activate();
     }
 
-    /// <summary>No friend is helping, and no progress is left.</summary>
+    /// <summary>Shows that the hero waits for help: no friend is helping, and no progress is left.</summary>
     public void EnableWaitingMode()
     {
         _reanimationLayout.Deactivate();

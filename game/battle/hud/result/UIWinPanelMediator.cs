@@ -107,7 +107,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
         ShowRewards(data.LootItems, RewardsDelay);
     }
 
-    /// <summary>Currencies are added up, every other item has its own card.</summary>
+    /// <summary>Adds up the amounts of each currency. Every other item has its own card.</summary>
     private static List<LootItemData> Group(LootItemData[] items)
     {
         var grouped = new List<LootItemData>();
@@ -204,7 +204,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
         _onExitClicked?.Invoke();
     }
 
-    /// <summary>The look of an end.</summary>
+    /// <summary>How the panel looks for one of these ends.</summary>
     public sealed class EndTypeData
     {
         [field: Authored] public EndType EndType { get; init; }

@@ -1,7 +1,7 @@
 namespace Vortane.Core.UI.Battle;
 
 /// <summary>How a battle has ended.</summary>
-/// <param name="WavesCount">That were passed.</param>
+/// <param name="WavesCount">The number of waves that were passed.</param>
 /// <param name="LootItems">What the player at this machine has collected, piece by piece.</param>
 /// <param name="CanDoubleLoot">False for players who join after the end: they could come back and double it again.</param>
 public readonly record struct WinPanelData(

@@ -10,7 +10,7 @@ public sealed class WinPlayerCardData : IInventoryItemCardData, IHeroItemCardDat
     /// <summary>Of the hero, from 0.</summary>
     public int Level { get; set; }
 
-    /// <summary>None shows the hero's own picture.</summary>
+    /// <summary>If it is null, the hero's own picture is shown.</summary>
     public PlayerAvatarConfig? Avatar { get; set; }
 
     public HeroItemConfig Config { get; set; } = null!;

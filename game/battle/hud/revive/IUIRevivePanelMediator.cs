@@ -3,7 +3,7 @@ namespace Vortane.Core.UI.Battle.RevivePanel;
 /// <summary>Offers the player a revive when all heroes have fallen.</summary>
 public interface IUIRevivePanelMediator
 {
-    /// <summary>False: there is no offer this time.</summary>
+    /// <summary>Returns false if there is no offer this time.</summary>
     bool TryShow();
 
     void SetCloseCallback(Action<RevivePanelResult> closeCallback);

@@ -23,7 +23,7 @@ public sealed class ReviveTimerUpdater : SceneComponent
         _timer.Elapsed.Add(() => TimerElapsed?.Invoke());
     }
 
-    /// <summary>The timer has switched itself off at the end of the last countdown.</summary>
+    /// <summary>Starts the timer again, which has switched itself off at the end of the last countdown.</summary>
     protected override void WhenEnabled()
     {
         if (!_timer.IsEnabled)

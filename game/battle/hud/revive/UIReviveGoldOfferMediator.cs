@@ -50,7 +50,7 @@ public sealed class UIReviveGoldOfferMediator : SceneComponent
         _closeButton.Clicked.Add(Close);
     }
 
-    /// <summary>A purchase changes the prices and contents of the others.</summary>
+    /// <summary>Also called after a purchase, which changes the prices and contents of the other offers.</summary>
     private void FillCards()
     {
         foreach (var settings in _cardsSettings)

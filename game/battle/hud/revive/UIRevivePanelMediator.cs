@@ -82,8 +82,8 @@ public sealed class UIRevivePanelMediator : SceneComponent, IUIRevivePanelMediat
     }
 
     /// <summary>
-    /// The team may have been revived otherwise while the player was buying gems, or was reading that there is no
-    /// advertisement.
+    /// Closes everything over the panel: the team may have been revived otherwise while the player was buying gems, or
+    /// was reading that there is no advertisement.
     /// </summary>
     protected override void WhenDisabled()
     {

@@ -11,6 +11,6 @@ public interface ITeamPanel
 
     void RemoveTeammatePanel(NetObject identity);
 
-    /// <param name="emotionConfig">None hides the last one.</param>
+    /// <param name="emotionConfig">Null hides the last one.</param>
     void UpdateTeammatePanelEmotion(UnitNetwork unit, UnitEmotionConfig? emotionConfig);
 }

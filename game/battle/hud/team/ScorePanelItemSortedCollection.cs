@@ -9,7 +9,7 @@ public sealed class ScorePanelItemSortedCollection
     private readonly Dictionary<uint, TeammatePanel> _items = [];
     private readonly List<TeammatePanel> _sortedItems = [];
 
-    /// <summary>As they are shown.</summary>
+    /// <summary>In the order in which they are shown.</summary>
     public IReadOnlyList<TeammatePanel> Items => _sortedItems;
 
     public TeammatePanel this[uint netId]

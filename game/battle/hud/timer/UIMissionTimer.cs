@@ -29,10 +29,10 @@ public sealed class UIMissionTimer : SceneComponent
         _timerText.Content = interval.ToString("mm':'ss");
     }
 
-    /// <summary>The timer is running.</summary>
+    /// <summary>Shows that the timer is running.</summary>
     public void SetActiveState() => SetAnimatorState(_activation);
 
-    /// <summary>The timer has stopped.</summary>
+    /// <summary>Shows that the timer has stopped.</summary>
     public void StartBumpAnimation() => SetAnimatorState(_bump);
 
     public void SetAnimatorState(int state)

@@ -26,7 +26,7 @@ public sealed class UnitActionState : NetComponent
 
     public UnitActionTypes CurrentActionType => _currentAction?.Type ?? UnitActionTypes.None;
 
-    /// <summary>Hits have no effect meanwhile.</summary>
+    /// <summary>Whether hits have no effect during the current action.</summary>
     public bool DamageImmunity => _currentAction is { DamageImmunity: true };
 
     /// <summary>On the server. Does nothing when the unit can't do it now.</summary>
@@ -46,7 +46,7 @@ public sealed class UnitActionState : NetComponent
         RpcOnBeginAction(actionConfig, unitAngleY);
     }
 
-    /// <summary>On the local player's client, before the server reports it.</summary>
+    /// <summary>Called on the local player's client, before the server reports the action.</summary>
     public void ClientInitAction(UnitActionConfig actionConfig, float unitAngleY)
     {
         if (!CheckClient() || CurrentActionType == actionConfig.Type)

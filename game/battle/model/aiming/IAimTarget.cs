@@ -5,7 +5,7 @@ public interface IAimTarget : ISceneObject, IDamageReceiver, IUnitEffectReceiver
 {
     BattleUnitType UnitType { get; }
 
-    /// <summary>None on a server without views.</summary>
+    /// <summary>Null on a server without views.</summary>
     IAimTargetView? View { get; }
 
     float BodyRadius { get; }

@@ -2,7 +2,7 @@ namespace Vortane.Core.Battle.Shared.Unit;
 
 public interface IShooter : ISceneObject
 {
-    /// <summary>None if it can't shoot.</summary>
+    /// <summary>Null if it can't shoot.</summary>
     IRangeWeapon? RangeWeapon { get; }
 
     Vector3 ForwardAxis { get; }

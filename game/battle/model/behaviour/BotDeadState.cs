@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>A bot stays dead.</summary>
+/// <summary>The death of a bot, which is final.</summary>
 public sealed class BotDeadState(DeadState deadState) : IBehaviourState
 {
     public void Enter() => deadState.Enter();

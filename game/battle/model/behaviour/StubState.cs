@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>The unit can act freely.</summary>
+/// <summary>The state of a unit that can act freely.</summary>
 public sealed class StubState : IBehaviourState
 {
     public static readonly StubState Default = new();

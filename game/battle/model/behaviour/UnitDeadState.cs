@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>A player's hero can be helped up.</summary>
+/// <summary>The death of a player's hero, who can be helped up.</summary>
 public sealed class UnitDeadState(UnitNetwork unit, DeadState deadState, IReanimationService reanimationService) : IBehaviourState
 {
     public void Enter()

@@ -1,6 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>The unit stays where it is, even in the air. Its capabilities make sure that it can do nothing.</summary>
+/// <summary>
+/// Keeps a stunned unit where it is, even in the air. The unit's capabilities make sure that it can do nothing.
+/// </summary>
 public sealed class UnitStunState(UnitNetwork unit) : IBehaviourState
 {
     public void Enter()

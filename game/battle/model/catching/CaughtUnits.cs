@@ -18,7 +18,7 @@ public sealed class CaughtUnits : IDisposable
 
     public event Action<UnitNetwork>? Entered;
 
-    /// <summary>The unit may have been destroyed.</summary>
+    /// <summary>Raised when a unit has left; it may have been destroyed.</summary>
     public event Action<UnitNetwork>? Left;
 
     public IReadOnlyList<UnitNetwork> Units => _units;

@@ -23,7 +23,7 @@ public abstract class UnitModuleSpawner<TModule> : NetComponent where TModule : 
         UnspawnModule();
     }
 
-    /// <summary>None if the config has no such module.</summary>
+    /// <summary>Null if the config has no such module.</summary>
     protected abstract TModule? GetModuleTemplate(UnitConfig config);
 
     private void OnUnitConfigChanged(UnitConfig? old, UnitConfig? now) => UpdateModule();

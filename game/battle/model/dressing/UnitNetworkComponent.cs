@@ -6,7 +6,7 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// </summary>
 public abstract class UnitNetworkComponent : SceneComponent
 {
-    /// <summary>None while the view is in its pool.</summary>
+    /// <summary>Null while the view is in its pool.</summary>
     protected UnitNetwork? Unit { get; private set; }
 
     protected Subscriptions Subscriptions { get; } = new();
@@ -18,7 +18,7 @@ public abstract class UnitNetworkComponent : SceneComponent
         Unit = unitView.UnitNetwork;
     }
 
-    /// <summary>The view releases its unit: nothing of the unit may be heard or seen any more.</summary>
+    /// <summary>Called when the view releases its unit: nothing of the unit may be heard or seen any more.</summary>
     public virtual void Deinit()
     {
         Subscriptions.Dispose();

@@ -8,7 +8,7 @@ public sealed class UnitViewSpawner : NetComponent
 
     private ITemplateFactory _templateFactory = null!;
 
-    /// <summary>None on a dedicated server, like the following fields.</summary>
+    /// <summary>Null on a dedicated server, like the following fields.</summary>
     private BattleCamera? _battleCamera;
     private IUIBattleMediator? _uiBattleMediator;
     private IUIService? _uiService;
@@ -21,7 +21,7 @@ public sealed class UnitViewSpawner : NetComponent
     /// <summary>The template of the present view, which leads back to its pool.</summary>
     private BattleUnitView? _template;
 
-    /// <summary>None while the unit is not shown here.</summary>
+    /// <summary>Null while the unit is not shown here.</summary>
     public BattleUnitView? View { get; private set; }
 
     [Inject]
@@ -41,7 +41,7 @@ public sealed class UnitViewSpawner : NetComponent
         _areaRandom = areaRandom;
     }
 
-    /// <summary>On a client, as soon as the unit is in the battle.</summary>
+    /// <summary>Called on a client as soon as the unit is in the battle.</summary>
     public void Init()
     {
         if (!CheckClient())

@@ -17,6 +17,8 @@ public sealed class UnitEffectState
     /// <summary>The yaw of its source at that time, in degrees.</summary>
     public float RotationY { get; init; }
 
-    /// <summary>When a fire hurts next; only used by the server. An effect that replaces another keeps that one's time.</summary>
+    /// <summary>
+    /// When a fire does damage next; only used by the server. An effect that replaces another one takes over this time.
+    /// </summary>
     public float NextDamage { get; set; }
 }

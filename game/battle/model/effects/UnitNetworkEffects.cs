@@ -36,7 +36,7 @@ public sealed class UnitNetworkEffects : NetComponent
             ShowNewest(state.Config?.Type);
     }
 
-    /// <summary>The effect is over by itself, for all sources that gave it.</summary>
+    /// <summary>Removes an effect whose time is over, for all sources that gave it.</summary>
     public void ServerEnd(UnitEffectState state)
     {
         if (!CheckServer())
@@ -79,7 +79,7 @@ public sealed class UnitNetworkEffects : NetComponent
         return false;
     }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The remaining time of an effect, in seconds.</summary>
     public float LeftOf(UnitEffectState state) => Math.Max(0, state.EndTime - _time.Time);
 
     public bool Contains(UnitEffectState state) => _states.Contains(state);

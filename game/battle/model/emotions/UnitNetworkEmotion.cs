@@ -6,7 +6,9 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// </summary>
 public sealed class UnitNetworkEmotion : NetComponent, IDisposable
 {
-    /// <summary>All other players get each one at once: thousands would freeze their games.</summary>
+    /// <summary>
+    /// The limit of emotions a second. All other players get each one at once: thousands would freeze their games.
+    /// </summary>
     private const int MostASecond = 10;
 
     [Authored, Fill(From.Own)] private UnitNetworkInput _input = null!;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared;
 
-/// <summary>Says which objects count, for catchers.</summary>
+/// <summary>Decides which objects a catcher accepts.</summary>
 public interface IFilter
 {
     bool IsMatching(SceneObject? sceneObject);

@@ -2,7 +2,7 @@ using Corestone.Runtime.ObjectFilter;
 
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>The action that a unit performs right now, such as a dodge or a reaction to a hit.</summary>
+/// <summary>Accepts units that perform a certain action right now, such as a dodge or a reaction to a hit.</summary>
 public sealed class UnitActionTypeFilter : IFilter<UnitNetwork>
 {
     [field: Authored] public UnitActionTypes Type { get; init; }

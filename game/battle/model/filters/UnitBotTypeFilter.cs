@@ -2,7 +2,7 @@ using Corestone.Runtime.ObjectFilter;
 
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>What sort of robot a unit is.</summary>
+/// <summary>Accepts robots of a certain sort.</summary>
 public sealed class UnitBotTypeFilter : IFilter<UnitNetwork>
 {
     [field: Authored] public BattleBotType Type { get; init; }

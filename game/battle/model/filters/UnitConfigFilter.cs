@@ -2,7 +2,7 @@ using Corestone.Runtime.ObjectFilter;
 
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Units of certain kinds; an empty list matches none.</summary>
+/// <summary>Accepts units of certain kinds; with an empty list, it accepts none.</summary>
 public sealed class UnitConfigFilter : IFilter<UnitNetwork>
 {
     [field: Authored] public List<UnitConfig> Configs { get; init; } = [];

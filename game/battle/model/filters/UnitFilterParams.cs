@@ -17,10 +17,13 @@ public sealed class UnitFilterParams
         NonLocalPlayer = 2,
     }
 
-    /// <summary>None matches no unit.</summary>
+    /// <summary>Without a flag, no unit matches.</summary>
     [field: Authored] public UnitType UnitTypeSelector { get; set; }
 
-    /// <summary>Used whenever players are included, for bots too.</summary>
+    /// <summary>
+    /// Only used if players are included. Then it applies to bots too, which count as
+    /// <see cref="PlayerType.NonLocalPlayer"/>.
+    /// </summary>
     [field: Authored] public PlayerType PlayerTypeSelector { get; set; }
 
     /// <summary>A unit has to meet all of them.</summary>

@@ -2,7 +2,7 @@ using Corestone.Runtime.ObjectFilter;
 
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Whether something holds the unit.</summary>
+/// <summary>Accepts either captured units or free ones.</summary>
 public sealed class UnitIsCapturedFilter : IFilter<UnitNetwork>
 {
     [field: Authored] public bool IsCaptured { get; init; }

@@ -2,7 +2,7 @@ using Corestone.Runtime.ObjectFilter;
 
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Whether the unit belongs to the local player.</summary>
+/// <summary>Accepts either the local player's unit or all others.</summary>
 public sealed class UnitLocalPlayerFilter : IFilter<UnitNetwork>
 {
     [field: Authored] public bool IsLocalPlayer { get; init; }

@@ -2,7 +2,7 @@ using Corestone.Runtime.ObjectFilter;
 
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Heroes or robots.</summary>
+/// <summary>Accepts the units of one side.</summary>
 public sealed class UnitTypeFilter : IFilter<UnitNetwork>
 {
     [field: Authored] public BattleUnitType Type { get; init; }

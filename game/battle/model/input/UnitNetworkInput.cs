@@ -13,11 +13,12 @@ public sealed class UnitNetworkInput : NetComponent
     private const float MostDegrees = 1e6f;
 
     /// <summary>
-    /// Degrees that a target may have moved on while its picture travelled to a player and the player's aim came back.
+    /// The largest angle in degrees between a player's aim and the target's present position: the target moves on while
+    /// its picture travels to the player and the aim comes back.
     /// </summary>
     private const float MostBehind = 15;
 
-    /// <summary>Or so many metres, which are more than that angle when the shooter stands close.</summary>
+    /// <summary>The same in metres, for targets so close that this is more than the angle.</summary>
     private const float MostMetresBehind = 1.6f;
 
     /// <summary>Extra seconds for the server's answer, besides the round trip, on an uneven line.</summary>
@@ -147,7 +148,7 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>The stamina that a dodge takes.</summary>
     public float DodgeCost => TryGetDodge(out var dodge) ? dodge.StaminaCost : 0;
 
-    /// <summary>None before the unit has its abilities.</summary>
+    /// <summary>Null before the unit has its abilities.</summary>
     public UltimateImpactModel? UltimateImpactModel => _unitNetwork.ImpactRoster?.Ultimate;
 
     private byte CurrentSelectionOrder => (byte)UnitCards.CurrentCardSelectionOrder;
@@ -428,7 +429,10 @@ public sealed class UnitNetworkInput : NetComponent
         _lastRerolledSelectionOrder = (byte)UnitCards.LastRerolledSelectionOrder;
     }
 
-    /// <summary>No direction stays none.</summary>
+    /// <summary>
+    /// Moves an aim to the present position of the target that it is meant for. Without such a target, it stays as it
+    /// is.
+    /// </summary>
     private Vector3 AtTarget(Vector3 direction) =>
         !direction.Near(Vector3.Zero) && _unitNetwork.AimTargetFinder.TryGetAimTargetNear(_unitNetwork, direction, MostBehind, MostMetresBehind, out var target)
             ? (target.FocusPoint - _unitNetwork.ShootPoint).Normalized()

@@ -13,13 +13,16 @@ public sealed class OwnerReports
     /// <summary>How near a report has to be to where the server has put the unit, to show that its client has followed.</summary>
     private const float NearTeleport = 2;
 
-    /// <summary>Seconds that its client has to follow; after a long frame it may have run too far away to show it.</summary>
+    /// <summary>
+    /// Seconds in which reports from elsewhere are ignored as late. Then the client is corrected: after a long frame,
+    /// it may have run on too far to count as near.
+    /// </summary>
     private const float Patience = 2;
 
-    /// <summary>A hero can't be deeper below the ground: no shot would reach it there.</summary>
+    /// <summary>The largest depth of a hero below the ground, in metres: no shot would reach a deeper one.</summary>
     private const float Deepest = 0.5f;
 
-    /// <summary>Nor higher above it: no blow would reach it there.</summary>
+    /// <summary>The largest height of a hero above the ground, in metres: no blow would reach a higher one.</summary>
     private const float Highest = 1;
 
     /// <summary>
@@ -41,7 +44,7 @@ public sealed class OwnerReports
     private Vector3? _awaited;
     private float _awaitedFor;
 
-    /// <summary>Another client reports from now on, or the first one begins.</summary>
+    /// <summary>Called when a client begins to report: the first one, or another one from now on.</summary>
     public void Begin(Vector3 position)
     {
         _store = Tolerance;
@@ -52,7 +55,9 @@ public sealed class OwnerReports
         _awaited = null;
     }
 
-    /// <summary>The server has put the unit there: reports are out of date until its client follows.</summary>
+    /// <summary>
+    /// Called when the server has put the unit somewhere: reports are out of date until its client follows.
+    /// </summary>
     public void Await(Vector3 position)
     {
         if (_refilledFor >= RefillInterval)
@@ -62,7 +67,7 @@ public sealed class OwnerReports
         _awaitedFor = 0;
     }
 
-    /// <summary>Before each step of the physics.</summary>
+    /// <summary>Called before each step of the physics.</summary>
     /// <param name="speed">
     /// Metres a second that the unit can walk now; other movement by the server is measured from its position.
     /// </param>

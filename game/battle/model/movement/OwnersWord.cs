@@ -18,7 +18,7 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
     private Peer? _owner;
     private float _powerlessFor;
 
-    /// <summary>Seconds since such a move has ended here; none when its client has reported a position since.</summary>
+    /// <summary>Seconds since such a move has ended here; null when its client has reported a position since.</summary>
     private float? _unsettledFor;
 
     /// <summary>Its player joined in the middle of such a move, and knows only where it began.</summary>
@@ -47,7 +47,7 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
     /// <inheritdoc cref="OwnerReports.Await"/>
     public void Await(Vector3 place) => _reports.Await(place);
 
-    /// <summary>Before each step of the physics.</summary>
+    /// <summary>Called before each step of the physics.</summary>
     public void Step(float seconds)
     {
         Listen();
@@ -84,8 +84,8 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
     }
 
     /// <summary>
-    /// A standing unit sends no reports. When a dodge arrives together with its end, the unit here goes on from where
-    /// it came to rest on its own machine.
+    /// After a dodge or a throw, a unit that stands sends no reports. It then returns to the last reported position,
+    /// where it has come to rest on its own machine.
     /// </summary>
     private void Settle(float seconds)
     {

@@ -11,7 +11,7 @@ internal sealed class StuckCheck(UnitNetwork unit, float accuracy)
 
     public bool IsStuck => _secondsThere >= UntilStuck && unit.UnitNetworkInput.WantsToWalk && unit.CanMove;
 
-    /// <summary>Before each step of the physics.</summary>
+    /// <summary>Called before each step of the physics.</summary>
     public void Step(float seconds)
     {
         _secondsThere += seconds;

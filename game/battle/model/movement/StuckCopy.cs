@@ -29,7 +29,7 @@ internal sealed class StuckCopy(UnitNetwork unit, float accuracy)
             _position = position;
     }
 
-    /// <summary>Before each step of the physics.</summary>
+    /// <summary>Called before each step of the physics.</summary>
     public void Step(float seconds)
     {
         _secondsIdle = unit.UnitNetworkInput.WantsToWalk ? 0 : _secondsIdle + seconds;

@@ -71,7 +71,7 @@ public sealed class UnitNetworkPosition : NetComponent
             _lerpRoutine = this.Run(LerpViewToCurrentPosition);
     }
 
-    /// <summary>The owner reports where the unit is.</summary>
+    /// <summary>Reports the position of a unit to the server, from its owner.</summary>
     [Command]
     public void SendTeleportToServer(Vector3 position)
     {
@@ -79,7 +79,7 @@ public sealed class UnitNetworkPosition : NetComponent
             OwnersWord.Hear(position);
     }
 
-    /// <summary>At once, the owner included.</summary>
+    /// <summary>Moves the unit at once on all clients, its owner's included.</summary>
     [ClientCall]
     public void SendTeleportToAllClient(Vector3 position)
     {
@@ -89,7 +89,7 @@ public sealed class UnitNetworkPosition : NetComponent
             TeleportClientTo(position, useLerp: false);
     }
 
-    /// <summary>Gliding, the owner included.</summary>
+    /// <summary>Moves the unit on all clients, its owner's included; its view glides there.</summary>
     [ClientCall]
     public void SendTeleportToAllClientWithLerp(Vector3 position)
     {
@@ -99,7 +99,10 @@ public sealed class UnitNetworkPosition : NetComponent
             TeleportClientTo(position, useLerp: true);
     }
 
-    /// <summary>Sent twice, the same position means that the unit stays there, even if its input says that it walks.</summary>
+    /// <summary>
+    /// Sends the position to all clients but the owner's. If it is sent twice, the unit stays there, even if its input
+    /// says that it walks.
+    /// </summary>
     [ClientCall(ExceptOwner = true)]
     public void SendTeleportToOtherClient(Vector3 position)
     {

@@ -102,7 +102,7 @@ public sealed class UnitPropertiesProvider : IReadOnlyUnitPropertiesProvider, ID
 
     public void SetUnitLevel(int level) => _unitUpgradeModifier.SetLevel(level);
 
-    /// <summary>None stands for the weapon of its config, if there is one.</summary>
+    /// <summary>If it is null, the unit gets the weapon of its config, if there is one.</summary>
     public void SetRangeWeapon<TWeapon>(TWeapon? weapon) where TWeapon : class, IRangeWeapon, IUpgradeableEquipment =>
         SetWeapon(_rangeWeaponModifier, weapon, weapon, _unitConfig.DefaultWeapon);
 

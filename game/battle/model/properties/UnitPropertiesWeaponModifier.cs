@@ -6,7 +6,7 @@ public sealed class UnitPropertiesWeaponModifier<TWeapon>(
     IUnitPropertyModificationRepository modifications, BaseWeaponOverride<TWeapon> weaponOverride, (UnitProperty Property, Func<TWeapon, float> Value)[] properties)
     where TWeapon : class, IWeapon
 {
-    /// <summary>None removes the weapon.</summary>
+    /// <summary>Null removes the weapon.</summary>
     public void SetWeapon(TWeapon? weapon)
     {
         modifications.Clear();

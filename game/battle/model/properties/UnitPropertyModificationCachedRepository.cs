@@ -50,7 +50,7 @@ public sealed class UnitPropertyModificationCachedRepository : IReadOnlyUnitProp
 
     public float GetValue(UnitProperty property) => _cache.GetValue(property);
 
-    /// <summary>Some sources outlive the values of one unit.</summary>
+    /// <summary>Unsubscribes, because some sources outlive the values of one unit.</summary>
     public void Dispose()
     {
         _repository.Applied -= _cache.Apply;

@@ -21,7 +21,7 @@ public sealed class UnitRangeAttackCaster : SceneComponent
     /// <summary>The directions of the last shot's bullets, for the effects: drawing them again would give others.</summary>
     public IReadOnlyList<Vector3> LastDirections => _directions;
 
-    /// <param name="effectStateFactory">None on a client.</param>
+    /// <param name="effectStateFactory">Null on a client.</param>
     public void Init(
         UnitNetwork unit, IDamageService damageService, AimTargetFinder aimTargetFinder, BulletProcessors? bulletProcessors,
         UnitEffectStateFactory? effectStateFactory)

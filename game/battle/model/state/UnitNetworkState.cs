@@ -89,7 +89,7 @@ public sealed class UnitNetworkState
     public event Action? PatronsCountChanged;
     public event Action? IsCapturedChanged;
 
-    /// <summary>The old and the new one.</summary>
+    /// <summary>With the old and the new config.</summary>
     public event Action<UnitConfig?, UnitConfig?>? UnitConfigChanged;
 
     public event Action? IsInvincibleChanged;
@@ -112,10 +112,10 @@ public sealed class UnitNetworkState
     public UnitStaminaState StaminaState => _staminaState;
     public UnitBattlePointsState BattlePoints => _battlePoints;
 
-    /// <summary>None before the first config.</summary>
+    /// <summary>Null before the first config.</summary>
     public IReadOnlyUnitPropertiesProvider? PropertiesProvider => _propertiesProvider;
 
-    /// <summary>None for a unit without such a weapon.</summary>
+    /// <summary>Null for a unit without such a weapon.</summary>
     public IRangeWeapon? RangeWeapon => _propertiesProvider?.RangeWeapon;
 
     /// <inheritdoc cref="RangeWeapon"/>
@@ -124,7 +124,7 @@ public sealed class UnitNetworkState
     /// <summary>The same numbers on all sides.</summary>
     public UnitRandom? Random { get; set; }
 
-    /// <summary>The unit's own body; none while it has no config.</summary>
+    /// <summary>The unit's own body; null while it has no config.</summary>
     public UnitViewConfig? ViewConfig { get; set; }
 
     public bool IsInitialized => _isUnitInitialized && _isNetworkInitialized;

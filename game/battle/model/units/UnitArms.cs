@@ -12,7 +12,7 @@ internal sealed class UnitArms(UnitNetwork unit)
 
     public UnitRangeAttackCaster? Caster { get; private set; }
 
-    /// <param name="effectStateFactory">None on a client.</param>
+    /// <param name="effectStateFactory">Null on a client.</param>
     public void Take(SharedDependencies shared, UnitEffectStateFactory? effectStateFactory)
     {
         (_shared, _effectStateFactory) = (shared, effectStateFactory);
@@ -38,8 +38,8 @@ internal sealed class UnitArms(UnitNetwork unit)
     }
 
     /// <summary>
-    /// The unit has got another config, as bosses do. Only getting or losing a gun matters here: when one gun replaces
-    /// another, the bullets stay those of the first.
+    /// Called when the unit has got another config, as bosses do. Only getting or losing a gun matters here: when one
+    /// gun replaces another, the bullets stay those of the first.
     /// </summary>
     public void Exchange()
     {

@@ -73,18 +73,18 @@ public sealed class UnitNetwork
     public UnitNetworkEmotion Emotion => _emotion;
     public LinkSpawnerView LinkSpawnerView => _linkSpawnerView;
 
-    /// <summary>None if it has no emotions.</summary>
+    /// <summary>Null if it has no emotions.</summary>
     public UnitEmotionRoster? UnitEmotionRoster => _unitEmotionRoster;
 
-    /// <summary>Its abilities; none while the unit is in no battle.</summary>
+    /// <summary>Its abilities; null while the unit is in no battle.</summary>
     public ImpactModelRoster? ImpactRoster { get; private set; }
 
-    /// <summary>None for a unit without a range weapon.</summary>
+    /// <summary>Null for a unit without a range weapon.</summary>
     public UnitRangeAttackCaster? UnitRangeAttackCaster => _arms.Caster;
 
     public IShootingLogic ShootingLogic => _arms.ShootingLogic;
 
-    /// <summary>On the server; none while a player steers the unit.</summary>
+    /// <summary>On the server; null while a player steers the unit.</summary>
     public UnitAI? ServerUnitAi { get; private set; }
 
     public bool ControlledByAI => ServerUnitAi is not null;
@@ -183,7 +183,7 @@ public sealed class UnitNetwork
 
     // ---- beginning and end
 
-    /// <param name="serverDependencies">None on a pure client.</param>
+    /// <param name="serverDependencies">Null on a pure client.</param>
     [Inject]
     public void ComponentConstruct(
         ServerDependencies? serverDependencies, SharedDependencies sharedDependencies, BattleComponentRoster battleComponentRoster,
@@ -262,7 +262,7 @@ public sealed class UnitNetwork
         SharedDeinit();
     }
 
-    /// <summary>On a client, as soon as the unit is in the battle's collections.</summary>
+    /// <summary>Called on a client, as soon as the unit is in the battle's collections.</summary>
     public void ClientInit()
     {
         if (!CheckClient())

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>What charges the ultimate.</summary>
+/// <summary>The energy of a unit, which charges its ultimate.</summary>
 public interface IEnergy
 {
     delegate void Changed(float diff);

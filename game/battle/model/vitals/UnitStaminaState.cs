@@ -1,7 +1,8 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// What dodges cost. It raises its events like <see cref="UnitHealthState"/>; only the server's code writes it.
+/// The stamina of a unit, which dodges cost. It raises its events like <see cref="UnitHealthState"/>; only the server's
+/// code writes it.
 /// </summary>
 public sealed class UnitStaminaState : NetComponent
 {

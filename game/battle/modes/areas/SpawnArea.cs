@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Spawn.Common;
 
-/// <summary>A place that tells where the next unit appears.</summary>
+/// <summary>Provides the points at which units appear.</summary>
 public abstract class SpawnArea : SceneComponent, ISpawnArea
 {
     public abstract ISpawnPoint GetSpawnPoint();

@@ -5,7 +5,7 @@ public sealed class BotProgressionService(IPatternBlockApplier blockApplier, Wor
 {
     private const string LogTag = "BotProgressionService";
 
-    /// <summary>None: no unit becomes stronger.</summary>
+    /// <summary>If it is null, no unit becomes stronger.</summary>
     public BotProgressionPatternConfig? Pattern { get; set; }
 
     public void ExecutePatternOfWave(int waveIndex)

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.BotSpawn.Obsolete;
 
-/// <summary>With both flags, the time comes first.</summary>
+/// <summary>What ends a wave. With both flags, it first waits for the time, and then until all bots have fallen.</summary>
 [Flags]
 public enum WaveEndCondition
 {

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Features.Position;
 
-/// <summary>Always the origin.</summary>
+/// <summary>Always returns the origin.</summary>
 public sealed class StubSpawnPositionProvider : ISpawnPositionProvider
 {
     public bool TryGetPosition(out Vector3 position, out Vector3 homePosition)

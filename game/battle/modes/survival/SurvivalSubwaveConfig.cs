@@ -6,7 +6,7 @@ public sealed class SurvivalSubwaveConfig
     /// <summary>The number of gates that open, chosen at random.</summary>
     [field: Authored] public int SpawnersUsage { get; init; } = 3;
 
-    /// <summary>Per cent that have to be beaten before the next one comes.</summary>
+    /// <summary>The percentage of its robots that have to be beaten before the next part begins.</summary>
     [field: Authored] public float ContinuationCompletion { get; init; } = 80;
 
     /// <summary>They come in this order.</summary>

@@ -63,7 +63,7 @@ public abstract class ActivityStateBase : NetComponent
 
 /// <inheritdoc/>
 /// <typeparam name="TDerived">The state's own class.</typeparam>
-/// <typeparam name="TConfig">What it is the state of.</typeparam>
+/// <typeparam name="TConfig">The config of what the state belongs to.</typeparam>
 public abstract class ActivityStateBase<TDerived, TConfig> : ActivityStateBase
     where TDerived : ActivityStateBase<TDerived, TConfig>
     where TConfig : ActivityConfigBase

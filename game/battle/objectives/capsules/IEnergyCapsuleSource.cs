@@ -5,6 +5,6 @@ public interface IEnergyCapsuleSource
 {
     Transform Transform { get; }
 
-    /// <summary>None if it drops nothing.</summary>
+    /// <summary>Null if it drops nothing.</summary>
     EnergyCapsuleConfig? EnergyCapsuleForDeath { get; }
 }

@@ -6,6 +6,6 @@ public interface ILootSource : INetworkIdentifiable
     Transform Transform { get; }
     float SpawnRadius { get; }
 
-    /// <summary>None if it drops nothing.</summary>
+    /// <summary>Null if it drops nothing.</summary>
     RewardSourceConfig? Rewards { get; }
 }

@@ -3,7 +3,7 @@ namespace Vortane.Core;
 /// <summary>What a piece of loot grants. The default one is nothing.</summary>
 public struct LootItemData(string id, EntityKind kind, int count, EntityRarity rarity) : IRewardable, IEquatable<LootItemData>
 {
-    /// <summary>Of the config.</summary>
+    /// <summary>The identifier of its config.</summary>
     public string Id { get; } = id;
 
     public EntityKind Kind { get; } = kind;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>For the server.</summary>
+/// <summary>The state of a streak's bonus, as the server writes it.</summary>
 public interface IEditableStreakBonusState : IReadOnlyStreakBonusState
 {
     void Init(uint sourceId, string configId);

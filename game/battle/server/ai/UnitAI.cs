@@ -31,7 +31,7 @@ public sealed class UnitAI : IDisposable
 
     public bool HasPath => Data.Path.HasPath;
 
-    /// <summary>Once each fixed step while the unit lives.</summary>
+    /// <summary>Called in each fixed step while the unit lives.</summary>
     public void Update(float deltaTime) => _currentState?.Update(deltaTime);
 
     public void SetHomePositionProvider(IPositionProvider positionProvider) => Data.SetHomePositionProvider(positionProvider);

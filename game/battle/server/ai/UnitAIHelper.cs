@@ -196,7 +196,7 @@ public static class UnitAIHelper
 
     // ---- moving
 
-    /// <summary>Two metres are near enough.</summary>
+    /// <summary>Whether the unit is near enough to another one: within two metres.</summary>
     public static bool IsBeside(UnitAIData data, UnitNetwork target) => Vector3.Distance(data.MyPos, target.Position) <= 2;
 
     public static void MoveToTarget(UnitAIData data, UnitNetwork target)
@@ -324,7 +324,7 @@ public static class UnitAIHelper
     /// <summary>Relative to its health in this battle, which is lower for robots when there are fewer heroes.</summary>
     private static float HealthOf(UnitNetwork unit) => unit.UnitNetworkState.Health / unit.UnitNetworkState.MaxHealth;
 
-    /// <summary>No wall is between the place and the target.</summary>
+    /// <summary>Whether there is no wall between the place and the target.</summary>
     private static bool IsInSight(UnitAIData data, Vector3 from)
     {
         var way = data.Unit.ShootPoint + data.VectorToTarget - from;

@@ -9,7 +9,7 @@ public abstract class UnitAIState(UnitAIData data)
 
     protected float Now => (float)Data.World.Clock.Now;
 
-    /// <summary>Once each fixed step.</summary>
+    /// <summary>Called in each fixed step.</summary>
     public abstract void Update(float deltaTime);
 
     public virtual void OnEnter()

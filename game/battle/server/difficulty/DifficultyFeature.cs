@@ -7,7 +7,8 @@ public sealed class DifficultyFeature : BattleFeature
         battle.Container.Bind<DdaSystem>().ToBoth().ToMethod(container => new DdaSystem(container.Create<DdaLevelReporter>(), new DdaServiceRepository())).Single();
 
     /// <summary>
-    /// Before other listeners to new units, so that everything that reads a boss's health finds the factor included.
+    /// Registers the service before other listeners to new units, so that everything that reads a boss's health finds
+    /// the factor included.
     /// </summary>
     public override void StartServer(ServerBattleLogic server)
     {

@@ -1,7 +1,6 @@
 namespace Vortane.Core.Battle.Server;
 
 /// <summary>
-/// The parts of a kind of unit on the server that the common template does not have: the module components on its
-/// object.
+/// Holds the components that only one kind of unit has on the server, besides those of the common template.
 /// </summary>
 public sealed class UnitServerModule : ObjectModule<UnitNetwork>;

@@ -4,6 +4,6 @@ public interface IEnergyAutoRecoverable : IEnergyReceiver
 {
     float RecoveryMultiplier { get; }
 
-    /// <summary>None if it does not recover.</summary>
+    /// <summary>Null if it does not recover.</summary>
     IEnergyAutoRecoveryConfig? Config { get; }
 }

@@ -5,6 +5,6 @@ public interface IHpAutoLost
 {
     IHealth State { get; }
 
-    /// <summary>None if it loses no health.</summary>
+    /// <summary>Null if it loses no health.</summary>
     IHpAutoLossConfig? Config { get; }
 }

@@ -2,6 +2,6 @@ namespace Vortane.Core.Battle.Shared.Systems;
 
 public interface IHpAutoRecoverable : IHealingReceiver, IHealingCaster
 {
-    /// <summary>None if it does not recover.</summary>
+    /// <summary>Null if it does not recover.</summary>
     IHpAutoRecoveryConfig? Config { get; }
 }

@@ -6,7 +6,7 @@ namespace Vortane.Core.Battle.Server.Systems;
 /// </summary>
 public sealed class RecoverableHandler(World world, uint netId, IHpAutoRecoverable unit, IHealingService healingService)
 {
-    /// <summary>The time of the last hit; none when the pause after it is over.</summary>
+    /// <summary>The time of the last hit; null when the pause after it is over.</summary>
     private double? _damageTime;
 
     public uint NetId { get; } = netId;
@@ -18,7 +18,7 @@ public sealed class RecoverableHandler(World world, uint netId, IHpAutoRecoverab
 
     public void StartRecovery() => _damageTime = null;
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Called once a frame.</summary>
     public void Tick()
     {
         if (unit.Config is not { PercentPerSecond: > 0 } config || unit.State.IsDead || unit.State.IsHealthFull)

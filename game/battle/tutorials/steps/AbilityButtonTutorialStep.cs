@@ -1,6 +1,9 @@
 namespace Vortane.Core;
 
-/// <summary>The button of an ability. At the end of the wave the lesson is over, even if the player has not pressed it.</summary>
+/// <summary>
+/// The lesson about the button of an ability. At the end of the wave it is over, even if the player has not pressed the
+/// button.
+/// </summary>
 public sealed class AbilityButtonTutorialStep : InputTutorialStep
 {
     [Authored] private AbilityType _abilityType;

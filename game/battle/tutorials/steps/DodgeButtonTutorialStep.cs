@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Dodging with the button.</summary>
+/// <summary>The lesson about dodging with the button.</summary>
 public sealed class DodgeButtonTutorialStep : InputTutorialStep
 {
     [Authored] private Term _tipTerm;

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Dodging without a button.</summary>
+/// <summary>The lesson about dodging without a button.</summary>
 public sealed class DodgeDoubleTapTutorialStep : InputTutorialStep
 {
     protected override async Task Teach(CancellationToken token)

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Walking.</summary>
+/// <summary>The lesson about walking.</summary>
 public sealed class MovementTutorialStep : InputTutorialStep
 {
     private const float ReadingTime = 2;

@@ -1,6 +1,6 @@
 namespace Vortane.Core;
 
-/// <summary>Turning, which is aiming.</summary>
+/// <summary>The lesson about turning, which is aiming.</summary>
 public sealed class RotationTutorialStep : InputTutorialStep
 {
     private const float ReadingTime = 3;

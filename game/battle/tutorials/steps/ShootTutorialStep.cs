@@ -1,7 +1,8 @@
 namespace Vortane.Core;
 
 /// <summary>
-/// Shooting: a marker is above the nearest robot until the player has killed any robot and faces the marked one.
+/// The lesson about shooting: a marker is above the nearest robot until the player has killed any robot and faces the
+/// marked one.
 /// </summary>
 public sealed class ShootTutorialStep : BattleTutorialStep
 {
@@ -100,6 +101,8 @@ public sealed class ShootTutorialStep : BattleTutorialStep
         return nearest;
     }
 
-    /// <summary>With room for the marker above. Robots farther away may be killed last.</summary>
+    /// <summary>
+    /// Whether the robot is on the screen, with room for the marker above. Robots farther away may be killed last.
+    /// </summary>
     private bool IsInPicture(Transform head) => World.Cameras.Main?.ToViewport(head.Position) is { X: > 0.05f and < 0.95f, Y: > 0 and < 0.9f, Z: > 0 };
 }

@@ -8,6 +8,6 @@ public sealed class LinkFacade(ITemplateFactory templateFactory, IReadOnlyObject
 
     protected override SceneEvent FinishedOf(ILinkSpawner spawner) => spawner.Finished;
 
-    /// <summary>This spawner is the root of its tree.</summary>
+    /// <summary>Starts the spawner as the root of its tree.</summary>
     protected override void Start(ILinkSpawner spawner, UnitNetwork unit) => spawner.StartEffect(unit, (IMasterLinkSpawner)spawner).Forget();
 }

@@ -26,7 +26,10 @@ public sealed class LinkSpawner : SceneComponent, IMasterLinkSpawner, IChildLink
     private int _currentEffectKey = DefaultEffectKey;
     private long _countedFrame = -1;
 
-    /// <summary>Changes with each end. Cancelling the wait of every link instead would cost an exception each.</summary>
+    /// <summary>
+    /// Changes at the end of each effect, so that the wait for its duration notices it. Cancelling that wait instead
+    /// would cost an exception each time.
+    /// </summary>
     private int _run;
 
     public event Action? ConfigChanged;

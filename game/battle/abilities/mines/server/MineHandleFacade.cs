@@ -15,7 +15,7 @@ public sealed class MineHandleFacade : BattleObjectHandleFacade<IMine>
         Answer(commands, CreateMine);
     }
 
-    /// <param name="unitIdentity">The unit that planted it; none for a mine without an owner.</param>
+    /// <param name="unitIdentity">The unit that planted it; null for a mine without an owner.</param>
     public void CreateMine(MineConfig mineConfig, NetObject? unitIdentity, Vector3 position)
     {
         var mine = _factory.Create(mineConfig.Template, position);

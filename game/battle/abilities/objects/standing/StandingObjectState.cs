@@ -40,7 +40,7 @@ public abstract class StandingObjectState<TObject> : BattleObjectState<TObject>,
     float IDamageReceiverState.BodyRadius => 0;
     bool IDamageReceiverState.IsInvincible => false;
 
-    /// <summary>It is used again.</summary>
+    /// <summary>Called when it is used again.</summary>
     protected virtual void OnRevived()
     {
     }

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>The number of a hit.</summary>
+/// <summary>The number that shows the damage of a hit.</summary>
 public interface IUiFxDamageComponent
 {
     Transform Transform { get; }

@@ -1,6 +1,9 @@
 namespace Vortane.Core.Battle.Client.FX;
 
-/// <summary>The number of a hit: larger for a weak spot and at short range. Content can start an animation at each change.</summary>
+/// <summary>
+/// The number that shows the damage of a hit. It is larger for a weak spot and at short range. Content can start an
+/// animation at each change.
+/// </summary>
 public sealed class UiFxDamageComponent : AnimationFx, IUiFxDamageComponent
 {
     [Authored] public SceneEvent DamageValueChanged = new();

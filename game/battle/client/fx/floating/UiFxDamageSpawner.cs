@@ -3,7 +3,7 @@ namespace Vortane.Core.Battle.Client.FX;
 /// <inheritdoc cref="IUiFxDamageSpawner{T}"/>
 public sealed class UiFxDamageSpawner<T>(IPool<T> fxPool) : IUiFxDamageSpawner<T> where T : AnimationFx
 {
-    /// <summary>The number of each container that has not started to float yet.</summary>
+    /// <summary>For each container, the number that has not started to float yet.</summary>
     private readonly Dictionary<Transform, T> _spawnedFxs = [];
 
     public T Spawn(Transform parentTransform)

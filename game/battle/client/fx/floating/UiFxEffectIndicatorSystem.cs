@@ -5,7 +5,7 @@ public sealed class UiFxEffectIndicatorSystem(IPool<UiFxEffectIndicator> pool)
 {
     private const string VulnerableSpotHit = "Core/Effect/vulnerable_spot_hit";
 
-    /// <summary>A unit was hit at its weak spot.</summary>
+    /// <summary>Shows that a unit was hit at its weak spot.</summary>
     public void PlayInTheBackEffect(Vector3 position, Transform container)
     {
         var fx = Place(position, container);
@@ -13,7 +13,7 @@ public sealed class UiFxEffectIndicatorSystem(IPool<UiFxEffectIndicator> pool)
         fx.Play();
     }
 
-    /// <summary>Its template starts the animation.</summary>
+    /// <summary>Shows the name of a status effect. Its template starts the animation.</summary>
     public void Play(UnitEffectConfig unitEffectConfig, Vector3 position, Transform container) =>
         Place(position, container).SetEffectText(unitEffectConfig.Name, unitEffectConfig.IsBuff);
 

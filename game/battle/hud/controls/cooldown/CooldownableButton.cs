@@ -32,7 +32,7 @@ public sealed class CooldownableButton : SceneComponent, IInteractable
         CountDown(cooldown + elapsed, _cts.Token).Forget();
     }
 
-    /// <summary>Ready at once.</summary>
+    /// <summary>Makes it ready at once.</summary>
     public void StopCooldown()
     {
         _elapsed = TimeSpan.Zero;
@@ -42,7 +42,7 @@ public sealed class CooldownableButton : SceneComponent, IInteractable
         ShowLayout(isReady: true);
     }
 
-    /// <summary>Not ready, and the remaining time is not known yet.</summary>
+    /// <summary>Shows it as not ready, while the remaining time is not known yet.</summary>
     public void StartInfiniteCooldown()
     {
         StopCooldown();

@@ -71,7 +71,7 @@ public sealed class LocalPlayerAbilityObserver(
             ButtonOf(index).StopCooldown();
     }
 
-    /// <summary>An ability may become ready before its time, for which there is no event.</summary>
+    /// <summary>Updates the button of an ability that becomes ready before its time, for which there is no event.</summary>
     private async Task WatchCooldowns(CancellationToken token)
     {
         while (!await Wait.NextFrame(token).OrCancelled())
@@ -93,7 +93,7 @@ public sealed class LocalPlayerAbilityObserver(
         Observable?.View.OrNull()?.ImpactPredictions?.ShowAtExecution(AbilityOf(0)?.Data.Config);
     }
 
-    /// <summary>Until the server reports the cooldown. If it does not, the ability was not cast.</summary>
+    /// <summary>Blocks a button until the server reports the cooldown. If it does not, the ability was not cast.</summary>
     private async Task BlockButtonForSomeTime(int index)
     {
         EndBlock(index);
@@ -115,7 +115,10 @@ public sealed class LocalPlayerAbilityObserver(
         }
     }
 
-    /// <summary>On release. The markings of an ability that is being cast stay; those of an impossible one are removed.</summary>
+    /// <summary>
+    /// Called on the release of the button. The markings of an ability that is being cast stay; those of an impossible
+    /// one are removed.
+    /// </summary>
     private void OnInputAbilityPerformed()
     {
         if (_castIn != world.Clock.Frame)

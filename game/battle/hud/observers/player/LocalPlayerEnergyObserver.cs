@@ -46,7 +46,10 @@ public sealed class LocalPlayerEnergyObserver(IUIBattleMediator battleMediator) 
         UpdateButtonState(state);
     }
 
-    /// <summary>If the server takes no energy, it has refused the request: then the ultimate is ready again.</summary>
+    /// <summary>
+    /// Disables the button until the server takes the energy. If it takes none, it has refused the request: then the
+    /// ultimate is ready again.
+    /// </summary>
     private void OnUltimateExecuting(UnitNetwork hero)
     {
         Button.SetActive(false);

@@ -41,7 +41,7 @@ public sealed class SurvivalEndOfMatchController(
         ShowResult(state, state.Result, state.CompletionTime, canDoubleLoot: false);
     }
 
-    /// <summary>A client's new units join its collections one by one.</summary>
+    /// <summary>Whether all heroes are there: a client's new units join its collections one by one.</summary>
     private bool IsTeamComplete(World world)
     {
         foreach (var thing in world.Network.Client.Objects)

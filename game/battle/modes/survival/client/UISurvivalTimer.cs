@@ -9,7 +9,9 @@ public abstract class UISurvivalTimer : UISurvivalStage
 
     [Authored, Fill(From.Own | From.Children)] private LocalText _localizationParams = null!;
 
-    /// <summary>Seconds for a difference of ten and of zero.</summary>
+    /// <summary>
+    /// Seconds for a difference of ten or more. For a smaller difference it is shorter, down to the minimum below.
+    /// </summary>
     [Authored] private float _maxAnimationDuration = 0.5f;
 
     [Authored] private float _minAnimationDuration = 0.1f;

@@ -111,7 +111,7 @@ public sealed class SurvivalWaveProcess(
         waveState.UpdateDeadUnitsCount(count);
     }
 
-    /// <summary>Clients show their notice meanwhile.</summary>
+    /// <summary>Reports the end of the wave, and waits while clients show their notice.</summary>
     private async Task RunDestroyed(CancellationToken cancellationToken)
     {
         _world.Log.Info($"Wave '{index}' was destroyed");

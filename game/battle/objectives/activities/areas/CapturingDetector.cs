@@ -79,7 +79,7 @@ public class CapturingDetector : SceneComponent
         IsCaptured = isCaptured;
     }
 
-    /// <summary>At least one unit is there.</summary>
+    /// <summary>Is met while at least one unit is there.</summary>
     public sealed class ObjectsMoreThanZeroCondition : IDetectionCondition
     {
         public bool IsDetected(ObjectCatcher catcher) => catcher.Objects.Count > 0;

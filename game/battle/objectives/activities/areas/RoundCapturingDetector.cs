@@ -3,7 +3,7 @@ namespace Vortane.Core.Battle.Shared.Activity.CapturableArea;
 /// <inheritdoc/>
 public sealed class RoundCapturingDetector : CapturingDetector
 {
-    /// <summary>The catcher's.</summary>
+    /// <summary>The collider of the catcher.</summary>
     [field: Authored] public SphereCollider Collider { get; set; } = null!;
 
     public float Radius

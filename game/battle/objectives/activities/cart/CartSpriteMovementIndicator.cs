@@ -1,4 +1,4 @@
 namespace Vortane.Core.Battle.Shared.Activity.Activities.CartEscortActivity;
 
-/// <summary>Uses pictures in the scene.</summary>
+/// <summary>Shows the movement with pictures in the scene.</summary>
 public sealed class CartSpriteMovementIndicator : CartMovementIndicator<UISmoothSpriteActivator>;

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Activity.Activities.CartEscortActivity;
 
-/// <summary>Uses pictures and a number on a canvas.</summary>
+/// <summary>Shows the movement with pictures and a number on a canvas.</summary>
 public sealed class UICartMovementIndicator : CartMovementIndicator<UISmoothActivator>
 {
     [Authored] private Text _labelText = null!;

@@ -28,7 +28,7 @@ public class ClientActivityUIHandler<TPanelItem, TPanelGoal> : IClientActivityHa
             Listen().Forget();
     }
 
-    /// <summary>None before the first activation; it keeps the last entry even after that was removed.</summary>
+    /// <summary>Null before the first activation; it keeps the last entry even after that was removed.</summary>
     protected TPanelItem? PanelItem { get; private set; }
 
     public virtual void Dispose()

@@ -1,6 +1,8 @@
 namespace Vortane.Core.Battle;
 
-/// <summary>A unit is a target if its config or that of one of its later phases is listed.</summary>
+/// <summary>
+/// Finds the targets of a task: a unit is one if its config, or that of one of its later phases, is listed.
+/// </summary>
 public static class KillUnitsActivityHelper
 {
     public static bool IsUnitTarget(UnitNetworkState state, IReadOnlyKillUnitsTaskState taskState) => IsUnitTarget(state.UnitConfig, taskState);

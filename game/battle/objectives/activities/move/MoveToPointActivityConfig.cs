@@ -5,7 +5,7 @@ public class MoveToPointActivityConfig : ActivityTaskConfig, IInheritedConfig
 {
     [field: Authored("kind")] public MoveToPointActivityType Type { get; init; }
 
-    /// <summary>How many of them.</summary>
+    /// <summary>Whether any player or all of them have to come.</summary>
     public enum MoveToPointActivityType
     {
         Any = 0,

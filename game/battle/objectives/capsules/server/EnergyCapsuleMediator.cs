@@ -6,7 +6,7 @@ public sealed class EnergyCapsuleMediator(EnergyCapsuleFactory factory, EnergyCa
     private readonly EnergyCapsuleCollection _capsules = new();
     private readonly NetServer _server = World.Current.Network.Server;
 
-    /// <returns>None if the source drops nothing, or not this time.</returns>
+    /// <returns>Null if the source drops nothing, or not this time.</returns>
     public IServerEnergyCapsule? CreateCapsule(IEnergyCapsuleSource capsuleSource)
     {
         if (!chanceDropper.CanDrop(capsuleSource))

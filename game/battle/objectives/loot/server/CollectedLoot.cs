@@ -16,7 +16,7 @@ internal sealed class CollectedLoot(Clock clock)
             NoteGranted();
     }
 
-    /// <summary>The player has left. What was sent after the last sign of life has not arrived.</summary>
+    /// <summary>Called when the player has left. What was sent after the last sign of life has not arrived.</summary>
     /// <param name="silence">Seconds since that sign.</param>
     public void Leave(double silence) => _grantedAt.RemoveAll(time => time > clock.RealNow - silence);
 

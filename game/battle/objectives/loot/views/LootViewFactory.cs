@@ -3,7 +3,7 @@ namespace Vortane.Core;
 /// <summary>Creates the view of a piece of loot: the item, and a glow that shows its rarity.</summary>
 public sealed class LootViewFactory(CurrencyService currencyService, EquipmentService equipmentService, LootViewsConfig config, ITemplateFactory templateFactory)
 {
-    /// <returns>None for items that are unknown here, or have no view.</returns>
+    /// <returns>Null for items that are unknown here, or have no view.</returns>
     public async Task<SceneObject?> CreateAsync(LootItemData data) => data.Kind switch
     {
         EntityKind.Currency => CreateCurrency(data.Id),

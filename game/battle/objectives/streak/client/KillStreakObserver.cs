@@ -3,7 +3,7 @@ namespace Vortane.Core.Network.Client.Observing;
 /// <summary>Shows the team the number of kills in the streak.</summary>
 public sealed class KillStreakObserver(IHudMediator hud, KillStreakClientHandler handler) : ObjectObserver<IReadOnlyKillStreakState>
 {
-    /// <summary>One robot is no streak yet.</summary>
+    /// <summary>The number of kills from which the streak is shown.</summary>
     private const int Least = 3;
 
     private bool _isShown;

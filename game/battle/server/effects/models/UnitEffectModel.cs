@@ -15,12 +15,12 @@ public class UnitEffectModel(UnitEffectState state) : IDisposable
     /// <summary>Whether it ends before its time.</summary>
     public virtual bool IsEffectInterrupted => false;
 
-    /// <summary>The unit has got the effect.</summary>
+    /// <summary>Called when the unit has got the effect.</summary>
     public virtual void Start()
     {
     }
 
-    /// <summary>The unit has lost the effect.</summary>
+    /// <summary>Called when the unit has lost the effect.</summary>
     public virtual void Dispose() => GC.SuppressFinalize(this);
 
     /// <param name="time">On the battle's clock.</param>

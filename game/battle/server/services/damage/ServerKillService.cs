@@ -15,7 +15,7 @@ public sealed class ServerKillService(World world, IDamageService damageService,
             KillAll(BattleUnitType.Bot, "Killed all Enemies");
     }
 
-    /// <summary>For a boss, through all its phases.</summary>
+    /// <summary>Kills a unit; a boss through all its phases.</summary>
     public void KillInstantly(UnitNetwork unit)
     {
         if (!CheckServer(nameof(KillInstantly)))

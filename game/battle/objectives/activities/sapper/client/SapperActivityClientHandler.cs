@@ -36,7 +36,10 @@ public sealed class SapperActivityClientHandler : IClientActivityHandler
         _isDisposed = true;
     }
 
-    /// <summary>When a task starts over, the news that its areas are free again arrives after its status.</summary>
+    /// <summary>
+    /// Waits for the next frame: when a task starts over, the news that its areas are free again arrives after its
+    /// status.
+    /// </summary>
     private async Task OnActivated()
     {
         if (!await Wait.NextFrame(_cts.Token).OrCancelled() && _taskState.Status == ActivityStatus.Active)
