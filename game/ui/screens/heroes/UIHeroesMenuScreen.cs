@@ -276,19 +276,8 @@ public sealed class UIHeroesMenuScreen : UIScreen
         _inventory.SelectHero(hero);
         ShowSelectedHero();
         var (damage, health) = StatsOf(hero);
-        if (!HasChanged(oldDamage, damage) && !HasChanged(oldHealth, health))
-            return;
-        _statPopup.Show(popup =>
-        {
-            if (HasChanged(oldDamage, damage))
-                popup.AddAttackStat(oldDamage, damage);
-            if (HasChanged(oldHealth, health))
-                popup.AddHealthStat(oldHealth, health);
-        });
+        _statPopup.ShowChanges(oldDamage, damage, oldHealth, health);
     });
-
-    /// <summary>The popup shows whole numbers: a smaller change would be shown as "+0".</summary>
-    private static bool HasChanged(float old, float now) => (int)(now - old) != 0;
 
     private (float Damage, float Health) StatsOf(HeroItemModel hero)
     {

@@ -40,6 +40,22 @@ public sealed class UIHeroStatUpdatePopup : SceneComponent
     public void ShowAttackAndHealthStats(float attackFrom, float attackTo, float healthFrom, float healthTo) =>
         Show(popup => popup.AddAttackStat(attackFrom, attackTo).AddHealthStat(healthFrom, healthTo));
 
+    /// <summary>Shows only what has changed, and nothing if both are as before.</summary>
+    public void ShowChanges(float attackFrom, float attackTo, float healthFrom, float healthTo)
+    {
+        var hasAttackChanged = HasChanged(attackFrom, attackTo);
+        var hasHealthChanged = HasChanged(healthFrom, healthTo);
+        if (hasAttackChanged && hasHealthChanged)
+            ShowAttackAndHealthStats(attackFrom, attackTo, healthFrom, healthTo);
+        else if (hasAttackChanged)
+            ShowAttackStat(attackFrom, attackTo);
+        else if (hasHealthChanged)
+            ShowHealthStat(healthFrom, healthTo);
+    }
+
+    /// <summary>Whole numbers are shown: a smaller change would be shown as "+0".</summary>
+    private static bool HasChanged(float from, float to) => (int)(to - from) != 0;
+
     private sealed class PopupBuilder(Transform popupTransform, CanvasGroup popupCanvasGroup, UIHeroStatUpdatePlayer attackStat, UIHeroStatUpdatePlayer healthStat) : IPopupBuilder
     {
         private readonly Sequence _sequence = popupTransform.World.Tweens.Sequence();
