@@ -15,7 +15,17 @@ public static class UIServiceExtensions
 
     public static void RedirectToGacha(this IUIService uiService, IGachaModel gachaModel) => RedirectToGachaAsync(uiService, gachaModel).Forget();
 
+    public static void RedirectToCampaignReward(this IUIService uiService, string rewardId) => RedirectToCampaignRewardAsync(uiService, rewardId).Forget();
+
     private static async Task RedirectToShopAsync(IUIService uiService, ShopPageId shopPageId) => (await uiService.ShowAsync<UIShopScreen>()).SelectGroup(shopPageId);
 
     private static async Task RedirectToGachaAsync(IUIService uiService, IGachaModel gachaModel) => (await uiService.ShowAsync<UIGachaScreen>()).SetGacha(gachaModel);
+
+    private static async Task RedirectToCampaignRewardAsync(IUIService uiService, string rewardId)
+    {
+        uiService.HideAll();
+        var campaign = (await uiService.ShowAsync<UIMainScreen>()).CampaignProgressModal;
+        campaign.FocusedRewardOnShow = rewardId;
+        campaign.Show();
+    }
 }

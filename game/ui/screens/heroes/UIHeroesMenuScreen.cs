@@ -315,20 +315,9 @@ public sealed class UIHeroesMenuScreen : UIScreen
     {
         var currencyId = hero.Config.Price.CurrencyId;
         if (_gachaService.GetAll().FirstOrDefault(gacha => gacha.Rewards.Any(reward => reward.Reward.Id == currencyId)) is { } gacha)
-        {
             _uiService.RedirectToGacha(gacha);
-            return;
-        }
-
-        _uiService.HideAll();
-        ShowReward().Forget();
-
-        async Task ShowReward()
-        {
-            var campaign = (await _uiService.ShowAsync<UIMainScreen>()).CampaignProgressModal;
-            campaign.FocusedRewardOnShow = currencyId;
-            campaign.Show();
-        }
+        else
+            _uiService.RedirectToCampaignReward(currencyId);
     }
 
     private void Buy(HeroItemModel hero)
