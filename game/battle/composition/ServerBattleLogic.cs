@@ -16,6 +16,8 @@ public sealed class ServerBattleLogic : BattleLogic
     private AbandonedHeroes _abandoned = null!;
     private ServerPlayersAwaiter _playersAwaiter = null!;
     private AllyBotsSpawnController _allyBotsSpawner = null!;
+    private SignOfLife? _signAfterEnd;
+    private double _doneAt = double.PositiveInfinity;
 
     public ServerBattleLogic(
         NetworkController networkController, Container battleContainer, IMissionConfig missionConfig,
@@ -28,7 +30,7 @@ public sealed class ServerBattleLogic : BattleLogic
     }
 
     /// <summary>The battle is over, and no player who was away can still come back for the result.</summary>
-    public bool IsDone { get; private set; }
+    public bool IsDone => World.Clock.RealNow >= _doneAt;
 
     public void Init()
     {
@@ -78,8 +80,9 @@ public sealed class ServerBattleLogic : BattleLogic
             return;
         _allyBotsSpawner.Spawn(MissionConfig);
         await _battleMode.RunAsync(token).OrCancelled();
+        _signAfterEnd = new SignOfLife(World);
         // Newcomers, who only see an old result, must not keep the server from its next battle.
-        IsDone = _abandoned.IsEmpty || !await Wait.RealSeconds(LongestAbsence, token).OrCancelled();
+        _doneAt = World.Clock.RealNow + (_abandoned.IsEmpty ? 0 : LongestAbsence);
     }
 
     private void OnStopServer()
@@ -92,8 +95,12 @@ public sealed class ServerBattleLogic : BattleLogic
 
     private void OnServerDisconnect(Peer peer)
     {
-        if (_connections.Leave(peer))
-            _serverMediator?.DeinitializeConnection(peer);
+        if (!_connections.Leave(peer))
+            return;
+        _serverMediator?.DeinitializeConnection(peer);
+        // The line was dead when the battle ended, but the server has only noticed it now.
+        if (_signAfterEnd?.IsGivenBy(peer) == false)
+            _doneAt = World.Clock.RealNow + LongestAbsence;
     }
 
     private void LobbyResultServerHandler(Peer sender, LobbyMemberDto message)

@@ -76,7 +76,7 @@ public sealed class ServerBattleState(
         if (peer.Player is not null)
             shutdownController.AddNotifier(_hasPlayersNotifier);
         // The port is needed for the next battle.
-        if (_serverLogic!.IsDone)
+        if (World.Network.Server.Peers.Count == 0 && _serverLogic!.IsDone)
             _hasPlayersNotifier.PlayersWaitingTime = TimeSpan.Zero;
     }
 }

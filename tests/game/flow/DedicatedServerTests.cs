@@ -69,6 +69,7 @@ public sealed class DedicatedServerTests : IDisposable
     [InlineData("all have seen the result", 8)]
     [InlineData("one was away and may come back for it", 52)]
     [InlineData("one was away, but only newcomers have come", 8)]
+    [InlineData("the line of one was dead already, and he may come back for it", 62)]
     public void ServerMakesRoomForTheNextBattle(string why, double seconds)
     {
         var server = TestGame.Server(_net, "-players", "2");
@@ -86,7 +87,9 @@ public sealed class DedicatedServerTests : IDisposable
 
         // Nobody moves, so they lose.
         _net.RunUntil(() => state.IsOver, 20_000);
-        foreach (var player in new[] { anna, ben }.Where(player => player.World.Network.ClientActive))
+        ben.Peer.IsCutOff = why.Contains("line");
+        _net.Run(1);
+        foreach (var player in new[] { anna, ben }.Where(player => player.World.Network.ClientActive && !player.Peer.IsCutOff))
             LeaveResult(player);
 
         for (var visits = why.Contains("newcomers") ? 2 : 0; visits > 0; visits--)
