@@ -90,4 +90,31 @@ public sealed class ComingBackTests
             battle.RunUntil(() => battle.Services.Resolve<SurvivalModeState>().Status == BattleModeStatus.Completed);
         }
     }
+
+    /// <summary>Her friend wins while she is away.</summary>
+    [Fact]
+    public void WhoFoughtHasWonTooWhenSheComesBackAfterTheVictory()
+    {
+        using var battle = new TestBattle(dedicated: true, IdleMission.Content);
+        var anna = battle.Join();
+        battle.Join();
+        var state = battle.Services.Resolve<SurvivalModeState>();
+        WinUntil(() => state.Wave.Index > 0);
+        anna.LeaveBattle();
+        anna.RunUntilScreen<UIMainScreen>();
+        WinUntil(() => state.IsOver);
+        var newcomer = TestGame.InMenu(battle.Net, new WorldSettings { Content = IdleMission.Content });
+        Assert.Equal([1, 0], new[] { anna, newcomer }.Select(player =>
+        {
+            player.Join();
+            player.RunUntil(() => player.World.Scenes.All<UIWinPlayerCard>().Count > 0);
+            return player.World.Container.Resolve<CampaignService>().GetProgress().Missions.Count(mission => mission.IsCompleted);
+        }));
+
+        void WinUntil(Func<bool> test) => battle.Net.RunUntil(() =>
+        {
+            battle.Server.Run(battle.Services.Resolve<ServerKillService>().KillEnemies);
+            return test();
+        }, 20_000);
+    }
 }

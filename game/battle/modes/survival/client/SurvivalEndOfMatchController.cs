@@ -9,6 +9,9 @@ public sealed class SurvivalEndOfMatchController(
 {
     private readonly CancellationTokenSource _disposed = new();
 
+    /// <summary>The player has fought in this battle, was away at its end and sees the result now.</summary>
+    public event Action<BattleModeState, BattleModeResult, TimeSpan>? CameBack;
+
     public void Initialize()
     {
         modeState.Initialized += OnInitialized;
@@ -39,6 +42,9 @@ public sealed class SurvivalEndOfMatchController(
     {
         await Wait.Until(() => players.Any(player => player is { IsLocalPlayer: true, UnitNetworkState.IsInitialized: true }) && IsTeamComplete(state.World), _disposed.Token);
         ShowResult(state, state.Result, state.CompletionTime, canDoubleLoot: false);
+        // Newcomers have no points.
+        if (players.Any(player => player is { IsLocalPlayer: true, UnitNetworkState.BattlePoints.Total: > 0 }))
+            CameBack?.Invoke(state, state.Result, state.CompletionTime);
     }
 
     /// <summary>Whether all heroes are there: a client's new units join its collections one by one.</summary>

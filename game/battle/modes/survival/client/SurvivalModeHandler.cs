@@ -22,6 +22,7 @@ public sealed class SurvivalModeHandler(
         _spawnerVisualController.Initialize();
         _panelController.Initialize();
         _missionTimerController.Initialize();
+        _endOfMatchController.CameBack += OnModeCompleted;
         _endOfMatchController.Initialize();
         _subscriptions.Add<Action<BattleModeState, BattleModeResult, TimeSpan>>(
             OnModeCompleted, on => modeState.Completed += on, off => modeState.Completed -= off);
@@ -32,6 +33,7 @@ public sealed class SurvivalModeHandler(
         _spawnerVisualController.Dispose();
         _panelController.Dispose();
         _missionTimerController.Dispose();
+        _endOfMatchController.CameBack -= OnModeCompleted;
         _endOfMatchController.Dispose();
         _subscriptions.Dispose();
     }
