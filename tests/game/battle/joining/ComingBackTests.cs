@@ -13,6 +13,7 @@ public sealed class ComingBackTests
     public void ResultIsThatOfTheWholeBattle(string when, bool isCutOff)
     {
         using var battle = new TestBattle(dedicated: true, IdleMission.Content);
+        battle.Net.Wire.Delay = 0.05;
         var anna = battle.Join();
         // Heroes that came after hers are the last ones that her new client shows.
         TestGame[] players = [anna, battle.Join(), battle.Join(), battle.Join()];
@@ -25,6 +26,8 @@ public sealed class ComingBackTests
         // Some of it is still on its way to the hero when she leaves, and when she comes back.
         Collect();
         battle.Run(0.1);
+        // She leaves before she hears of this.
+        Collect();
         if (isCutOff)
         {
             // The server learns of it ten seconds later. Until then it counts her as present.

@@ -16,9 +16,9 @@ internal sealed class CollectedLoot(Clock clock)
             NoteGranted();
     }
 
-    /// <summary>Called when the player has left. What was sent after the last sign of life has not arrived.</summary>
-    /// <param name="silence">Seconds since that sign.</param>
-    public void Leave(double silence) => _grantedAt.RemoveAll(time => time > clock.RealNow - silence);
+    /// <summary>Called when the player has left, without what was sent in the last seconds.</summary>
+    /// <param name="lostSeconds">How long before now the first messages were lost.</param>
+    public void Leave(double lostSeconds) => _grantedAt.RemoveAll(time => time > clock.RealNow - lostSeconds);
 
     public void SendTo(Peer player)
     {

@@ -47,8 +47,9 @@ public sealed class LootHandleFacade(
     /// <summary>Notes that the player of a hero has left.</summary>
     public void NoteLeft(Peer player, UnitNetwork hero)
     {
+        // When the client sent its last message, it had not yet received anything of the last round trip.
         if (_collected.TryGetValue(hero.NetId, out var collected))
-            collected.Leave(player.Silence);
+            collected.Leave(player.Silence + player.RoundTrip);
     }
 
     public void Dispose()
