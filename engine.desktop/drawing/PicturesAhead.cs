@@ -16,13 +16,13 @@ internal sealed class PicturesAhead : IDisposable
     private readonly ConcurrentDictionary<Texture, Lazy<(uint[] Pixels, int Levels)>> _decoded = [];
     private readonly ConcurrentQueue<Texture> _waiting = [];
     private readonly SemaphoreSlim _room = new(MostWaiting);
-    private readonly AutoResetEvent _grown = new(true);
+    private readonly AutoResetEvent _hasMore = new(true);
     private volatile bool _hasEnded;
 
     public PicturesAhead(Content content)
     {
         _content = content;
-        content.Grown += OnGrown;
+        content.Loaded += OnLoaded;
         new Thread(Run) { Name = "Pictures", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
     }
 
@@ -46,21 +46,21 @@ internal sealed class PicturesAhead : IDisposable
 
     public void Dispose()
     {
-        _content.Grown -= OnGrown;
+        _content.Loaded -= OnLoaded;
         _hasEnded = true;
-        _grown.Set();
+        _hasMore.Set();
         _room.Release();
     }
 
     private static Lazy<(uint[] Pixels, int Levels)> Begin(Texture texture) => new(() => TexturePixels.Decode(texture));
 
-    private void OnGrown() => _grown.Set();
+    private void OnLoaded() => _hasMore.Set();
 
     private void Run()
     {
         while (!_hasEnded)
         {
-            _grown.WaitOne();
+            _hasMore.WaitOne();
             // The largest first: a frame would wait longest for them.
             foreach (var texture in _content.InMemory<Texture>().OrderByDescending(texture => texture.Width * texture.Height))
             {

@@ -126,20 +126,20 @@ public sealed class AuthoredType
         foreach (var field in Fields)
         {
             var read = Expression.Field(source, field.Field);
-            steps.Add(Expression.Assign(Expression.Field(target, field.Field), Carry(read, field, map)));
+            steps.Add(Expression.Assign(Expression.Field(target, field.Field), CopyValue(read, field, map)));
         }
 
         steps.Add(Expression.Empty());
         return Expression.Lambda<Action<object, object, CopyMap>>(Expression.Block([source, target], steps), from, to, map).Compile();
     }
 
-    private static Expression Carry(Expression read, AuthoredField field, ParameterExpression map)
+    private static Expression CopyValue(Expression read, AuthoredField field, ParameterExpression map)
     {
         if (field.IsPlain)
             return read;
         var type = field.Type;
         if (type.IsAssignableTo(typeof(ISceneThing)))
-            return Expression.Call(map, nameof(CopyMap.Follow), [type], read);
+            return Expression.Call(map, nameof(CopyMap.Redirect), [type], read);
         var element = type.IsSZArray ? type.GetElementType()
             : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GetGenericArguments()[0]
             : null;

@@ -41,7 +41,7 @@ public sealed class Content
     public bool ReadsAtOnce { get; set; }
 
     /// <summary>Raised when more has been loaded, on the thread that has read it.</summary>
-    public event Action? Grown;
+    public event Action? Loaded;
 
     /// <summary>The addresses of all files, in the order of their paths.</summary>
     public IEnumerable<string> Addresses => _index.Items.Select(item => item.Address);
@@ -58,45 +58,45 @@ public sealed class Content
     /// </param>
     public Task<T> Load<T>(string address, IProgress<float>? progress = null, CancellationToken token = default) where T : class
     {
-        if (FindLoaded<T>(address) is { } there)
+        if (FindLoaded<T>(address) is { } loaded)
         {
             progress?.Report(1);
-            return Task.FromResult(there);
+            return Task.FromResult(loaded);
         }
 
         var report = OnThisLoop(progress);
-        return Run(() => Read(loading => loading.Bring<T>(address), report, token), token);
+        return Run(() => Read(request => request.Load<T>(address), report, token), token);
     }
 
     /// <summary>Loads within this call, which blocks until the files have been read.</summary>
     public T LoadNow<T>(string address) where T : class =>
-        FindLoaded<T>(address) ?? Read(loading => loading.Bring<T>(address));
+        FindLoaded<T>(address) ?? Read(request => request.Load<T>(address));
 
     /// <summary>Loads everything of a type that a label lists, including derived types, in the order of the label.</summary>
     /// <param name="label">The address of an <see cref="AssetLabel"/>, or a folder: "units/*".</param>
     public Task<IReadOnlyList<T>> LoadLabel<T>(string label, IProgress<float>? progress = null, CancellationToken token = default) where T : class
     {
-        if (_labels.TryGetValue((label, typeof(T)), out var there))
+        if (_labels.TryGetValue((label, typeof(T)), out var known))
         {
             progress?.Report(1);
-            return Task.FromResult<IReadOnlyList<T>>((T[])there);
+            return Task.FromResult<IReadOnlyList<T>>((T[])known);
         }
 
         var report = OnThisLoop(progress);
         return Run<IReadOnlyList<T>>(() =>
         {
             var items = ItemsOf(label);
-            var found = Read(loading =>
+            var found = Read(request =>
             {
-                var things = new List<T>();
-                loading.Parts = items.Count;
-                foreach (var (_, thing) in loading.BringAll(items, typeof(T)))
+                var assets = new List<T>();
+                request.Parts = items.Count;
+                foreach (var (_, asset) in request.LoadAll(items, typeof(T)))
                 {
-                    things.Add((T)thing);
-                    loading.Work();
+                    assets.Add((T)asset);
+                    request.FillPending();
                 }
 
-                return things.ToArray();
+                return assets.ToArray();
             }, report, token);
             return (T[])_labels.GetOrAdd((label, typeof(T)), found);
         }, token);
@@ -110,16 +110,16 @@ public sealed class Content
     {
         try
         {
-            Read(loading =>
+            Read(request =>
             {
                 foreach (var item in _index.Below(folder))
                 {
-                    loading.Bring(item);
-                    loading.Work();
+                    request.Load(item);
+                    request.FillPending();
                 }
 
                 return true;
-            }, isThorough: true);
+            }, checks: new ThoroughChecks());
             return [];
         }
         catch (ContentException failure)
@@ -179,19 +179,19 @@ public sealed class Content
         missing.Sum(part => part.Entries.Sum(entry => entry.Bytes));
 
     /// <summary>The files that each file refers to. A label refers to everything it lists.</summary>
-    internal Dictionary<string, string[]> NeedsOfAll() => Read(loading =>
+    internal Dictionary<string, string[]> NeedsOfAll() => Read(request =>
     {
         foreach (var item in _index.Items)
-            loading.Bring(item);
-        return loading;
-    }).Needs.ToDictionary(pair => pair.Item.File, pair => pair.Needs.Select(item => item.File).Distinct().ToArray());
+            request.Load(item);
+        return request.Files;
+    }).ToDictionary(file => file.Item.File, file => (file.Contents is [AssetLabel label] ? ItemsOf(label) : file.Needs).Select(item => item.File).Distinct().ToArray());
 
     // ---- reading
 
     private T? FindLoaded<T>(string text) where T : class
     {
         var (address, component) = References.Split(text);
-        return _index.Find(address)?.Loaded is { } there ? (T?)References.Pick(there, component, typeof(T)) : null;
+        return _index.Find(address)?.Loaded is { } contents ? (T?)References.Pick(contents, component, typeof(T)) : null;
     }
 
     private Task<T> Run<T>(Func<T> read, CancellationToken token)
@@ -205,20 +205,22 @@ public sealed class Content
 
     private IReadOnlyList<ContentItem> ItemsOf(string label) => label.EndsWith("/*", StringComparison.Ordinal)
         ? [.. _index.Below(label[..^2])]
-        : [.. LoadNow<AssetLabel>(label).Assets.Select(asset => _index.Find(References.Split(asset.Address).Path)!).Distinct()];
+        : [.. ItemsOf(LoadNow<AssetLabel>(label)).Distinct()];
 
-    private T Read<T>(Func<Loading, T> bring, Action<float>? report = null, CancellationToken token = default, bool isThorough = false)
+    private IEnumerable<ContentItem> ItemsOf(AssetLabel label) => label.Assets.Select(asset => _index.Find(References.Split(asset.Address).Path)!);
+
+    private T Read<T>(Func<LoadRequest, T> load, Action<float>? progress = null, CancellationToken token = default, ThoroughChecks? checks = null)
     {
         T result;
         // Two simultaneous requests would create two objects for one asset.
         lock (_oneAtATime)
         {
-            using var loading = new Loading(_index, _types.Value, report, token) { IsThorough = isThorough };
-            result = bring(loading);
-            loading.Finish();
+            using var request = new LoadRequest(_index, _types.Value, progress, token) { Checks = checks };
+            result = load(request);
+            request.Finish();
         }
 
-        Grown?.Invoke();
+        Loaded?.Invoke();
         return result;
     }
 

@@ -16,7 +16,7 @@ public sealed class CopyMap
     internal void Clear() => _twins.Clear();
 
     [return: NotNullIfNotNull(nameof(thing))]
-    public T? Follow<T>(T? thing) where T : class =>
+    public T? Redirect<T>(T? thing) where T : class =>
         thing is not null && _twins.TryGetValue(thing, out var twin) ? (T)twin : thing;
 
     /// <summary>Copies a value of any authored kind.</summary>
@@ -28,7 +28,7 @@ public sealed class CopyMap
             case null or string or Asset or Delegate or Type:
                 return value;
             case ISceneThing:
-                return Follow(value);
+                return Redirect(value);
             case ICopiesItself own:
                 return own.CopyInto(this);
             case Array array:

@@ -20,12 +20,12 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
     public bool IsBroken { get; set; }
 
     /// <summary>The root of the file, which is parsed on first use.</summary>
-    public JsonElement Root => TakeApart()._json!.RootElement;
+    public JsonElement Root => EnsureParsed()._json!.RootElement;
 
     /// <summary>Errors for duplicate keys, which are reported after the file has been read.</summary>
-    public List<ContentError> Doubles { get; } = [];
+    public List<ContentError> DuplicateKeys { get; } = [];
 
-    public ContentFile TakeApart()
+    public ContentFile EnsureParsed()
     {
         _json ??= Parse();
         return this;
@@ -73,18 +73,18 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
             // Duplicate keys are the only error without a line number. They are noted, and the rest of the file can
             // still be read.
             var json = JsonDocument.Parse(_text, Strict with { AllowDuplicateProperties = true });
-            if (Doubles.Count == 0)
-                FindDoubles(json.RootElement);
+            if (DuplicateKeys.Count == 0)
+                FindDuplicateKeys(json.RootElement);
             return json;
         }
     }
 
-    private void FindDoubles(JsonElement json)
+    private void FindDuplicateKeys(JsonElement json)
     {
         if (json.ValueKind == JsonValueKind.Array)
         {
             foreach (var item in json.EnumerateArray())
-                FindDoubles(item);
+                FindDuplicateKeys(item);
         }
         else if (json.ValueKind == JsonValueKind.Object)
         {
@@ -92,8 +92,8 @@ internal sealed class ContentFile(ContentItem item, byte[] bytes)
             foreach (var property in json.EnumerateObject())
             {
                 if (!keys.Add(property.Name))
-                    Doubles.Add(Error(PlaceOf(property.Value), "stands here twice."));
-                FindDoubles(property.Value);
+                    DuplicateKeys.Add(Error(PlaceOf(property.Value), "stands here twice."));
+                FindDuplicateKeys(property.Value);
             }
         }
     }

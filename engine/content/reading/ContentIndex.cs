@@ -49,7 +49,7 @@ internal sealed class ContentIndex
         ?? Array.Find(_items, item => item.File == address);
 
     /// <summary>Reserves the id for a template. False if a template in another file has it already.</summary>
-    public bool TakeNetworkId(uint id, ContentItem item, out ContentItem holder)
+    public bool ReserveNetworkId(uint id, ContentItem item, out ContentItem holder)
     {
         if (!_networkIds.TryGetValue(id, out holder!))
             _networkIds[id] = holder = item;

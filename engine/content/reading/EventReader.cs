@@ -41,7 +41,7 @@ internal static class EventReader
                 scope.Fail(property.Value, "does not belong to a wired event, which has \"to\", \"call\" and \"with\".");
         }
 
-        var target = scope.Refer(to, to.GetString()!, typeof(object));
+        var target = scope.Resolve(to, to.GetString()!, typeof(object));
         if (target == Scope.Failed)
             return;
         var hasValue = json.TryGetProperty("with"u8, out var with);
@@ -58,16 +58,16 @@ internal static class EventReader
             return;
         }
 
-        var (there, method) = fitting[0];
+        var (owner, method) = fitting[0];
         if (!hasValue && method.GetParameters().Length == given.Length)
         {
-            wired.Wire(Delegate.CreateDelegate(wired.Listener, there, method));
+            wired.Wire(Delegate.CreateDelegate(wired.Listener, owner, method));
             return;
         }
 
         var value = hasValue ? ValueReaders.Of(method.GetParameters()[0].ParameterType)(with, scope) : null;
         if (value != Scope.Failed)
-            wired.Wire(new WiredCall(there, method, hasValue ? [value] : []).For(wired.Listener));
+            wired.Wire(new WiredCall(owner, method, hasValue ? [value] : []).For(wired.Listener));
     }
 
     private static bool Fits(MethodInfo method, Type[] given, bool hasValue)

@@ -26,7 +26,7 @@ internal sealed class FilesAhead
         var file = new ContentFile(item, item.Source.Read(item.File));
         try
         {
-            return file.TakeApart();
+            return file.EnsureParsed();
         }
         catch (JsonException)
         {

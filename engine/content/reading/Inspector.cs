@@ -10,10 +10,10 @@ namespace Engine.Reading;
 internal sealed class Inspector
 {
     private readonly List<(AuthoredField? Field, object? Key, int Index)> _path = [];
-    private Owner _owner;
-    private Work _work;
+    private AuthoredObject _authored;
+    private Pass _pass;
 
-    private enum Work
+    private enum Pass
     {
         Normalise,
         Check,
@@ -23,9 +23,9 @@ internal sealed class Inspector
     }
 
     /// <summary>Sets the fields marked with <see cref="FillAttribute"/> that content has left out.</summary>
-    public static void FillReferences(Owner owner)
+    public static void FillReferences(AuthoredObject authored)
     {
-        if (owner.Thing is not SceneComponent component)
+        if (authored.Instance is not SceneComponent component)
             return;
         foreach (var field in AuthoredType.Of(component.GetType()).Filled)
         {
@@ -34,46 +34,46 @@ internal sealed class Inspector
         }
     }
 
-    public void Normalise(Owner owner) => Start(owner, Work.Normalise);
+    public void Normalise(AuthoredObject authored) => Start(authored, Pass.Normalise);
 
-    public void Check(Owner owner, bool isNormalised) => Start(owner, isNormalised ? Work.Check : Work.CheckUntouched);
+    public void Check(AuthoredObject authored, bool isNormalised) => Start(authored, isNormalised ? Pass.Check : Pass.CheckUntouched);
 
-    private void Start(Owner owner, Work work)
+    private void Start(AuthoredObject authored, Pass pass)
     {
-        _owner = owner;
-        _work = work;
-        Visit(owner.Thing);
+        _authored = authored;
+        _pass = pass;
+        Visit(authored.Instance);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Visit(object record)
     {
-        if (_work == Work.CheckUntouched && record is INormalised)
+        if (_pass == Pass.CheckUntouched && record is INormalised)
             return;
         foreach (var field in AuthoredType.Of(record.GetType()).Inspected)
         {
-            if (_work == Work.Normalise && !field.HoldsRecords)
+            if (_pass == Pass.Normalise && !field.HoldsRecords)
                 continue;
             _path.Add((field, null, 0));
             var value = field.Get(record);
             if (value is null && field.IsRequired)
-                Miss();
+                ReportMissing();
             else if (value is not null && (field.HoldsRecords || field.AreItemsRequired))
                 VisitValue(value, field);
             _path.RemoveAt(_path.Count - 1);
         }
 
-        if (_work != Work.Normalise || record is not INormalised normalised)
+        if (_pass != Pass.Normalise || record is not INormalised normalised)
             return;
         try
         {
-            normalised.Normalise(_owner.Scope.File.Item.Address);
+            normalised.Normalise(_authored.Scope.File.Item.Address);
         }
         catch (Exception failure)
         {
             // The message of these exceptions is enough. Any other exception is a bug in the hook, so its stack trace
             // is reported too.
-            _owner.Scope.Refuse(_owner.Place, failure is InvalidOperationException or ArgumentException ? failure.Message : failure.ToString(), Path());
+            _authored.Scope.ReportInvalid(_authored.Place, failure is InvalidOperationException or ArgumentException ? failure.Message : failure.ToString(), Path());
         }
     }
 
@@ -102,16 +102,16 @@ internal sealed class Inspector
     {
         _path.Add((null, key, index));
         if (item is null && field.AreItemsRequired)
-            Miss();
+            ReportMissing();
         else if (item is not null && field.HoldsRecords)
             VisitValue(item, field);
         _path.RemoveAt(_path.Count - 1);
     }
 
-    private void Miss()
+    private void ReportMissing()
     {
-        if (_work != Work.Normalise)
-            _owner.Scope.Miss(_owner.Place, Path());
+        if (_pass != Pass.Normalise)
+            _authored.Scope.ReportMissing(_authored.Place, Path());
     }
 
     private string Path()

@@ -14,8 +14,8 @@ internal static class PlainReaders
 
     private static readonly Dictionary<Type, ValueReader> ByType = new()
     {
-        [typeof(string)] = (json, scope) => json.ValueKind == JsonValueKind.String ? json.GetString() : scope.Wrong(json, "text"),
-        [typeof(bool)] = (json, scope) => json.ValueKind is JsonValueKind.True or JsonValueKind.False ? json.GetBoolean() : scope.Wrong(json, "true or false"),
+        [typeof(string)] = (json, scope) => json.ValueKind == JsonValueKind.String ? json.GetString() : scope.FailExpecting(json, "text"),
+        [typeof(bool)] = (json, scope) => json.ValueKind is JsonValueKind.True or JsonValueKind.False ? json.GetBoolean() : scope.FailExpecting(json, "true or false"),
         [typeof(float)] = Number<float>("a number", (json, out number) => json.TryGetSingle(out number) && float.IsFinite(number)),
         [typeof(double)] = Number<double>("a number", (json, out number) => json.TryGetDouble(out number) && double.IsFinite(number)),
         [typeof(int)] = Number<int>("a whole number", (json, out number) => json.TryGetInt32(out number)),
@@ -47,18 +47,18 @@ internal static class PlainReaders
     public static ValueReader? Find(Type type) => ByType.GetValueOrDefault(type);
 
     private static ValueReader Number<T>(string form, TryRead<T> tryRead) where T : struct => (json, scope) =>
-        json.ValueKind == JsonValueKind.Number && tryRead(json, out var number) ? number : scope.Wrong(json, form);
+        json.ValueKind == JsonValueKind.Number && tryRead(json, out var number) ? number : scope.FailExpecting(json, form);
 
     private static ValueReader Numbers(string form, int fewest, int most, Func<float[], object> make) => (json, scope) =>
     {
         if (json.ValueKind != JsonValueKind.Array || json.GetArrayLength() < fewest || json.GetArrayLength() > most)
-            return scope.Wrong(json, form);
+            return scope.FailExpecting(json, form);
         var numbers = new float[json.GetArrayLength()];
         var i = 0;
         foreach (var item in json.EnumerateArray())
         {
             if (item.ValueKind != JsonValueKind.Number || !item.TryGetSingle(out var number) || !float.IsFinite(number))
-                return scope.Wrong(item, "a number");
+                return scope.FailExpecting(item, "a number");
             numbers[i++] = number;
         }
 
@@ -72,7 +72,7 @@ internal static class PlainReaders
         var text = json.GetString()!;
         if (Color.TryParse(text, out var color))
             return color;
-        return Theme.BuiltIn.Explain(ThemePart.Color, text) is null ? Theme.BuiltIn.ColorOf(text) : scope.Wrong(json, ColorForm);
+        return Theme.BuiltIn.Explain(ThemePart.Color, text) is null ? Theme.BuiltIn.ColorOf(text) : scope.FailExpecting(json, ColorForm);
     }
 
     private static object ReadLayers(JsonElement json, Scope scope)
@@ -82,12 +82,12 @@ internal static class PlainReaders
         if (json.ValueKind == JsonValueKind.String && json.ValueEquals("default"u8))
             return LayerMask.Default;
         if (json.ValueKind != JsonValueKind.Array)
-            return scope.Wrong(json, LayersForm);
+            return scope.FailExpecting(json, LayersForm);
         var bits = 0u;
         foreach (var item in json.EnumerateArray())
         {
             if (item.ValueKind != JsonValueKind.Number || !item.TryGetInt32(out var layer) || layer is < 0 or > 31)
-                return scope.Wrong(json, LayersForm);
+                return scope.FailExpecting(json, LayersForm);
             bits |= 1u << layer;
         }
 
@@ -97,14 +97,14 @@ internal static class PlainReaders
     private static object ReadTerm(JsonElement json, Scope scope)
     {
         if (json.ValueKind != JsonValueKind.String)
-            return scope.Wrong(json, "a term, as text");
+            return scope.FailExpecting(json, "a term, as text");
         var term = json.GetString()!;
-        scope.Loading.NoteTerm(term, json, scope);
+        scope.Request.Checks?.NoteTerm(term, json, scope);
         return new Term(term);
     }
 
     private static object ReadPlace(JsonElement json, Scope scope) =>
-        TryGetPlace(json, out var place) ? place : scope.Wrong(json, $"one of \"{string.Join("\", \"", Place.ByName.Keys)}\"");
+        TryGetPlace(json, out var place) ? place : scope.FailExpecting(json, $"one of \"{string.Join("\", \"", Place.ByName.Keys)}\"");
 
     /// <summary>The words for a place, such as "top left", work here too.</summary>
     private static object? ReadAlign(JsonElement json, Scope scope) =>
@@ -121,7 +121,7 @@ internal static class PlainReaders
         if (json.ValueKind == JsonValueKind.Number && json.TryGetSingle(out var units))
             return new Length(units);
         if (json.ValueKind != JsonValueKind.String)
-            return scope.Wrong(json, "a number, a size of the theme or a part of the parent: \"50%\"");
+            return scope.FailExpecting(json, "a number, a size of the theme or a part of the parent: \"50%\"");
         var name = json.GetString()!;
         if (name.EndsWith('%') && float.TryParse(name.AsSpan(0, name.Length - 1), CultureInfo.InvariantCulture, out var percent))
             return new Length(percent / 100, IsShare: true);
@@ -133,14 +133,14 @@ internal static class PlainReaders
         if (json.ValueKind == JsonValueKind.Array)
             return ValueReaders.Of(typeof(Curve))(json, scope) is Curve curve ? Ease.By(curve.At) : Scope.Failed;
         return json.ValueKind == JsonValueKind.String && Ease.ByName.TryGetValue(json.GetString()!, out var ease)
-            ? ease : scope.Wrong(json, $"one of {string.Join(", ", Ease.ByName.Keys)}, or the keys of a curve");
+            ? ease : scope.FailExpecting(json, $"one of {string.Join(", ", Ease.ByName.Keys)}, or the keys of a curve");
     }
 
     private static object ReadDuration(JsonElement json, Scope scope) =>
         json.ValueKind == JsonValueKind.String && TimeSpan.TryParseExact(json.GetString(), "c", CultureInfo.InvariantCulture, out var duration)
-            ? duration : scope.Wrong(json, "a duration: \"hours:minutes:seconds\", with \"days.\" before it if need be");
+            ? duration : scope.FailExpecting(json, "a duration: \"hours:minutes:seconds\", with \"days.\" before it if need be");
 
     private static object ReadMoment(JsonElement json, Scope scope) =>
         json.ValueKind == JsonValueKind.String && json.TryGetDateTime(out var moment) && moment.Kind == DateTimeKind.Utc
-            ? moment : scope.Wrong(json, "a moment: \"2030-12-31T18:00:00Z\"");
+            ? moment : scope.FailExpecting(json, "a moment: \"2030-12-31T18:00:00Z\"");
 }

@@ -13,9 +13,9 @@ internal static class References
     }
 
     /// <summary>The first object of the wanted type in a file, or a component on it.</summary>
-    public static object? Pick(object[] there, string? component, Type wanted)
+    public static object? Pick(object[] contents, string? component, Type wanted)
     {
-        foreach (var thing in there)
+        foreach (var thing in contents)
         {
             if (component is null && wanted.IsInstanceOfType(thing))
                 return thing;
@@ -26,11 +26,11 @@ internal static class References
         return null;
     }
 
-    public static string Explain(string place, object[] there, string? component, Type wanted)
+    public static string Explain(string place, object[] contents, string? component, Type wanted)
     {
-        var holds = there[0] is SceneObject root
+        var holds = contents[0] is SceneObject root
             ? $"an object with {string.Join(", ", root.ComponentList.Select(one => one.GetType().Name))}"
-            : $"a {there[0].GetType().Spoken()}";
+            : $"a {contents[0].GetType().Spoken()}";
         return $"should lead to a {(component is null || component == wanted.Name ? "" : component + " that is a ")}{wanted.Spoken()}, but {place} is {holds}.";
     }
 

@@ -5,14 +5,14 @@ using System.Text.Json;
 namespace Engine.Reading;
 
 /// <summary>The context in which a value is read: its file, and the tree in which "#path" is looked up.</summary>
-internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope? outer = null)
+internal sealed class Scope(LoadRequest request, LoadedFile loaded, ContentFile file, Scope? outer = null)
 {
     private const int DeepestNesting = 20;
 
     /// <summary>The result for a value that could not be read. The error has been reported.</summary>
     public static readonly object Failed = new();
 
-    public Loading Loading { get; } = loading;
+    public LoadRequest Request { get; } = request;
 
     public ContentFile File { get; } = file;
 
@@ -28,12 +28,12 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
 
     public object Fail(int place, string message, string below = "")
     {
-        Loading.Errors.Add(File.Error(place, message, below));
+        Request.Errors.Add(File.Error(place, message, below));
         return Failed;
     }
 
     /// <summary>Reports a value that is written in another way than <paramref name="wanted"/>.</summary>
-    public object Wrong(JsonElement value, string wanted)
+    public object FailExpecting(JsonElement value, string wanted)
     {
         var text = value.GetRawText();
         return Fail(value, $"should be {wanted}, but is {(text.Length > 40 ? text[..40] + " …" : text)}.");
@@ -43,60 +43,60 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
     /// Reports something that is wrong although each of its values can be read. The fault of a template can come from a file
     /// that contains it. So the error names that file too, if the template alone doesn't have the same error.
     /// </summary>
-    public void Refuse(int place, string message, string below)
+    public void ReportInvalid(int place, string message, string below)
     {
         var own = File.Error(place, message, below);
         var error = own;
-        for (var user = Outer; user is not null && !Loading.Errors.Contains(error); user = user.Outer)
+        for (var user = Outer; user is not null && !Request.Errors.Contains(error); user = user.Outer)
             error = own with { Path = $"{own.Path} in {user.File.Item.File}".TrimStart() };
-        Loading.Errors.Add(error);
+        Request.Errors.Add(error);
     }
 
     /// <summary>Reports a missing value, unless there is already another error for the same place.</summary>
-    public void Miss(int place, string below)
+    public void ReportMissing(int place, string below)
     {
         var error = File.Error(place, "is required, but nothing is set.", below);
-        if (!Loading.Errors.Any(other => other.File == error.File && other.Path == error.Path))
-            Loading.Errors.Add(error);
+        if (!Request.Errors.Any(other => other.File == error.File && other.Path == error.Path))
+            Request.Errors.Add(error);
     }
 
-    /// <summary>Registers an asset or a component that the file describes. It will be filled, normalised and checked.</summary>
-    public void Own(object thing, JsonElement json)
+    /// <summary>Registers a component that the file describes in one place. It will be filled, normalised and checked.</summary>
+    public void RegisterAndFill(object component, JsonElement json)
     {
-        Loading.FillLater(thing, null, json, this);
-        made.Owners.Add(new Owner(thing, this, File.PlaceOf(json)));
+        Request.FillLater(component, null, json, this);
+        Register(component, File.PlaceOf(json));
     }
 
-    /// <summary>Registers an object that the file describes in several places, and that is filled from there.</summary>
-    public void Own(object thing, int place) => made.Owners.Add(new Owner(thing, this, place));
+    /// <summary>Registers an object that is normalised and checked in the end. The caller has its fields filled.</summary>
+    public void Register(object authored, int place) => loaded.AuthoredObjects.Add(new AuthoredObject(authored, this, place));
 
-    /// <summary>Registers an asset that the whole file describes.</summary>
-    public void Own(Asset asset)
+    /// <summary>Registers an asset that the whole file describes. It will be filled, normalised and checked.</summary>
+    public void RegisterAndFill(Asset asset)
     {
-        Loading.FillLater(asset, null, default, this);
-        made.Owners.Add(new Owner(asset, this, 0));
+        Request.FillLater(asset, null, default, this);
+        Register(asset, 0);
     }
 
     /// <summary>
     /// Counts the objects of the tree, because templates inside templates can multiply. False if there are too many.
     /// </summary>
-    public bool Count(JsonElement at)
+    public bool CountObject(JsonElement at)
     {
-        if (++made.Objects == Made.MostObjects)
-            Fail(at, $"creates more than {Made.MostObjects} objects from one file.");
-        return made.Objects < Made.MostObjects;
+        if (++loaded.SceneObjectCount == LoadedFile.MostSceneObjects)
+            Fail(at, $"creates more than {LoadedFile.MostSceneObjects} objects from one file.");
+        return loaded.SceneObjectCount < LoadedFile.MostSceneObjects;
     }
 
     /// <summary>Remembers that this file refers to another one.</summary>
-    public void Need(ContentItem item) => made.Needs.Add(item);
+    public void AddNeed(ContentItem item) => loaded.Needs.Add(item);
 
     /// <summary>Opens a file that this one includes. Null after an error, for example if the file would include itself.</summary>
     /// <param name="what">What "from" refers to here, for the error message.</param>
-    public Scope? TakeIn(JsonElement from, string what)
+    public Scope? OpenIncluded(JsonElement from, string what)
     {
-        if (from.ValueKind != JsonValueKind.String || Loading.Index.Find(from.GetString()!) is not { } item)
+        if (from.ValueKind != JsonValueKind.String || Request.Index.Find(from.GetString()!) is not { } item)
         {
-            Fail(from, from.ValueKind == JsonValueKind.String ? Loading.Index.Explain(from.GetString()!) : $"should be the address of {what}.");
+            Fail(from, from.ValueKind == JsonValueKind.String ? Request.Index.Explain(from.GetString()!) : $"should be the address of {what}.");
             return null;
         }
 
@@ -109,10 +109,10 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
             return null;
         }
 
-        if (Loading.OpenTree(item) is not { } file)
+        if (Request.OpenIncluded(item) is not { } file)
             return null;
-        Need(item);
-        return new Scope(Loading, made, file, this);
+        AddNeed(item);
+        return new Scope(Request, loaded, file, this);
     }
 
     /// <summary>The type that "type" names. Null after an error.</summary>
@@ -120,7 +120,7 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
     {
         if (json.ValueKind != JsonValueKind.String)
             Fail(json, "should be the name of a type.");
-        else if (Loading.Types.Find(json.GetString()!, wanted, out var problem) is { } type)
+        else if (Request.Types.Find(json.GetString()!, wanted, out var problem) is { } type)
             return type;
         else
             Fail(json, problem);
@@ -175,41 +175,41 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
     }
 
     /// <summary>Finds what a text refers to: "#path:Component" in this file, "address" or "address:Component" in another.</summary>
-    public object Refer(JsonElement json, string text, Type wanted)
+    public object Resolve(JsonElement json, string text, Type wanted)
     {
         if (text.StartsWith('#'))
-            return ReferInside(json, text[1..], wanted);
+            return ResolveInFile(json, text[1..], wanted);
         var (address, component) = References.Split(text);
-        if (Loading.Index.Find(address) is not { } item)
-            return Fail(json, Loading.Index.Explain(address));
-        Need(item);
-        if (Loading.Bring(item) is not { } there)
+        if (Request.Index.Find(address) is not { } item)
+            return Fail(json, Request.Index.Explain(address));
+        AddNeed(item);
+        if (Request.Load(item) is not { } contents)
             return Failed;
-        return References.Pick(there, component, wanted) ?? Fail(json, References.Explain(item.Address, there, component, wanted));
+        return References.Pick(contents, component, wanted) ?? Fail(json, References.Explain(item.Address, contents, component, wanted));
     }
 
     /// <summary>Everything of the wanted type in a folder ("units/*"), in the order of the paths.</summary>
-    public List<object> ReferAll(JsonElement json, Type wanted)
+    public List<object> ResolveFolder(JsonElement json, Type wanted)
     {
         var found = new List<object>();
-        var items = Loading.Index.Below(json.GetString()![..^2]);
+        var items = Request.Index.Below(json.GetString()![..^2]);
         if (wanted.IsAssignableTo(typeof(IAssetRef)))
         {
             foreach (var item in items)
             {
-                var name = NewAssetRef(wanted);
-                if (!Loading.MayHold(item, name.Wanted))
+                var reference = NewAssetRef(wanted);
+                if (!Request.MayHold(item, reference.Wanted))
                     continue;
-                name.Address = item.Address;
-                found.Add(name);
+                reference.Address = item.Address;
+                found.Add(reference);
             }
         }
         else
         {
-            foreach (var (item, thing) in Loading.BringAll(items, wanted))
+            foreach (var (item, asset) in Request.LoadAll(items, wanted))
             {
-                Need(item);
-                found.Add(thing);
+                AddNeed(item);
+                found.Add(asset);
             }
         }
 
@@ -221,28 +221,28 @@ internal sealed class Scope(Loading loading, Made made, ContentFile file, Scope?
     /// <summary>Reads an <see cref="AssetRef{T}"/>, which doesn't load what it refers to.</summary>
     public object ReadAssetRef(JsonElement json, Type type)
     {
-        var name = NewAssetRef(type);
+        var reference = NewAssetRef(type);
         if (json.GetString() is not { Length: > 0 } text)
-            return name;
+            return reference;
         var (address, component) = References.Split(text);
-        if (Loading.Index.Find(address) is not { } item)
-            return Fail(json, Loading.Index.Explain(address));
-        name.Address = component is null ? item.Address : $"{item.Address}:{component}";
-        return Loading.IsThorough && Refer(json, text, name.Wanted) == Failed ? Failed : name;
+        if (Request.Index.Find(address) is not { } item)
+            return Fail(json, Request.Index.Explain(address));
+        reference.Address = component is null ? item.Address : $"{item.Address}:{component}";
+        return Request.Checks is not null && Resolve(json, text, reference.Wanted) == Failed ? Failed : reference;
     }
 
     private static IAssetRef NewAssetRef(Type type) => (IAssetRef)AuthoredType.Of(type).New();
 
-    private object ReferInside(JsonElement json, string text, Type wanted)
+    private object ResolveInFile(JsonElement json, string text, Type wanted)
     {
         if (Roots.Count == 0)
             return Fail(json, "should be an address: only in a template or a scene there are objects that '#' could mean.");
         var (path, component) = References.Split(text);
-        var there = IsScene
+        var target = IsScene
             ? References.FindObject(Roots, path, "the scene", out var problem)
             : References.FindObject(Roots[0], path, out problem);
-        if (there is null)
+        if (target is null)
             return Fail(json, problem);
-        return References.Pick([there], component, wanted) ?? Fail(json, References.Explain(there.Name, [there], component, wanted));
+        return References.Pick([target], component, wanted) ?? Fail(json, References.Explain(target.Name, [target], component, wanted));
     }
 }

@@ -37,44 +37,44 @@ internal static class Shorthands
     public static bool Knows(string key) => key == "size" || Array.Exists(All, one => one.Key == key);
 
     /// <summary>Applies the shorthands of an object, in whichever order the file has them.</summary>
-    public static void Apply(SceneObject made, List<(string Key, JsonElement Json)> properties, Scope scope)
+    public static void Apply(SceneObject sceneObject, List<(string Key, JsonElement Json)> properties, Scope scope)
     {
         foreach (var shorthand in All)
         {
             foreach (var property in properties)
             {
                 if (property.Key == shorthand.Key)
-                    Apply(made, shorthand, property.Json, scope);
+                    Apply(sceneObject, shorthand, property.Json, scope);
             }
         }
 
         foreach (var property in properties)
         {
             if (property.Key == "size")
-                SetSize(made, property.Json, scope);
+                SetSize(sceneObject, property.Json, scope);
         }
     }
 
-    private static void Apply(SceneObject made, Shorthand shorthand, JsonElement json, Scope scope)
+    private static void Apply(SceneObject sceneObject, Shorthand shorthand, JsonElement json, Scope scope)
     {
-        if (made.Transform is not UiRect)
+        if (sceneObject.Transform is not UiRect)
         {
             scope.Fail(json, "only works on an object of a user interface.");
             return;
         }
 
-        var component = Find(made, shorthand.Component);
+        var component = Find(sceneObject, shorthand.Component);
         var field = shorthand.Field;
         if (component is null && shorthand.Or is { } other)
-            (component, field) = (Find(made, other.Component), other.Field);
+            (component, field) = (Find(sceneObject, other.Component), other.Field);
         foreach (var type in component is null ? shorthand.Adds : [])
         {
-            component = Find(made, type);
+            component = Find(sceneObject, type);
             if (component is not null)
                 continue;
             component = (SceneComponent)AuthoredType.Of(type).New();
-            made.Attach(component);
-            scope.Own(component, scope.File.PlaceOf(json));
+            sceneObject.Attach(component);
+            scope.Register(component, scope.File.PlaceOf(json));
             // The defaults of columns and rows. In a column, "align" turns this one off again.
             if (component is ColumnGroup column)
                 column.Stretch = true;
@@ -88,19 +88,19 @@ internal static class Shorthands
         if (component is null)
             scope.Fail(json, $"needs a {shorthand.Component.Name}{(shorthand.Or is { } or ? $" or a {or.Component.Name}" : "")} on its object.");
         else
-            scope.Loading.FillLater(component, AuthoredType.Of(component.GetType()).Fields.First(one => one.Key == field), json, scope);
+            scope.Request.FillLater(component, AuthoredType.Of(component.GetType()).Fields.First(one => one.Key == field), json, scope);
     }
 
-    private static void SetSize(SceneObject made, JsonElement json, Scope scope)
+    private static void SetSize(SceneObject sceneObject, JsonElement json, Scope scope)
     {
-        foreach (var field in AuthoredType.Of(made.Transform.GetType()).Fields)
+        foreach (var field in AuthoredType.Of(sceneObject.Transform.GetType()).Fields)
         {
             if (field.Key is "width" or "height")
-                scope.Loading.FillLater(made.Transform, field, json, scope);
+                scope.Request.FillLater(sceneObject.Transform, field, json, scope);
         }
     }
 
-    private static SceneComponent? Find(SceneObject made, Type type) => made.ComponentList.Find(type.IsInstanceOfType);
+    private static SceneComponent? Find(SceneObject sceneObject, Type type) => sceneObject.ComponentList.Find(type.IsInstanceOfType);
 
     /// <param name="Field">The key of the field that is set.</param>
     private sealed record Shorthand(string Key, string Field, Type Component)

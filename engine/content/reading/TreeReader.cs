@@ -13,7 +13,7 @@ internal sealed class TreeReader(Scope scope)
     private static readonly string[] Keys = ["name", "components", "children", "from", "set", "layer", "tag", "active", "transform"];
     private static readonly byte[][] KeyBytes = [.. Keys.Select(Encoding.UTF8.GetBytes)];
 
-    private readonly Loading _loading = scope.Loading;
+    private readonly LoadRequest _request = scope.Request;
 
     public void ReadScene(JsonElement objects)
     {
@@ -36,48 +36,48 @@ internal sealed class TreeReader(Scope scope)
             return null;
         }
 
-        if (!scope.Count(json))
+        if (!scope.CountObject(json))
             return null;
-        var made = json.TryGetProperty("from"u8, out var from)
+        var sceneObject = json.TryGetProperty("from"u8, out var from)
             ? Include(from)
             : new SceneObject(null, NewTransform(json, parent), "");
-        if (made is null)
+        if (sceneObject is null)
             return null;
         if (name.Length > 0)
-            made.Name = name;
+            sceneObject.Name = name;
         if (parent is not null)
-            made.Place(parent);
+            sceneObject.Place(parent);
         else
-            scope.Roots.Add(made);
-        var placement = AuthoredType.Of(made.Transform.GetType());
+            scope.Roots.Add(sceneObject);
+        var placement = AuthoredType.Of(sceneObject.Transform.GetType());
         List<(string Key, JsonElement Json)>? shorthands = null;
         foreach (var property in json.EnumerateObject())
         {
             var key = JsonMarshal.GetRawUtf8PropertyName(property);
             if (placement.Find(key, 0) is >= 0 and var field)
-                _loading.FillLater(made.Transform, placement.Fields[field], property.Value, scope);
+                _request.FillLater(sceneObject.Transform, placement.Fields[field], property.Value, scope);
             else if (KnownKey(key) is { } known)
             {
                 // "set" can change anything in the object, so it is applied last.
                 if (known != "set")
-                    Apply(made, known, property.Value);
+                    Apply(sceneObject, known, property.Value);
             }
             else if (Shorthands.Knows(property.Name))
                 (shorthands ??= []).Add((property.Name, property.Value));
             else
-                Apply(made, property.Name, property.Value);
+                Apply(sceneObject, property.Name, property.Value);
         }
 
         if (shorthands is not null)
-            Shorthands.Apply(made, shorthands, scope);
+            Shorthands.Apply(sceneObject, shorthands, scope);
         if (json.TryGetProperty("set"u8, out var set))
-            Apply(made, "set", set);
-        if (made.Transform is INormalised && !json.TryGetProperty("from"u8, out _))
-            scope.Own(made.Transform, scope.File.PlaceOf(json));
+            Apply(sceneObject, "set", set);
+        if (sceneObject.Transform is INormalised && !json.TryGetProperty("from"u8, out _))
+            scope.Register(sceneObject.Transform, scope.File.PlaceOf(json));
 
-        if (made.Name.Length == 0)
+        if (sceneObject.Name.Length == 0)
             scope.Fail(json, "needs a name.");
-        return made;
+        return sceneObject;
     }
 
     /// <summary>
@@ -85,7 +85,7 @@ internal sealed class TreeReader(Scope scope)
     /// </summary>
     private SceneObject? Include(JsonElement from)
     {
-        if (scope.TakeIn(from, "a template") is not { } inner)
+        if (scope.OpenIncluded(from, "a template") is not { } inner)
             return null;
         var item = inner.File.Item;
         if (!inner.File.Has("type"u8, out _) && !inner.File.Has("objects"u8, out _))
@@ -94,7 +94,7 @@ internal sealed class TreeReader(Scope scope)
         return null;
     }
 
-    private void Apply(SceneObject made, string key, JsonElement json)
+    private void Apply(SceneObject sceneObject, string key, JsonElement json)
     {
         switch (key)
         {
@@ -102,10 +102,10 @@ internal sealed class TreeReader(Scope scope)
                 break;
             case "name":
                 if (Read<string>(json) is { } name)
-                    made.Name = name;
+                    sceneObject.Name = name;
                 break;
             case "tag":
-                made.Tag = Read<string>(json) ?? "";
+                sceneObject.Tag = Read<string>(json) ?? "";
                 break;
             case "layer":
                 if (Read<int?>(json) is { } layer)
@@ -113,42 +113,42 @@ internal sealed class TreeReader(Scope scope)
                     if (layer is < 0 or > 31)
                         scope.Fail(json, "should be a layer from 0 to 31.");
                     else
-                        made.Layer = layer;
+                        sceneObject.Layer = layer;
                 }
 
                 break;
             case "active":
-                made.SetActiveSilently(Read<bool?>(json) ?? true);
+                sceneObject.SetActiveSilently(Read<bool?>(json) ?? true);
                 break;
             case "transform":
-                _loading.FillLater(made.Transform, null, json, scope);
+                _request.FillLater(sceneObject.Transform, null, json, scope);
                 break;
             case "components":
                 foreach (var component in ListOf(json, "components: [ { \"type\": … } ]"))
-                    AddComponent(made, component);
+                    AddComponent(sceneObject, component);
                 break;
             case "children":
                 foreach (var child in ListOf(json, "children: [ { \"name\": … } ]"))
-                    ReadObject(child, made, "");
+                    ReadObject(child, sceneObject, "");
                 break;
             case "set" when json.ValueKind == JsonValueKind.Object:
                 foreach (var entry in json.EnumerateObject())
-                    Override(made, entry);
+                    Override(sceneObject, entry);
                 break;
             case "set":
                 scope.Fail(json, "should be { \"Arm:MeshRenderer.materials\": … }.");
                 break;
             default:
-                var fields = AuthoredType.Of(made.Transform.GetType()).Fields;
+                var fields = AuthoredType.Of(sceneObject.Transform.GetType()).Fields;
                 if (fields.FirstOrDefault(field => field.Key == key) is { } placed)
-                    _loading.FillLater(made.Transform, placed, json, scope);
+                    _request.FillLater(sceneObject.Transform, placed, json, scope);
                 else
                     scope.Fail(json, $"an object has nothing of this name.{Words.Near(key, Keys.Concat(fields.Select(field => field.Key)).Concat(Shorthands.Keys))}");
                 break;
         }
     }
 
-    private void AddComponent(SceneObject made, JsonElement json)
+    private void AddComponent(SceneObject sceneObject, JsonElement json)
     {
         if (json.ValueKind != JsonValueKind.Object || !json.TryGetProperty("type"u8, out var name))
         {
@@ -167,17 +167,17 @@ internal sealed class TreeReader(Scope scope)
         var component = (SceneComponent)AuthoredType.Of(type).New();
         if (json.TryGetProperty("on"u8, out var on))
             component.SetFlagSilently(Read<bool?>(on) ?? true);
-        made.Attach(component);
-        scope.Own(component, json);
+        sceneObject.Attach(component);
+        scope.RegisterAndFill(component, json);
     }
 
     /// <summary>"Arm:MeshRenderer.materials", ":Health.points" or "Arm.active".</summary>
-    private void Override(SceneObject made, JsonProperty entry)
+    private void Override(SceneObject sceneObject, JsonProperty entry)
     {
         var dot = entry.Name.LastIndexOf('.');
         var (path, component) = References.Split(entry.Name[..Math.Max(dot, 0)]);
         var key = entry.Name[(dot + 1)..];
-        if (References.FindObject(made, path, out var problem) is not { } there)
+        if (References.FindObject(sceneObject, path, out var problem) is not { } target)
         {
             scope.Fail(entry.Value, problem);
             return;
@@ -186,18 +186,18 @@ internal sealed class TreeReader(Scope scope)
         if (component is null)
         {
             if (Shorthands.Knows(key))
-                Shorthands.Apply(there, [(key, entry.Value)], scope);
+                Shorthands.Apply(target, [(key, entry.Value)], scope);
             else
-                Apply(there, key, entry.Value);
+                Apply(target, key, entry.Value);
             return;
         }
 
-        if (References.Pick([there], component, typeof(SceneComponent)) is not SceneComponent found)
-            scope.Fail(entry.Value, $"{there.Name} has no {component}.{Words.Near(component, there.ComponentList.Select(one => one.GetType().Name))}");
+        if (References.Pick([target], component, typeof(SceneComponent)) is not SceneComponent found)
+            scope.Fail(entry.Value, $"{target.Name} has no {component}.{Words.Near(component, target.ComponentList.Select(one => one.GetType().Name))}");
         else if (key == "on")
             found.SetFlagSilently(Read<bool?>(entry.Value) ?? true);
         else if (AuthoredType.Of(found.GetType()).Fields.FirstOrDefault(field => field.Key == key) is { } field)
-            _loading.FillLater(found, field, entry.Value, scope);
+            _request.FillLater(found, field, entry.Value, scope);
         else
             scope.Fail(entry.Value, $"{component} has no field '{key}'.{Words.Near(key, AuthoredType.Of(found.GetType()).Fields.Select(one => one.Key))}");
     }
@@ -225,7 +225,7 @@ internal sealed class TreeReader(Scope scope)
                 continue;
             if (Shorthands.Knows(property.Name))
                 return typeof(UiRect);
-            foreach (var type in _loading.Types.Transforms)
+            foreach (var type in _request.Types.Transforms)
             {
                 if (AuthoredType.Of(type).Find(key, 0) >= 0)
                     return type;

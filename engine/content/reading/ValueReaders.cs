@@ -14,7 +14,7 @@ internal static class ValueReaders
 {
     private static readonly ConcurrentDictionary<Type, ValueReader> Readers = new();
 
-    public static ValueReader Of(Type type) => Readers.GetOrAdd(type, Make);
+    public static ValueReader Of(Type type) => Readers.GetOrAdd(type, Create);
 
     /// <summary>Reads a name and checks that the theme has it.</summary>
     public static ValueReader Themed(ValueReader read, ThemePart part) => (json, scope) =>
@@ -23,7 +23,7 @@ internal static class ValueReaders
         return value is string name && Theme.BuiltIn.Explain(part, name) is { } problem ? scope.Fail(json, problem) : value;
     };
 
-    private static ValueReader Make(Type type)
+    private static ValueReader Create(Type type)
     {
         if (Nullable.GetUnderlyingType(type) is { } value)
         {
@@ -31,7 +31,7 @@ internal static class ValueReaders
             return (json, scope) => json.ValueKind == JsonValueKind.Null ? null : read(json, scope);
         }
 
-        var reader = PlainReaders.Find(type) ?? (type.IsEnum ? Enumeration(type) : null) ?? Several(type) ?? Thing(type);
+        var reader = PlainReaders.Find(type) ?? (type.IsEnum ? Enumeration(type) : null) ?? Collection(type) ?? ReferenceOrRecord(type);
         if (type.IsValueType)
             return reader;
         // Whether null is allowed here is checked later.
@@ -49,9 +49,9 @@ internal static class ValueReaders
             if (json.ValueKind == JsonValueKind.String && values.TryGetValue(json.GetString()!, out var value))
                 return value;
             if (!isFlags)
-                return json.ValueKind == JsonValueKind.String ? Unknown(json, json.GetString()!, scope) : scope.Wrong(json, $"one of {string.Join(", ", names)}");
+                return json.ValueKind == JsonValueKind.String ? Unknown(json, json.GetString()!, scope) : scope.FailExpecting(json, $"one of {string.Join(", ", names)}");
             if (json.ValueKind is not (JsonValueKind.Array or JsonValueKind.String))
-                return scope.Wrong(json, $"a list of {string.Join(", ", names)}");
+                return scope.FailExpecting(json, $"a list of {string.Join(", ", names)}");
             var words = json.ValueKind == JsonValueKind.String
                 ? json.GetString()!.Split('|', StringSplitOptions.TrimEntries)
                 : [.. json.EnumerateArray().Select(item => item.ValueKind == JsonValueKind.String ? item.GetString()! : item.GetRawText())];
@@ -70,7 +70,7 @@ internal static class ValueReaders
             scope.Fail(json, $"{type.Spoken()} has no '{word}'. It has {string.Join(", ", names)}.");
     }
 
-    private static ValueReader? Several(Type type)
+    private static ValueReader? Collection(Type type)
     {
         if (type.IsSZArray)
         {
@@ -110,7 +110,7 @@ internal static class ValueReaders
         return (json, scope) =>
         {
             if (json.ValueKind != JsonValueKind.Object)
-                return scope.Wrong(json, $"{{ … }} from {arguments[0].Spoken()} to {arguments[1].Spoken()}");
+                return scope.FailExpecting(json, $"{{ … }} from {arguments[0].Spoken()} to {arguments[1].Spoken()}");
             var map = (IDictionary)Activator.CreateInstance(type)!;
             foreach (var entry in json.EnumerateObject())
             {
@@ -130,8 +130,8 @@ internal static class ValueReaders
         var text = entry.Name;
         if (type == typeof(string))
             return text;
-        if (IsReferred(type))
-            return scope.Refer(entry.Value, text, type);
+        if (IsReference(type))
+            return scope.Resolve(entry.Value, text, type);
         if (type.IsEnum ? Enum.GetNames(type).Contains(text) : long.TryParse(text, CultureInfo.InvariantCulture, out _))
             return type.IsEnum ? Enum.Parse(type, text) : Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
         return scope.Fail(entry.Value, $"has the key '{text}', which is no {type.Spoken()}.{(type.IsEnum ? Words.Near(text, Enum.GetNames(type)) : "")}");
@@ -141,18 +141,18 @@ internal static class ValueReaders
     {
         if (json.ValueKind != JsonValueKind.Array)
         {
-            scope.Wrong(json, $"a list of {type.Spoken()}: [ … ]");
+            scope.FailExpecting(json, $"a list of {type.Spoken()}: [ … ]");
             return null;
         }
 
         var read = Of(type);
-        var mayNameFolders = IsReferred(type);
+        var mayNameFolders = IsReference(type);
         var items = new List<object?>(json.GetArrayLength());
         foreach (var item in json.EnumerateArray())
         {
             if (mayNameFolders && JsonMarshal.GetRawUtf8Value(item).EndsWith("/*\""u8))
             {
-                items.AddRange(scope.ReferAll(item, type));
+                items.AddRange(scope.ResolveFolder(item, type));
                 continue;
             }
 
@@ -165,10 +165,10 @@ internal static class ValueReaders
     }
 
     /// <summary>Reads references, records, and types that can be either.</summary>
-    private static ValueReader Thing(Type type)
+    private static ValueReader ReferenceOrRecord(Type type)
     {
         if (type.IsAssignableTo(typeof(IAssetRef)))
-            return (json, scope) => json.ValueKind == JsonValueKind.String ? scope.ReadAssetRef(json, type) : scope.Wrong(json, "an address");
+            return (json, scope) => json.ValueKind == JsonValueKind.String ? scope.ReadAssetRef(json, type) : scope.FailExpecting(json, "an address");
         if (type.IsAssignableTo(typeof(IWired)))
             return EventReader.Of(type);
         if (type == typeof(Curve))
@@ -177,17 +177,17 @@ internal static class ValueReaders
             return (json, scope) => keys(json, scope) is Curve.Key[] read ? new Curve(read) : Scope.Failed;
         }
 
-        if (!type.IsInterface && IsReferred(type))
-            return (json, scope) => json.ValueKind == JsonValueKind.String ? scope.Refer(json, json.GetString()!, type) : scope.Wrong(json, $"the address of a {type.Spoken()}");
+        if (!type.IsInterface && IsReference(type))
+            return (json, scope) => json.ValueKind == JsonValueKind.String ? scope.Resolve(json, json.GetString()!, type) : scope.FailExpecting(json, $"the address of a {type.Spoken()}");
 
         return (json, scope) =>
         {
-            if (json.ValueKind == JsonValueKind.String && IsReferred(type))
-                return scope.Refer(json, json.GetString()!, type);
+            if (json.ValueKind == JsonValueKind.String && IsReference(type))
+                return scope.Resolve(json, json.GetString()!, type);
             if (json.ValueKind == JsonValueKind.Array && type.IsValueType)
                 return ReadInOrder(json, scope, type);
             if (json.ValueKind != JsonValueKind.Object)
-                return scope.Wrong(json, $"{{ … }} with the fields of {type.Spoken()}");
+                return scope.FailExpecting(json, $"{{ … }} with the fields of {type.Spoken()}");
             var chosen = type;
             var isTagged = !type.IsSealed && json.TryGetProperty("type"u8, out _) && (type.IsAbstract || AuthoredType.Of(type).Find("type"u8, 0) < 0);
             if (isTagged)
@@ -204,7 +204,7 @@ internal static class ValueReaders
         };
     }
 
-    private static bool IsReferred(Type type) =>
+    private static bool IsReference(Type type) =>
         type.IsInterface || type == typeof(object) || type.IsAssignableTo(typeof(Asset)) || type.IsAssignableTo(typeof(ISceneThing)) || type.IsAssignableTo(typeof(IAssetRef));
 
     /// <summary>Structures can be written without keys: [1, 2] for a range.</summary>
@@ -212,7 +212,7 @@ internal static class ValueReaders
     {
         var plan = AuthoredType.Of(type);
         if (json.GetArrayLength() > plan.Fields.Count)
-            return scope.Wrong(json, $"[{string.Join(", ", plan.Fields.Select(field => field.Key))}]");
+            return scope.FailExpecting(json, $"[{string.Join(", ", plan.Fields.Select(field => field.Key))}]");
         var record = plan.New();
         var i = 0;
         foreach (var item in json.EnumerateArray())
