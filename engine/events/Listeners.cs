@@ -40,13 +40,13 @@ public abstract class Listeners<TListener> : IWired, ICopiesItself where TListen
         return copy;
     }
 
-    private protected void Tell<TValues>(TValues values, Action<TListener, TValues> tell)
+    private protected void Raise<TValues>(TValues values, Action<TListener, TValues> call)
     {
         foreach (var listener in _all)
         {
             try
             {
-                tell(listener, values);
+                call(listener, values);
             }
             catch (Exception failure)
             {

@@ -6,25 +6,25 @@ namespace Engine;
 /// </summary>
 public sealed class SceneEvent : Listeners<Action>
 {
-    public void Invoke() => Tell(0, static (listener, _) => listener());
+    public void Invoke() => Raise(0, static (listener, _) => listener());
 }
 
 /// <inheritdoc cref="SceneEvent"/>
 public sealed class SceneEvent<T> : Listeners<Action<T>>
 {
-    public void Invoke(T value) => Tell(value, static (listener, value) => listener(value));
+    public void Invoke(T value) => Raise(value, static (listener, value) => listener(value));
 }
 
 /// <inheritdoc cref="SceneEvent"/>
 public sealed class SceneEvent<T1, T2> : Listeners<Action<T1, T2>>
 {
     public void Invoke(T1 first, T2 second) =>
-        Tell((first, second), static (listener, values) => listener(values.first, values.second));
+        Raise((first, second), static (listener, values) => listener(values.first, values.second));
 }
 
 /// <inheritdoc cref="SceneEvent"/>
 public sealed class SceneEvent<T1, T2, T3> : Listeners<Action<T1, T2, T3>>
 {
     public void Invoke(T1 first, T2 second, T3 third) =>
-        Tell((first, second, third), static (listener, values) => listener(values.first, values.second, values.third));
+        Raise((first, second, third), static (listener, values) => listener(values.first, values.second, values.third));
 }

@@ -12,18 +12,18 @@ internal sealed class WiredCall(object target, MethodInfo method, object?[] valu
     public Delegate For(Type listener)
     {
         var given = listener.GetGenericArguments();
-        var take = typeof(WiredCall).GetMethods(BindingFlags.Instance | BindingFlags.NonPublic)
-            .Single(own => own.Name == nameof(Take) && own.GetParameters().Length == given.Length);
-        return Delegate.CreateDelegate(listener, this, given.Length > 0 ? take.MakeGenericMethod(given) : take);
+        var call = typeof(WiredCall).GetMethods(BindingFlags.Instance | BindingFlags.NonPublic)
+            .Single(own => own.Name == nameof(Call) && own.GetParameters().Length == given.Length);
+        return Delegate.CreateDelegate(listener, this, given.Length > 0 ? call.MakeGenericMethod(given) : call);
     }
 
     object ICopiesItself.CopyInto(CopyMap map) => new WiredCall(map.Copy(target), method, [.. values.Select(map.Copy)]);
 
-    private void Take() => method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, values, null);
+    private void Call() => method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, values, null);
 
-    private void Take<T>(T _) => Take();
+    private void Call<T>(T _) => Call();
 
-    private void Take<T1, T2>(T1 _, T2 __) => Take();
+    private void Call<T1, T2>(T1 _, T2 __) => Call();
 
-    private void Take<T1, T2, T3>(T1 _, T2 __, T3 ___) => Take();
+    private void Call<T1, T2, T3>(T1 _, T2 __, T3 ___) => Call();
 }

@@ -198,7 +198,7 @@ public sealed class World : IDisposable
         using var entered = Enter();
         IsQuitting = true;
         _quitAt = Clock.RealNow;
-        Quitting.Tell();
+        Quitting.Raise();
     }
 
     /// <summary>Delays the end of the world until some work is done, such as leaving the current state.</summary>

@@ -95,11 +95,11 @@ public sealed class MediationAdsService(
         try
         {
             network.Show(kind, placement);
-            (kind == AdKind.Rewarded ? RewardedVideoStarted : InterstitialVideoStarted).Tell(placement);
+            (kind == AdKind.Rewarded ? RewardedVideoStarted : InterstitialVideoStarted).Raise(placement);
             await Wait.Until(() => status.Closed || status.Error != "");
             var result = new AdShowResult { Success = status.Rewarded, Error = status.Error };
             if (status.Closed)
-                (kind == AdKind.Rewarded ? RewardedVideoClosed : InterstitialVideoClosed).Tell(result);
+                (kind == AdKind.Rewarded ? RewardedVideoClosed : InterstitialVideoClosed).Raise(result);
             network.Load(kind);
             return status.Error == "" ? result : Fail(result);
         }
@@ -110,7 +110,7 @@ public sealed class MediationAdsService(
 
         AdShowResult Fail(AdShowResult result)
         {
-            (kind == AdKind.Rewarded ? RewardedVideoShowFailed : InterstitialVideoShowFailed).Tell(result);
+            (kind == AdKind.Rewarded ? RewardedVideoShowFailed : InterstitialVideoShowFailed).Raise(result);
             return result;
         }
     }
@@ -158,7 +158,7 @@ public sealed class MediationAdsService(
     private void OnImpressionDataReadyEvent(AdImpression impression)
     {
         logger.LogInfo($"OnImpressionDataReadyEvent: data {impression}");
-        ImpressionDataReady.Tell(new AdImpressionData(impression.Revenue, impression.Network, impression.Placement, impression.Format));
+        ImpressionDataReady.Raise(new AdImpressionData(impression.Revenue, impression.Network, impression.Placement, impression.Format));
     }
 
     /// <summary>The progress of the present advertisement.</summary>

@@ -24,7 +24,7 @@ public sealed class CampaignService(CampaignProgressModel model)
         {
             mission.WavesPassed = wavesPassed;
             model.IsDirty = true;
-            MissionProgressChanged.Tell(mission);
+            MissionProgressChanged.Raise(mission);
         }
 
         if (!mission.IsCompleted)
@@ -36,6 +36,6 @@ public sealed class CampaignService(CampaignProgressModel model)
             model.IsDirty = true;
         }
 
-        MissionCompleted.Tell(mission);
+        MissionCompleted.Raise(mission);
     }
 }

@@ -38,7 +38,7 @@ public sealed class DailyRewardService(
         if (config.Reward.Kind == EntityKind.Currency)
             currencyPlacements.RegisterPlacement(CurrencyPlacements.NEWBIE_REWARDS);
         var granted = rewardCollectorService.Collect(config.Reward);
-        RewardCollected.Tell(new DailyRewardCollectedEventArgs(config));
+        RewardCollected.Raise(new DailyRewardCollectedEventArgs(config));
         return granted;
     }
 }

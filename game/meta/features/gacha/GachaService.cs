@@ -116,6 +116,6 @@ public sealed class GachaService(
         if (reward.Kind == EntityKind.Currency)
             currencyPlacements.RegisterPlacement(currencyPlacements.GetPlacement(gacha));
         rewardCollectorService.Collect(reward);
-        RewardReceived.Tell(new GachaRewardReceivedEventArgs(gacha, reward.Id));
+        RewardReceived.Raise(new GachaRewardReceivedEventArgs(gacha, reward.Id));
     }
 }

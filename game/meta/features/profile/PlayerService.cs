@@ -91,7 +91,7 @@ public sealed class PlayerService(
             }
         }
 
-        NicknameChanged.Tell();
+        NicknameChanged.Raise();
         return nicknameModel;
     }
 
@@ -105,7 +105,7 @@ public sealed class PlayerService(
         if (nicknameModel.WasChanged)
             return;
         nicknameModel.Nickname = nickname;
-        NicknameChanged.Tell();
+        NicknameChanged.Raise();
     }
 
     /// <param name="errorMessage">A term for the player.</param>
@@ -130,7 +130,7 @@ public sealed class PlayerService(
         if (!AvatarConfigs.ContainsKey(avatarId))
             throw new ArgumentException($"Avatar with id '{avatarId}' not found");
         avatarSelectionModel.AvatarId = avatarId;
-        SelectedAvatarChanged.Tell();
+        SelectedAvatarChanged.Raise();
     }
 
     public bool IsAvatarLocked(PlayerAvatarConfig avatarConfig) =>

@@ -40,8 +40,8 @@ public sealed class CurrencyService(ILogger<CurrencyService> logger, CurrencySto
         balance = balance > long.MaxValue - count ? long.MaxValue : balance + count;
         logger.LogInfo($"Adding {count}x currency '{id}', now at {balance}");
         storage.Set(id, balance);
-        Added.Tell(id, count);
-        Changed.Tell(id, balance);
+        Added.Raise(id, count);
+        Changed.Raise(id, balance);
     }
 
     public void Deduct(string id, long count)
@@ -53,8 +53,8 @@ public sealed class CurrencyService(ILogger<CurrencyService> logger, CurrencySto
         balance -= count;
         logger.LogInfo($"Deducting {count}x currency '{id}', now at '{balance}'");
         storage.Set(id, balance);
-        Deducted.Tell(id, count);
-        Changed.Tell(id, balance);
+        Deducted.Raise(id, count);
+        Changed.Raise(id, balance);
     }
 
     public void Deduct(IPrice price) => Deduct(price.CurrencyId, price.Count);

@@ -44,7 +44,7 @@ public sealed class EquipmentMergeService(EquipmentService equipmentService, Equ
             return;
         }
 
-        MergeCompleted.Tell([Merge(mainItem, items.Skip(1))]);
+        MergeCompleted.Raise([Merge(mainItem, items.Skip(1))]);
     }
 
     /// <summary>Merges until no three equal items are left; the result of a merge may be used in the next one.</summary>
@@ -57,7 +57,7 @@ public sealed class EquipmentMergeService(EquipmentService equipmentService, Equ
             results[result.Id] = result;
         }
 
-        MergeCompleted.Tell([.. results.Values.Where(item => equipmentService.Contains(item.Id))]);
+        MergeCompleted.Raise([.. results.Values.Where(item => equipmentService.Contains(item.Id))]);
     }
 
     private EquipmentItemModel Merge(EquipmentItemModel mainItem, IEnumerable<EquipmentItemModel> items)

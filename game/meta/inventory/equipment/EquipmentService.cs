@@ -31,7 +31,7 @@ public sealed class EquipmentService(InventoryItemStorage<EquipmentItemModel> st
         if (rarity > item.Config.MaxRarity)
             throw new ArgumentException($"Equipment '{configId}' cannot have rarity '{rarity}' greater than '{item.Config.MaxRarity}'");
         storage.Add(item);
-        Added.Tell(item.Id);
+        Added.Raise(item.Id);
     }
 
     public void Delete(string id)
@@ -39,7 +39,7 @@ public sealed class EquipmentService(InventoryItemStorage<EquipmentItemModel> st
         if (!storage.Contains(id))
             throw new ArgumentException($"Equipment'{id}' not found");
         storage.Remove(id);
-        Deleted.Tell(id);
+        Deleted.Raise(id);
     }
 
     public bool CanUpgradeRarity(string id) => CanUpgradeRarity(storage.TryGet(id, out var item) ? item : throw new ArgumentException($"Equipment'{id}' not found"));
@@ -54,6 +54,6 @@ public sealed class EquipmentService(InventoryItemStorage<EquipmentItemModel> st
             throw new InvalidOperationException($"Cannot upgrade equipment '{id}' '{item.Config.Id}' max rarity reached");
         item = new EquipmentItemModel(id, item.Config, item.Rarity + 1);
         storage.Update(item);
-        RarityUpgraded.Tell(id, item.Rarity);
+        RarityUpgraded.Raise(id, item.Rarity);
     }
 }

@@ -37,7 +37,7 @@ public sealed class HeroService(InventoryItemStorage<HeroItemModel> storage, Her
         if (level > hero.MaxLevel)
             throw new ArgumentException($"Hero '{configId}' not have upgrades for level '{level}'");
         storage.Add(hero);
-        Added.Tell(hero.Id);
+        Added.Raise(hero.Id);
     }
 
     public void Delete(string id)
@@ -45,7 +45,7 @@ public sealed class HeroService(InventoryItemStorage<HeroItemModel> storage, Her
         if (!storage.Contains(id))
             throw new ArgumentException($"Hero '{id}' not found");
         storage.Remove(id);
-        Deleted.Tell(id);
+        Deleted.Raise(id);
     }
 
     public bool CanUpgradeLevel(string id) => CanUpgradeLevel(Find(id));
@@ -58,7 +58,7 @@ public sealed class HeroService(InventoryItemStorage<HeroItemModel> storage, Her
         if (!CanUpgradeLevel(hero))
             throw new InvalidOperationException($"Cannot upgrade hero '{id}' '{hero.Config.Id}' max level reached");
         storage.Update(new HeroItemModel(id, hero.Config, hero.Level + 1));
-        LevelUpgraded.Tell(id);
+        LevelUpgraded.Raise(id);
     }
 
     public void Select(string heroId)
@@ -66,7 +66,7 @@ public sealed class HeroService(InventoryItemStorage<HeroItemModel> storage, Her
         if (!storage.Contains(heroId))
             throw new ArgumentException($"Hero with '{heroId}' not found");
         selectionModel.HeroId = heroId;
-        Selected.Tell(heroId);
+        Selected.Raise(heroId);
     }
 
     /// <summary>The first hero if the selected one no longer exists: without a hero no battle can start.</summary>

@@ -34,18 +34,18 @@ public sealed class EquipmentSlotService(EquipmentSlotStorage storage)
         if (level > model.MaxLevel)
             throw new ArgumentException($"Cannot upgrade slot of '{model.Type}' to level '{level}', max level is '{model.MaxLevel}'");
         storage.Update(model with { Level = level });
-        Upgraded.Tell(model.Type, level);
+        Upgraded.Raise(model.Type, level);
     }
 
     public void EquipEquipment(EquipmentType type, string equipmentId)
     {
         storage.Update(Get(type) with { EquipmentId = equipmentId });
-        EquipmentEquipped.Tell(type, equipmentId);
+        EquipmentEquipped.Raise(type, equipmentId);
     }
 
     public void UnequipEquipment(EquipmentType type)
     {
         storage.Update(Get(type) with { EquipmentId = "" });
-        EquipmentUnequipped.Tell(type, "");
+        EquipmentUnequipped.Raise(type, "");
     }
 }

@@ -22,7 +22,7 @@ public sealed class BannerOfferService(BannerOfferModel model, OfferPayment paym
         var granted = payment.Grant(CurrencyPlacements.STARTER_PACK, model.GetVariant(variantId).Products);
         model.IsPurchased = true;
         model.IsDirty = true;
-        Purchased.Tell();
+        Purchased.Raise();
         return Task.FromResult(PurchaseResult.FromSuccess(granted));
     }
 }

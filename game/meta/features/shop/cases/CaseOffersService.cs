@@ -54,7 +54,7 @@ public sealed class CaseOffersService(
         Derive(offer);
         model.IsDirty = true;
         if (!isFree)
-            Purchased.Tell(offer);
+            Purchased.Raise(offer);
         return granted;
     }
 
@@ -117,6 +117,6 @@ public sealed class CaseOffersService(
         if (offer.FreeDraw is not { IsActive: true })
             return;
         model.IsDirty = true;
-        FreeDrawActivated.Tell(offer);
+        FreeDrawActivated.Raise(offer);
     }
 }

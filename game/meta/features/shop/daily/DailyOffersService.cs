@@ -30,7 +30,7 @@ public sealed class DailyOffersService(
         var added = config.Offers.Where(offer => !Array.Exists(saved, kept => kept.Id == offer.Id));
         model.Offers = [.. saved.Select(kept => Restore(kept, isOver)).Concat(added.Select(Create)).OfType<DailyOfferModel>()];
         model.IsDirty = true;
-        _schedule.Follow(Renew, () => Updated.Tell());
+        _schedule.Follow(Renew, () => Updated.Raise());
     }
 
     public IDailyOffersSectionModel GetOffers() => model;
@@ -45,7 +45,7 @@ public sealed class DailyOffersService(
         var granted = payment.Grant(CurrencyPlacements.SHOP_PURCHASE, offer.Product);
         offer.IsPurchased = true;
         model.IsDirty = true;
-        Purchased.Tell(offer);
+        Purchased.Raise(offer);
         return granted;
     }
 

@@ -18,7 +18,7 @@ public sealed class GoldOffersService(GoldOffersSectionModel model, ITimeService
         _schedule.Begin(config.UpdateInterval, entity?.UpdateTimestamp);
         model.Offers = [.. config.Offers.Select(offer => new GoldOfferModel(offer, entity?.Offers?.FirstOrDefault(saved => saved.Id == offer.Id)))];
         model.PurchaseBonusActive = config.EnablePurchaseBonus && entity is null or { PurchaseBonusActive: true };
-        _schedule.Follow(Renew, () => Updated.Tell());
+        _schedule.Follow(Renew, () => Updated.Raise());
     }
 
     public IGoldOffersSectionModel GetOffers() => model;
@@ -46,7 +46,7 @@ public sealed class GoldOffersService(GoldOffersSectionModel model, ITimeService
         {
             model.PurchaseBonusActive = false;
             model.IsDirty = true;
-            BonusDeactivated.Tell();
+            BonusDeactivated.Raise();
         }
 
         return PurchaseResult.FromSuccess(payment.Grant(placement, product));

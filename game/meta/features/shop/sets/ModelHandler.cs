@@ -15,7 +15,7 @@ public sealed class ModelHandler(SetOffersSubsectionModel model, ITimeService ti
     {
         _schedule.Begin(config.UpdateInterval, entity?.UpdateTimestamp);
         model.Offers = [.. config.Offers.Select(offer => new SetOfferModel(offer, entity?.Offers?.FirstOrDefault(saved => saved.Id == offer.Id)))];
-        _schedule.Follow(Renew, () => Updated.Tell());
+        _schedule.Follow(Renew, () => Updated.Raise());
     }
 
     public async Task<PurchaseResult> PurchaseAsync(string offerId)

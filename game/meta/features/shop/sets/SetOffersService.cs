@@ -23,8 +23,8 @@ public sealed class SetOffersService : IDisposable
         Dispose();
         _daily.Initialize(config.DailySets, dailyEntity);
         _weekly.Initialize(config.WeeklySets, weeklyEntity);
-        _daily.Updated += TellDaily;
-        _weekly.Updated += TellWeekly;
+        _daily.Updated += RaiseDailyUpdated;
+        _weekly.Updated += RaiseWeeklyUpdated;
     }
 
     public ISetOffersSubsectionModel GetDailyOffers() => _daily.Model;
@@ -37,13 +37,13 @@ public sealed class SetOffersService : IDisposable
 
     public void Dispose()
     {
-        _daily.Updated -= TellDaily;
-        _weekly.Updated -= TellWeekly;
+        _daily.Updated -= RaiseDailyUpdated;
+        _weekly.Updated -= RaiseWeeklyUpdated;
         _daily.Dispose();
         _weekly.Dispose();
     }
 
-    private void TellDaily() => DailyUpdated.Tell();
+    private void RaiseDailyUpdated() => DailyUpdated.Raise();
 
-    private void TellWeekly() => WeeklyUpdated.Tell();
+    private void RaiseWeeklyUpdated() => WeeklyUpdated.Raise();
 }

@@ -16,7 +16,7 @@ public sealed class SilverOffersService(SilverOffersSectionModel model, ITimeSer
     {
         _schedule.Begin(config.UpdateInterval, entity?.UpdateTimestamp);
         model.Offers = [.. config.Offers.Select(offer => new SilverOfferModel(offer, entity?.Offers?.FirstOrDefault(saved => saved.Id == offer.Id)))];
-        _schedule.Follow(Renew, () => Updated.Tell());
+        _schedule.Follow(Renew, () => Updated.Raise());
     }
 
     public ISilverOffersSectionModel GetOffers() => model;
@@ -39,7 +39,7 @@ public sealed class SilverOffersService(SilverOffersSectionModel model, ITimeSer
         }
 
         var rewards = payment.Grant(placement, offer.Product);
-        Purchased.Tell(offer);
+        Purchased.Raise(offer);
         return PurchaseResult.FromSuccess(rewards);
     }
 
