@@ -81,7 +81,7 @@ internal sealed class CommandPage : ConsolePage
     {
         foreach (var (field, text) in _unreadable)
         {
-            Console.Tell($"{field.Label} needs a whole number, and '{text}' is none.");
+            Console.ShowProblem($"{field.Label} needs a whole number, and '{text}' is none.");
             return;
         }
 

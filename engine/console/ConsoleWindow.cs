@@ -39,7 +39,7 @@ internal sealed class ConsoleWindow
         var right = card.AddRect("Log");
         right.Stretch(new Insets(2 * inset + LeftWidth, inset, inset, HeaderHeight));
         right.SceneObject.Add<LogView>();
-        Tell("");
+        ShowProblem("");
     }
 
     public void Show()
@@ -53,7 +53,7 @@ internal sealed class ConsoleWindow
     public void Hide()
     {
         _root.SceneObject.Active = false;
-        Tell("");
+        ShowProblem("");
     }
 
     /// <param name="page">None for the tree.</param>
@@ -76,7 +76,7 @@ internal sealed class ConsoleWindow
     }
 
     /// <param name="problem">"" takes the last one away.</param>
-    public void Tell(string problem)
+    public void ShowProblem(string problem)
     {
         _problem.Content = problem;
         _problem.SceneObject.Active = problem != "";

@@ -86,14 +86,14 @@ public sealed class DevConsole : SceneComponent
     {
         if (_pages.Count > 0)
             _pages.RemoveAt(_pages.Count - 1);
-        Tell("");
+        ShowProblem("");
         _window?.ShowPage(Page);
     }
 
     /// <summary>Shows what there is to set first; a command without any fields runs at once.</summary>
     public void Choose(ConsoleCommand command)
     {
-        Tell("");
+        ShowProblem("");
         Try(command.Path, () =>
         {
             if (ConsoleField.Of(command) is { Count: > 0 } fields)
@@ -111,7 +111,7 @@ public sealed class DevConsole : SceneComponent
     }
 
     /// <summary>Tells the developer why nothing has happened; "" takes it away.</summary>
-    internal void Tell(string problem) => _window?.Tell(problem);
+    internal void ShowProblem(string problem) => _window?.ShowProblem(problem);
 
     internal bool Try(string what, Action action)
     {
@@ -123,7 +123,7 @@ public sealed class DevConsole : SceneComponent
         catch (Exception failure)
         {
             World.Log.Exception(failure, what);
-            Tell($"{what}: {failure.Message}");
+            ShowProblem($"{what}: {failure.Message}");
             return false;
         }
     }

@@ -114,7 +114,7 @@ public sealed class NetServer
     }
 
     /// <summary>Connects the client of a host, in the first tick after the start.</summary>
-    internal void TakeInOwnClient()
+    internal void ConnectOwnClient()
     {
         if (!_isOwnClientComing)
             return;
@@ -131,7 +131,7 @@ public sealed class NetServer
         {
             transport.Poll(_world.Clock.RealNow);
             while (_transport == transport && transport.Next(out var happened))
-                Hear(happened);
+                HandleEvent(happened);
         }
 
         if (LocalPeer is not null)
@@ -181,7 +181,7 @@ public sealed class NetServer
 
     internal void NoteFlow(NetObject o) => _objects.NoteFlow(o);
 
-    internal void TellChanges() => _objects.SendChanges();
+    internal void SendChangesNow() => _objects.SendChanges();
 
     internal void Disconnect(Peer peer, DisconnectReason reason)
     {
@@ -197,11 +197,11 @@ public sealed class NetServer
     }
 
     /// <summary>Ends the connection to the client of the host.</summary>
-    internal void LetOwnClientGo()
+    internal void DisconnectOwnClient()
     {
         _isOwnClientComing = false;
         if (LocalPeer is { } peer)
-            Leave(peer);
+            RemovePeer(peer);
     }
 
     /// <summary>Calls the hooks for the end. Until they have run, everything is still active.</summary>
@@ -210,7 +210,7 @@ public sealed class NetServer
         // Everything sent before the stop is still transmitted.
         Send();
         while (_peers.Count > 0)
-            Leave(_peers[^1]);
+            RemovePeer(_peers[^1]);
         _network.Guard(_network.Manager!, _network.Manager!.OnStopServer);
         _objects.Stop();
     }
@@ -224,7 +224,7 @@ public sealed class NetServer
         _network.ToServer.Clear();
     }
 
-    private void Hear(in TransportEvent happened)
+    private void HandleEvent(in TransportEvent happened)
     {
         var connection = happened.Connection!;
         var peer = _remote.GetValueOrDefault(connection);
@@ -243,7 +243,7 @@ public sealed class NetServer
                 Disconnect(peer, DisconnectReason.BadData);
                 break;
             case TransportEventKind.Disconnected when peer is not null:
-                Leave(peer);
+                RemovePeer(peer);
                 break;
         }
     }
@@ -261,10 +261,10 @@ public sealed class NetServer
             peer.Accepted = true;
     }
 
-    private void Leave(Peer peer)
+    private void RemovePeer(Peer peer)
     {
         peer.IsLeaving = true;
-        peer.TellComplaints();
+        peer.LogSkippedErrors();
         _peers.Remove(peer);
         if (peer.Connection is not null)
             _remote.Remove(peer.Connection);
@@ -307,7 +307,7 @@ public sealed class NetServer
         }
         catch (Exception failure) when (_reader.IsRead)
         {
-            if (peer.MayComplain())
+            if (peer.MayLogError())
                 _world.Log.Exception(failure, $"A request of {peer} failed.");
         }
     }
@@ -318,7 +318,7 @@ public sealed class NetServer
             return;
         if (call.IsCommand && part.NetObject.Owner == peer)
             call.Run(part, _reader);
-        else if (!peer.MayComplain())
+        else if (!peer.MayLogError())
             return;
         else if (!call.IsCommand)
             _world.Log.Error($"RPC {call.Name} called on server.");

@@ -6,8 +6,8 @@ namespace Engine;
 public sealed class Peer
 {
     /// <summary>The most complaints about a client that are logged in each interval; the rest are only counted.</summary>
-    private const int MostComplaints = 5;
-    private const double ComplaintInterval = 10;
+    private const int MostLoggedErrors = 5;
+    private const double ErrorInterval = 10;
 
     /// <summary>
     /// The part of its time that the server spends on one client at most, and the seconds that the client may use in
@@ -18,8 +18,8 @@ public sealed class Peer
 
     private readonly NetServer _server;
     private readonly NetWriter _queued;
-    private double _complaintsSince = double.NegativeInfinity;
-    private int _complaints;
+    private double _errorsSince = double.NegativeInfinity;
+    private int _errors;
     private double _chargedAt;
     private double _charged;
 
@@ -75,23 +75,23 @@ public sealed class Peer
     /// Whether an error of this client may be logged. A client with thousands of errors a second would fill the disk
     /// and delay the others, so the rest of them is only counted.
     /// </summary>
-    public bool MayComplain()
+    public bool MayLogError()
     {
         var now = _server.Now;
-        if (now >= _complaintsSince + ComplaintInterval)
+        if (now >= _errorsSince + ErrorInterval)
         {
-            TellComplaints();
-            _complaintsSince = now;
+            LogSkippedErrors();
+            _errorsSince = now;
         }
 
-        return ++_complaints <= MostComplaints;
+        return ++_errors <= MostLoggedErrors;
     }
 
-    internal void TellComplaints()
+    internal void LogSkippedErrors()
     {
-        if (_complaints > MostComplaints)
-            _server.Log.Warning($"{_complaints - MostComplaints} more requests of {this} were invalid; they were not logged.");
-        _complaints = 0;
+        if (_errors > MostLoggedErrors)
+            _server.Log.Warning($"{_errors - MostLoggedErrors} more requests of {this} were invalid; they were not logged.");
+        _errors = 0;
     }
 
     /// <summary>

@@ -133,7 +133,7 @@ public sealed class WorldNetwork
         if (ClientActive)
             Client.RunStop();
         if (serverGoesOn)
-            Server.LetOwnClientGo();
+            Server.DisconnectOwnClient();
         else if (ServerActive)
             Server.RunStop();
 
@@ -156,7 +156,7 @@ public sealed class WorldNetwork
             return;
         // The host's own client is connected first, so that it receives its welcome in the same tick.
         if (ServerActive)
-            Server.TakeInOwnClient();
+            Server.ConnectOwnClient();
         // Both at once, so that the other side receives in the next tick what one side sends now.
         ToServer.Collect();
         ToClient.Collect();
@@ -213,7 +213,7 @@ public sealed class WorldNetwork
     }
 
     /// <summary>Numbers the networked objects of a scene that has just been created. The other side does the same.</summary>
-    internal void SceneStands(string scene, ReadOnlySpan<SceneObject> roots)
+    internal void AddSceneObjects(string scene, ReadOnlySpan<SceneObject> roots)
     {
         _sceneObjects.RemoveAll(o => !o.Exists());
         var number = 0u;
@@ -230,7 +230,7 @@ public sealed class WorldNetwork
     }
 
     /// <summary>Unspawns all objects in a tree that is being removed, before its own hooks run.</summary>
-    internal void Leaves(SceneObject tree)
+    internal void UnspawnTree(SceneObject tree)
     {
         if (Manager is null || Server.Objects.Count + Client.Objects.Count == 0)
             return;
@@ -238,16 +238,16 @@ public sealed class WorldNetwork
         {
             if (component is NetObject { IsSpawned: true } o)
             {
-                Leaves(o);
+                Unspawn(o);
                 break;
             }
         }
 
         for (var i = 0; i < tree.ChildList.Count; i++)
-            Leaves(tree.ChildList[i]);
+            UnspawnTree(tree.ChildList[i]);
     }
 
-    internal void Leaves(NetObject o)
+    internal void Unspawn(NetObject o)
     {
         if (!o.IsSpawned)
             return;

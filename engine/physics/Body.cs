@@ -132,13 +132,13 @@ public sealed class Body : SceneComponent, Roll<Body>.IMember
     /// </summary>
     public void MoveTo(Vector3 position) => Target = Checked(position);
 
-    internal void Take(Collider part)
+    internal void AddPart(Collider part)
     {
         _parts.Add(part);
         SolidsChanged();
     }
 
-    internal void Lose(Collider part)
+    internal void RemovePart(Collider part)
     {
         _parts.Remove(part);
         SolidsChanged();

@@ -35,7 +35,7 @@ internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
     bool IBroadPhaseFilter.Filter(IDynamicTreeProxy a, IDynamicTreeProxy b) =>
         a is SolidShape one && b is SolidShape other
         && (one.RigidBody!.MotionType == MotionType.Dynamic || other.RigidBody!.MotionType == MotionType.Dynamic)
-        && _physics.Meet(one.Collider, other.Collider);
+        && _physics.CanTouch(one.Collider, other.Collider);
 
     /// <summary>Adds a body to the next step.</summary>
     public void Enlist(Body body)

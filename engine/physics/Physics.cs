@@ -71,16 +71,16 @@ public sealed class Physics : IDisposable
         }
     }
 
-    internal bool MeetsNobody(Collider collider) => _ignoredLayers[collider.SceneObject.Layer] == uint.MaxValue;
+    internal bool IgnoresAllLayers(Collider collider) => _ignoredLayers[collider.SceneObject.Layer] == uint.MaxValue;
 
-    internal bool Meet(Collider a, Collider b) =>
-        (_ignoredLayers[a.SceneObject.Layer] & (1u << b.SceneObject.Layer)) == 0 && MeetOnLayers(a, b);
+    internal bool CanTouch(Collider a, Collider b) =>
+        (_ignoredLayers[a.SceneObject.Layer] & (1u << b.SceneObject.Layer)) == 0 && CanTouchIgnoringLayers(a, b);
 
     /// <summary>
-    /// Like <see cref="Meet"/>, but for results of <see cref="Near(Vector3, Vector3, Collider)"/>, which has already
+    /// Like <see cref="CanTouch"/>, but for results of <see cref="Near(Vector3, Vector3, Collider)"/>, which has already
     /// checked the layers.
     /// </summary>
-    internal static bool MeetOnLayers(Collider a, Collider b) =>
+    internal static bool CanTouchIgnoringLayers(Collider a, Collider b) =>
         (a.Owner is null || a.Owner != b.Owner) && (a.Ignored is null || !a.Ignored.Contains(b));
 
     // ---- questions
@@ -156,7 +156,7 @@ public sealed class Physics : IDisposable
                     // Colliders touched at the start are sorted by their distance to the centre of the sphere, before
                     // all others.
                     if (overlaps)
-                        Keep(hits, ref count, new(collider, origin - normal * (gap + radius), normal, 0), Math.Min(gap, 0) - 1);
+                        AddResult(hits, ref count, new(collider, origin - normal * (gap + radius), normal, 0), Math.Min(gap, 0) - 1);
                     continue;
                 }
 
@@ -168,7 +168,7 @@ public sealed class Physics : IDisposable
                 continue;
             }
 
-            Keep(hits, ref count, new(collider, origin + direction * distance - normal * radius, normal, distance), distance);
+            AddResult(hits, ref count, new(collider, origin + direction * distance - normal * radius, normal, distance), distance);
         }
 
         if (count < hits.Length)
@@ -190,7 +190,7 @@ public sealed class Physics : IDisposable
         {
             var collider = _found[i];
             if ((hitTriggers || !collider.IsTrigger) && Volume.Overlap(volume, collider.Volume))
-                Keep(colliders, ref count, collider, Volume.Gap(middle, collider.Volume, out _));
+                AddResult(colliders, ref count, collider, Volume.Gap(middle, collider.Volume, out _));
         }
 
         if (count < colliders.Length)
@@ -199,7 +199,7 @@ public sealed class Physics : IDisposable
     }
 
     /// <summary>Adds a result. If the span is full, the one with the largest key is dropped.</summary>
-    private void Keep<T>(Span<T> results, ref int count, T result, float key)
+    private void AddResult<T>(Span<T> results, ref int count, T result, float key)
     {
         if (count < results.Length)
         {
@@ -254,14 +254,14 @@ public sealed class Physics : IDisposable
             var collider = _stale[i];
             collider.IsStale = false;
             if (collider.IsWorking)
-                Settle(collider);
+                Update(collider);
             _stale[i] = null!;
         }
 
         _staleCount = 0;
     }
 
-    private void Settle(Collider collider)
+    private void Update(Collider collider)
     {
         var volume = collider.Measure();
         if (!volume.IsSomewhere)
@@ -316,9 +316,9 @@ public sealed class Physics : IDisposable
     {
         if (collider.Owner == owner)
             return;
-        collider.Owner?.Lose(collider);
+        collider.Owner?.RemovePart(collider);
         collider.Owner = owner;
-        owner?.Take(collider);
+        owner?.AddPart(collider);
     }
 
     internal void Remove(Collider collider)

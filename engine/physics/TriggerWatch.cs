@@ -52,20 +52,20 @@ internal sealed class TriggerWatch(Physics physics)
         foreach (var trigger in _triggers)
         {
             // Triggers on layers that ignore all others only serve as targets for rays, and have nothing to report.
-            if (trigger.Guests!.Count > 0 || !physics.MeetsNobody(trigger))
-                Look(trigger, trigger.Guests);
+            if (trigger.Guests!.Count > 0 || !physics.IgnoresAllLayers(trigger))
+                FindChanges(trigger, trigger.Guests);
         }
 
         foreach (var report in _reports)
         {
-            Tell(report.Trigger, report.TriggerLife, report.Other, report.OtherLife, report.Entered);
-            Tell(report.Other, report.OtherLife, report.Trigger, report.TriggerLife, report.Entered);
+            Notify(report.Trigger, report.TriggerLife, report.Other, report.OtherLife, report.Entered);
+            Notify(report.Other, report.OtherLife, report.Trigger, report.TriggerLife, report.Entered);
         }
 
         _reports.Clear();
     }
 
-    private void Look(Collider trigger, List<Guest> guests)
+    private void FindChanges(Collider trigger, List<Guest> guests)
     {
         var bounds = trigger.Volume.Bounds;
         foreach (var other in physics.Near(bounds.Min, bounds.Max, trigger))
@@ -73,7 +73,7 @@ internal sealed class TriggerWatch(Physics physics)
             // Of two triggers, the one switched on later reports for both.
             if (other == trigger || other.IsTrigger && other.Life > trigger.Life || trigger.Owner is null && other.Owner is null)
                 continue;
-            if (!Physics.MeetOnLayers(trigger, other) || !Volume.Overlap(trigger.Volume, other.Volume) || WasInside(guests, other))
+            if (!Physics.CanTouchIgnoringLayers(trigger, other) || !Volume.Overlap(trigger.Volume, other.Volume) || WasInside(guests, other))
                 continue;
             // While the network holds an object back, it would be notified before its start. It enters once it is
             // released.
@@ -110,14 +110,14 @@ internal sealed class TriggerWatch(Physics physics)
     /// Notifies the listeners of one collider about the other. Earlier listeners may have switched, moved or destroyed
     /// either of them. A collider that is or was switched off meanwhile neither enters nor leaves.
     /// </summary>
-    private static void Tell(Collider own, int ownLife, Collider other, int otherLife, bool entered)
+    private static void Notify(Collider own, int ownLife, Collider other, int otherLife, bool entered)
     {
         var bodys = own.Owner?.SceneObject;
-        TellAll(own.SceneObject);
+        NotifyAll(own.SceneObject);
         if (bodys is not null && bodys != own.SceneObject)
-            TellAll(bodys);
+            NotifyAll(bodys);
 
-        void TellAll(SceneObject listeners)
+        void NotifyAll(SceneObject listeners)
         {
             for (var i = 0; i < listeners.Components.Count; i++)
             {

@@ -25,7 +25,7 @@ public sealed class Pointers
 
     internal Pointers(World world) => _world = world;
 
-    private enum What : byte
+    private enum ReportKind : byte
     {
         Down,
         Move,
@@ -38,15 +38,15 @@ public sealed class Pointers
 
     /// <param name="id">The number of the finger; 0 for the mouse.</param>
     /// <param name="position">In pixels, from the lower left.</param>
-    public void Down(int id, Vector2 position) => _reports.Add(new(What.Down, id, position, default));
+    public void Down(int id, Vector2 position) => _reports.Add(new(ReportKind.Down, id, position, default));
 
-    public void Move(int id, Vector2 position) => _reports.Add(new(What.Move, id, position, default));
+    public void Move(int id, Vector2 position) => _reports.Add(new(ReportKind.Move, id, position, default));
 
-    public void Up(int id, Vector2 position) => _reports.Add(new(What.Up, id, position, default));
+    public void Up(int id, Vector2 position) => _reports.Add(new(ReportKind.Up, id, position, default));
 
     /// <summary>Reports a turn of the mouse wheel at a point.</summary>
     /// <param name="way">The distance to scroll, in pixels.</param>
-    public void Scroll(Vector2 position, Vector2 way) => _reports.Add(new(What.Scroll, 0, position, way));
+    public void Scroll(Vector2 position, Vector2 way) => _reports.Add(new(ReportKind.Scroll, 0, position, way));
 
     public void Tap(Vector2 position)
     {
@@ -91,15 +91,15 @@ public sealed class Pointers
         // Not with foreach, because a handler can report something itself.
         for (var i = 0; i < _reports.Count; i++)
         {
-            var (what, id, position, way) = _reports[i];
+            var (kind, id, position, way) = _reports[i];
             if (id == 0)
                 _mouse = position;
-            switch (what)
+            switch (kind)
             {
-                case What.Down: Press(id, position); break;
-                case What.Move when FindFinger(id) is { } finger: Move(finger, position); break;
-                case What.Up when FindFinger(id) is { } finger: Release(finger, position); break;
-                case What.Scroll: Turn(position, way); break;
+                case ReportKind.Down: Press(id, position); break;
+                case ReportKind.Move when FindFinger(id) is { } finger: Move(finger, position); break;
+                case ReportKind.Up when FindFinger(id) is { } finger: Release(finger, position); break;
+                case ReportKind.Scroll: ScrollAt(position, way); break;
             }
         }
 
@@ -116,11 +116,11 @@ public sealed class Pointers
             return;
         var former = _hovered;
         _hovered = over;
-        TellHover(former, false);
-        TellHover(over, true);
+        NotifyHover(former, false);
+        NotifyHover(over, true);
     }
 
-    private static void TellHover(SceneObject? target, bool isOver)
+    private static void NotifyHover(SceneObject? target, bool isOver)
     {
         if (!IsThere(target))
             return;
@@ -152,9 +152,9 @@ public sealed class Pointers
         if (IsSecond(finger))
             KeepDoubleClickTogether(finger);
         else
-            LeaveText(finger);
+            EndTextInput(finger);
         _fingers.Add(finger);
-        Tell<IPointerDown>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerDown(pointer));
+        Notify<IPointerDown>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerDown(pointer));
     }
 
     /// <summary>
@@ -193,19 +193,19 @@ public sealed class Pointers
                 if (!isFar)
                     return;
                 finger.Event.Delta = default;
-                Tell<IPointerUp>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerUp(pointer));
+                Notify<IPointerUp>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerUp(pointer));
                 finger.Pressed = null;
                 finger.Clicked = null;
             }
 
             finger.IsDragging = true;
             finger.Event.Delta = position - finger.From;
-            Tell<IDragStart>(finger.Dragged, finger.Event, static (handler, pointer) => handler.DragStart(pointer));
+            Notify<IDragStart>(finger.Dragged, finger.Event, static (handler, pointer) => handler.DragStart(pointer));
         }
 
         finger.Event.Delta = position - finger.From;
         finger.From = position;
-        Tell<IDrag>(finger.Dragged, finger.Event, static (handler, pointer) => handler.Drag(pointer));
+        Notify<IDrag>(finger.Dragged, finger.Event, static (handler, pointer) => handler.Drag(pointer));
     }
 
     private void Release(Finger finger, Vector2 position)
@@ -216,22 +216,22 @@ public sealed class Pointers
         // has just appeared there.
         _lastTap = finger.Hit is null || finger.IsStray || finger.IsDragging ? Tapped.None : new Tapped(_world.Clock.RealNow, position, finger.Hit);
         finger.Event.Delta = default;
-        Tell<IPointerUp>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerUp(pointer));
+        Notify<IPointerUp>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerUp(pointer));
         if (IsThere(finger.Clicked) && Nearest<IClick, IClick>(_world.Canvases.Find(position)?.SceneObject) == finger.Clicked)
-            Tell<IClick>(finger.Clicked, finger.Event, static (handler, pointer) => handler.Click(pointer));
+            Notify<IClick>(finger.Clicked, finger.Event, static (handler, pointer) => handler.Click(pointer));
         if (finger.IsDragging)
-            Tell<IDragEnd>(finger.Dragged, finger.Event, static (handler, pointer) => handler.DragEnd(pointer));
+            Notify<IDragEnd>(finger.Dragged, finger.Event, static (handler, pointer) => handler.DragEnd(pointer));
     }
 
-    private void Turn(Vector2 position, Vector2 way)
+    private void ScrollAt(Vector2 position, Vector2 way)
     {
         _wheel.Position = position;
         _wheel.Delta = way;
-        Tell<IScroll>(Nearest<IScroll, IScroll>(_world.Canvases.Find(position)?.SceneObject), _wheel, static (handler, pointer) => handler.Scroll(pointer));
+        Notify<IScroll>(Nearest<IScroll, IScroll>(_world.Canvases.Find(position)?.SceneObject), _wheel, static (handler, pointer) => handler.Scroll(pointer));
     }
 
     /// <summary>Ends text input when the player touches something else.</summary>
-    private void LeaveText(Finger finger)
+    private void EndTextInput(Finger finger)
     {
         if (_world.Input.TextFocus is SceneComponent field && field.SceneObject != finger.Pressed && field.SceneObject != finger.Clicked)
             _world.Input.TextFocus = null;
@@ -271,7 +271,7 @@ public sealed class Pointers
         return null;
     }
 
-    private void Tell<T>(SceneObject? target, PointerEvent pointer, Action<T, PointerEvent> call)
+    private void Notify<T>(SceneObject? target, PointerEvent pointer, Action<T, PointerEvent> call)
     {
         if (!IsThere(target))
             return;
@@ -297,7 +297,7 @@ public sealed class Pointers
         public static readonly Tapped None = new(double.NegativeInfinity, default, null);
     }
 
-    private readonly record struct Report(What What, int Id, Vector2 Position, Vector2 Way);
+    private readonly record struct Report(ReportKind Kind, int Id, Vector2 Position, Vector2 Way);
 
     /// <summary>A finger on the screen and what it has touched.</summary>
     private sealed class Finger(int id)

@@ -25,7 +25,7 @@ public sealed class Scene
     /// </summary>
     public bool IsAsleep { get; internal set; }
 
-    internal void Take(SceneObject root)
+    internal void AddRoot(SceneObject root)
     {
         RootList.Add(root);
         root.SetScene(this);

@@ -30,7 +30,7 @@ public sealed class SceneObject : ISceneThing
         if (parent is not null)
             Place(parent);
         else
-            world.Scenes.TakeRoot(this);
+            world.Scenes.AddRoot(this);
         IsReady = true;
         RefreshLive();
     }
@@ -229,11 +229,11 @@ public sealed class SceneObject : ISceneThing
 
         parent?.CheckTakes(this);
         var (position, rotation, scale) = keepWorld ? (Transform.Position, Transform.Rotation, Transform.WorldScale) : default;
-        Leave();
+        Unlink();
         if (parent is not null)
             Place(parent);
         else
-            Scene?.Take(this);
+            Scene?.AddRoot(this);
         Transform.MarkMoved();
         if (keepWorld)
             Transform.MoveUnder(position, rotation, scale);
@@ -253,7 +253,7 @@ public sealed class SceneObject : ISceneThing
         SetScene(parent.Scene);
     }
 
-    internal void Leave()
+    internal void Unlink()
     {
         if (Parent is { } parent)
         {
@@ -403,11 +403,11 @@ public sealed class SceneObject : ISceneThing
     {
         if (HasEnded)
             return;
-        World.Network.Leaves(this);
+        World.Network.UnspawnTree(this);
         IsReady = false;
         DisableTree();
         EndTree();
-        Leave();
+        Unlink();
         Scene = null;
         Vanish();
         EndLifetimes();

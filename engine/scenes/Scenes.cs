@@ -40,11 +40,11 @@ public sealed class Scenes
     {
         var asset = await _world.Content.Load<SceneAsset>(address, progress, token);
         token.ThrowIfCancellationRequested();
-        return Stand(asset, mode, setActive);
+        return Create(asset, mode, setActive);
     }
 
     /// <summary>Creates a scene from an asset that has already been read.</summary>
-    public Scene Stand(SceneAsset asset, SceneLoad mode = SceneLoad.Single, bool setActive = true)
+    public Scene Create(SceneAsset asset, SceneLoad mode = SceneLoad.Single, bool setActive = true)
     {
         var scene = new Scene(_world, asset.Name);
         var roots = new SceneObject[asset.Roots.Count];
@@ -61,11 +61,11 @@ public sealed class Scenes
             Active = scene;
         foreach (var root in roots)
         {
-            scene.Take(root);
+            scene.AddRoot(root);
             scene.IsAsleep |= root.GetBelow<CompositionRoot>(inactive: true) is not null;
         }
 
-        _world.Network.SceneStands(asset.Address, roots);
+        _world.Network.AddSceneObjects(asset.Address, roots);
         if (!scene.IsAsleep)
             Inject(scene, roots);
         foreach (var root in roots)
@@ -107,8 +107,8 @@ public sealed class Scenes
             throw new InvalidOperationException($"{root.Path} has a parent; only a root can be kept through loads.");
         if (root.Scene == Kept)
             return;
-        root.Leave();
-        Kept.Take(root);
+        root.Unlink();
+        Kept.AddRoot(root);
         root.RefreshLive();
     }
 
@@ -121,7 +121,7 @@ public sealed class Scenes
             Active = _loaded.Count > 1 ? _loaded[^1] : null;
     }
 
-    internal void TakeRoot(SceneObject root) => (Active ?? Kept).Take(root);
+    internal void AddRoot(SceneObject root) => (Active ?? Kept).AddRoot(root);
 
     // ---- waking up
 
@@ -160,7 +160,7 @@ public sealed class Scenes
         Copy(new ReadOnlySpan<SceneObject>(in template), new Span<SceneObject>(ref copy));
         parent ??= container is null ? null : container.TryResolve<DefaultParent>()?.Transform.OrNull();
         if (parent is null)
-            TakeRoot(copy);
+            AddRoot(copy);
         else
             copy.Place(parent.SceneObject);
         if (pose is { } placed)

@@ -155,7 +155,7 @@ public abstract class Tween
         {
             _ended ??= new TaskCompletionSource();
             if (IsOver)
-                TellEnded();
+                RaiseEnded();
             return _ended.Task;
         }
     }
@@ -304,10 +304,10 @@ public abstract class Tween
             WhenKilled();
         else
             Raise(_onEnd);
-        TellEnded();
+        RaiseEnded();
     }
 
-    private void TellEnded()
+    private void RaiseEnded()
     {
         if (_isKilled)
             _ended?.TrySetCanceled();

@@ -113,7 +113,7 @@ public sealed class World : IDisposable
         using var entered = Enter();
         if (project is not null)
         {
-            var scene = Scenes.Stand(project, SceneLoad.Additive, setActive: false);
+            var scene = Scenes.Create(project, SceneLoad.Additive, setActive: false);
             if (scene.IsAsleep)
                 Scenes.Single<CompositionRoot>().Install(Container);
             // Roots that installers and hooks have created are kept, too.
@@ -123,7 +123,7 @@ public sealed class World : IDisposable
         }
 
         if (first is not null)
-            Scenes.Stand(first);
+            Scenes.Create(first);
         entry?.Invoke();
     }
 

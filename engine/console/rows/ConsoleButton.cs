@@ -4,7 +4,7 @@ internal sealed class ConsoleButton(ConsolePage page, string text, Action action
 {
     internal override void Show(UiRect column) => column.AddButton(text, kind, () =>
     {
-        page.Console.Tell("");
+        page.Console.ShowProblem("");
         page.Console.Try(text, action);
     });
 }

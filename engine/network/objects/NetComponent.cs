@@ -91,10 +91,10 @@ public abstract class NetComponent : SceneComponent
     /// On the server: sends the object's current state now, even if it changes again immediately. Otherwise clients
     /// would only get the last value before the server sends.
     /// </summary>
-    protected void TellChanges()
+    protected void SendChangesNow()
     {
         if (_object is { IsServer: true, HasChanges: true })
-            World.Network.Server.TellChanges();
+            World.Network.Server.SendChangesNow();
     }
 
     /// <summary>

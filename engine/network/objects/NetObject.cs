@@ -79,7 +79,7 @@ public sealed class NetObject : SceneComponent
     public void Silence()
     {
         if (IsServer && IsSpawned && !IsSilent)
-            World.Network.Server.TellChanges();
+            World.Network.Server.SendChangesNow();
         IsSilent = true;
     }
 
@@ -191,7 +191,7 @@ public sealed class NetObject : SceneComponent
 
     internal override void WhenTreeStands() => _ = Parts;
 
-    protected override void WhenDestroyed() => World.Network.Leaves(this);
+    protected override void WhenDestroyed() => World.Network.Unspawn(this);
 
     /// <summary>When one part starts, it can unspawn the whole object. The parts after it then neither start nor stop.</summary>
     private void Start(NetHook hook, ref int started)

@@ -19,27 +19,27 @@ public sealed class NetPose : NetComponent
 
     private Pose _from;
     private Pose _to;
-    private double _toldAt;
+    private double _syncedAt;
     private float _glide;
 
-    protected override void WhenServerStarts() => Tell();
+    protected override void WhenServerStarts() => SyncPose();
 
-    protected override void WhenClientStarts() => _from = _to = Told;
+    protected override void WhenClientStarts() => _from = _to = SyncedPose;
 
     protected override void Frame()
     {
         if (!IsClientOnly)
             return;
         var now = World.Clock.Now;
-        if (Told != _to)
+        if (SyncedPose != _to)
         {
             _from = new Pose(Transform.Position, Transform.Rotation);
-            _to = Told;
-            _glide = Math.Clamp((float)(now - _toldAt), World.Network.StateInterval, LongestGlide);
-            _toldAt = now;
+            _to = SyncedPose;
+            _glide = Math.Clamp((float)(now - _syncedAt), World.Network.StateInterval, LongestGlide);
+            _syncedAt = now;
         }
 
-        var part = _glide > 0 ? Math.Min((float)(now - _toldAt + World.Clock.Delta) / _glide, 1) : 1;
+        var part = _glide > 0 ? Math.Min((float)(now - _syncedAt + World.Clock.Delta) / _glide, 1) : 1;
         if (_from != _to)
             Transform.SetPose(Vector3.Lerp(_from.Position, _to.Position, part), Quaternion.Slerp(_from.Rotation, _to.Rotation, part));
         if (part >= 1)
@@ -49,12 +49,12 @@ public sealed class NetPose : NetComponent
     protected override void LateFrame()
     {
         if (IsServer && (Vector3.Distance(_position.Value, Transform.Position) > _accuracy || !_rotation.Value.Near(Transform.Rotation)))
-            Tell();
+            SyncPose();
     }
 
-    private Pose Told => new(_position.Value, _rotation.Value);
+    private Pose SyncedPose => new(_position.Value, _rotation.Value);
 
-    private void Tell()
+    private void SyncPose()
     {
         _position.Value = Transform.Position;
         _rotation.Value = Transform.Rotation;

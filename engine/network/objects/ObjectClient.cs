@@ -6,7 +6,7 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
     private readonly Dictionary<uint, Source> _sources = [];
     private readonly NetWriter _batch = new(network.Codecs);
     private readonly NetReader _reader = new(network.Codecs);
-    private readonly List<(NetObject Object, uint NetId, NetReader.Mark State)> _made = [];
+    private readonly List<(NetObject Object, uint NetId, NetReader.Mark State)> _created = [];
     private bool _isInBatch;
 
     public NetObjects Spawned { get; } = new();
@@ -28,7 +28,7 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
         {
             network.Client.Keep((ushort)kind, reader, _batch);
             if (!_isInBatch)
-                MakeBatch();
+                CreateBatch();
         }
         else if (kind == FrameKind.BatchBegins)
         {
@@ -37,7 +37,7 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
         else if (kind == FrameKind.BatchEnds)
         {
             _isInBatch = false;
-            MakeBatch();
+            CreateBatch();
             SwitchOffWhatIsMissing();
         }
         else if (kind == FrameKind.State)
@@ -83,7 +83,7 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
     }
 
     /// <summary>Creates all objects before the first state is read, so that references between them are found.</summary>
-    private void MakeBatch()
+    private void CreateBatch()
     {
         _reader.Load(_batch.Written);
         _batch.Clear();
@@ -91,8 +91,8 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
         {
             try
             {
-                var o = Make(_reader);
-                _made.Add((o, o.NetId, _reader.Position));
+                var o = Create(_reader);
+                _created.Add((o, o.NetId, _reader.Position));
             }
             catch (Exception failure)
             {
@@ -100,19 +100,19 @@ internal sealed class ObjectClient(WorldNetwork network, World world)
             }
         }
 
-        foreach (var (o, id, state) in _made)
+        foreach (var (o, id, state) in _created)
         {
             // A handler may have returned the same copy twice, and any hook or callback can stop the client.
             if (o.IsNow(id) && ReadState(o, state) && o.IsNow(id))
                 o.StartClient();
         }
 
-        _made.Clear();
+        _created.Clear();
         if (!network.ClientActive)
             Stop();
     }
 
-    private NetObject Make(NetReader reader)
+    private NetObject Create(NetReader reader)
     {
         var id = reader.ReadVarUInt();
         var flags = (SpawnFlags)reader.ReadByte();

@@ -16,7 +16,7 @@ public abstract class SyncCollection<TChange> : SyncField where TChange : struct
     /// </summary>
     private protected abstract void Apply(ref TChange change);
 
-    private protected abstract void Tell(in TChange change);
+    private protected abstract void RaiseChanged(in TChange change);
 
     private protected abstract void Write(NetWriter writer, in TChange change);
 
@@ -34,7 +34,7 @@ public abstract class SyncCollection<TChange> : SyncField where TChange : struct
         Apply(ref change);
         if (Owner?.NoteCollection(Bit) == true)
             _changes.Add(change);
-        Tell(change);
+        RaiseChanged(change);
         return true;
     }
 
@@ -53,7 +53,7 @@ public abstract class SyncCollection<TChange> : SyncField where TChange : struct
             Apply(ref change);
             try
             {
-                Tell(change);
+                RaiseChanged(change);
             }
             catch (Exception failure)
             {

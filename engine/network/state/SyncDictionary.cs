@@ -85,7 +85,7 @@ public sealed class SyncDictionary<TKey, TValue> : SyncCollection<SyncDictionary
         }
     }
 
-    private protected override void Tell(in Step step) => Changed?.Invoke(step.Kind, step.Key, step.Old, step.Value);
+    private protected override void RaiseChanged(in Step step) => Changed?.Invoke(step.Kind, step.Key, step.Old, step.Value);
 
     private protected override void Write(NetWriter writer, in Step step)
     {

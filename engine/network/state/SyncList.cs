@@ -93,7 +93,7 @@ public sealed class SyncList<T> : SyncCollection<SyncList<T>.Step>, IReadOnlyLis
         }
     }
 
-    private protected override void Tell(in Step step) => Changed?.Invoke(step.Kind, step.Index, step.Old, step.Item);
+    private protected override void RaiseChanged(in Step step) => Changed?.Invoke(step.Kind, step.Index, step.Old, step.Item);
 
     private protected override void Write(NetWriter writer, in Step step)
     {

@@ -55,7 +55,7 @@ public sealed class SyncSet<T> : SyncCollection<SyncSet<T>.Step>, IReadOnlyColle
             _items.Clear();
     }
 
-    private protected override void Tell(in Step step) => Changed?.Invoke(step.Kind, step.Item);
+    private protected override void RaiseChanged(in Step step) => Changed?.Invoke(step.Kind, step.Item);
 
     private protected override void Write(NetWriter writer, in Step step)
     {

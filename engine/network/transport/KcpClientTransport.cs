@@ -103,11 +103,11 @@ public sealed class KcpClientTransport(TransportSettings settings, IDatagramNet?
         }
     }
 
-    private protected override void Judge()
+    private protected override void CheckConnections()
     {
         if (!_isAttempting)
         {
-            _connection?.Judge(Elapsed);
+            _connection?.CheckTimeouts(Elapsed);
             return;
         }
 

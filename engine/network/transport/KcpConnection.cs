@@ -38,7 +38,7 @@ public sealed class KcpConnection
     private DisconnectReason? _end;
     private bool _isAnnounced;
     private bool _isMuted;
-    private bool _mayTellEnd;
+    private bool _mayReportEnd;
     private NetAddress _newAddress;
     private uint _question;
 
@@ -92,7 +92,7 @@ public sealed class KcpConnection
     /// Ends the connection after the other side has received everything sent so far. Messages from there are no longer
     /// reported.
     /// </summary>
-    internal void Leave(DisconnectReason reason)
+    internal void BeginClosing(DisconnectReason reason)
     {
         _isMuted = true;
         _end ??= reason;
@@ -103,7 +103,7 @@ public sealed class KcpConnection
     {
         if (!IsOpen)
             return;
-        Leave(reason);
+        BeginClosing(reason);
         IsOpen = false;
         Span<byte> close = stackalloc byte[DataHeaderSize + 1];
         WriteHeader(close, PacketKind.Close);
@@ -171,14 +171,14 @@ public sealed class KcpConnection
     }
 
     /// <summary>Called once a tick, when everything that has arrived is read.</summary>
-    internal void Judge(double elapsed)
+    internal void CheckTimeouts(double elapsed)
     {
         _silence += elapsed;
         if (_silence > LongestSilence && IsOpen)
             Break(DisconnectReason.Silence);
         if (_end != null)
             _farewell += elapsed;
-        _mayTellEnd = _end != null;
+        _mayReportEnd = _end != null;
     }
 
     /// <summary>The next event for the layer above; false when there is none.</summary>
@@ -198,7 +198,7 @@ public sealed class KcpConnection
             return true;
         }
 
-        if (!_mayTellEnd || IsOver)
+        if (!_mayReportEnd || IsOver)
             return false;
         IsOver = true;
         happened = new TransportEvent(this, TransportEventKind.Disconnected, _end!.Value);

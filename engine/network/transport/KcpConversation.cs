@@ -169,11 +169,11 @@ internal sealed class KcpConversation
             switch (segment.Command)
             {
                 case KcpCommand.Push:
-                    TakePush(segment, data);
+                    ReadPush(segment, data);
                     break;
                 case KcpCommand.Ack:
                     roundTrip = Math.Max(roundTrip, (int)(now - segment.Time));
-                    TakeAck(segment, now);
+                    ReadAck(segment, now);
                     break;
                 case KcpCommand.AskWindow:
                     _tellsWindow = true;
@@ -183,7 +183,7 @@ internal sealed class KcpConversation
             // The acks of a datagram are processed first, because their information about a segment is lost once it has
             // left the window.
             if (segments.Length == 0)
-                TakeProgress(segment, now);
+                ReadProgress(segment, now);
         }
 
         // There is one measurement for each datagram. With one for each of fifty acks, the round-trip time would seem
@@ -306,7 +306,7 @@ internal sealed class KcpConversation
         return segments.Length == 0;
     }
 
-    private void TakePush(in KcpSegment segment, ReadOnlySpan<byte> data)
+    private void ReadPush(in KcpSegment segment, ReadOnlySpan<byte> data)
     {
         _lastPush = (segment.Number, segment.Time);
         if (Before(segment.Number, _nextToArrive))
@@ -333,7 +333,7 @@ internal sealed class KcpConversation
         }
     }
 
-    private void TakeAck(in KcpSegment segment, uint now)
+    private void ReadAck(in KcpSegment segment, uint now)
     {
         if (Before(segment.Number, _firstSent))
             return;
@@ -341,7 +341,7 @@ internal sealed class KcpConversation
         ref var sent = ref _sent[segment.Number % Window];
         if (sent.State == SentState.Arrived)
             return;
-        Settle(ref sent, now);
+        MarkArrived(ref sent, now);
         // An ack of an earlier transmission says nothing about the segments sent after it.
         if (sent.Time != segment.Time || sent.Transmission < _secondLatestArrival)
             return;
@@ -349,13 +349,13 @@ internal sealed class KcpConversation
         _latestArrival = Math.Max(_latestArrival, sent.Transmission);
     }
 
-    private void TakeProgress(in KcpSegment segment, uint now)
+    private void ReadProgress(in KcpSegment segment, uint now)
     {
         while (_firstSent != _nextToSend)
         {
             ref var first = ref _sent[_firstSent % Window];
             if (Before(_firstSent, segment.Una))
-                Settle(ref first, now);
+                MarkArrived(ref first, now);
             if (first.State != SentState.Arrived)
                 break;
             _outgoing.FreeBefore(first.Position + first.Length);
@@ -367,7 +367,7 @@ internal sealed class KcpConversation
             _sendLimit = segment.Una + segment.Window;
     }
 
-    private void Settle(ref Sent sent, uint now)
+    private void MarkArrived(ref Sent sent, uint now)
     {
         if (sent.State == SentState.Arrived)
             return;

@@ -38,7 +38,7 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
     /// Ends a connection after everything sent to it has arrived. The event follows with the next <see
     /// cref="KcpTransport.Poll"/>; no more messages are reported.
     /// </summary>
-    public void Disconnect(KcpConnection connection, DisconnectReason reason = DisconnectReason.Left) => connection.Leave(reason);
+    public void Disconnect(KcpConnection connection, DisconnectReason reason = DisconnectReason.Left) => connection.BeginClosing(reason);
 
     public override void Flush(double now)
     {
@@ -103,10 +103,10 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
         }
     }
 
-    private protected override void Judge()
+    private protected override void CheckConnections()
     {
         foreach (var connection in _connections)
-            connection.Judge(Elapsed);
+            connection.CheckTimeouts(Elapsed);
         _told = 0;
     }
 

@@ -42,7 +42,7 @@ public abstract class KcpTransport(TransportSettings settings, IDatagramNet? net
                 Read(_buffer.AsSpan(0, length), from);
         }
 
-        Judge();
+        CheckConnections();
     }
 
     /// <summary>
@@ -80,5 +80,5 @@ public abstract class KcpTransport(TransportSettings settings, IDatagramNet? net
     private protected abstract void Read(ReadOnlySpan<byte> datagram, in NetAddress from);
 
     /// <summary>Called after everything has been read, to end connections that are silent or invalid.</summary>
-    private protected abstract void Judge();
+    private protected abstract void CheckConnections();
 }

@@ -121,7 +121,7 @@ public sealed class ServerBattleLogic : BattleLogic
 
         if (_connections.Knows(sender))
         {
-            if (sender.MayComplain())
+            if (sender.MayLogError())
                 World.Log.Warning($"{sender} has joined already; another record of it is ignored.");
             return;
         }

@@ -145,7 +145,7 @@ public sealed class CanvasTests : IDisposable
         _canvas.World.Scenes.KeepThroughLoads(_canvas.Root.SceneObject);
         var clicks = 0;
         var button = _canvas.Screen.AddButton("Retry", clicked: () => clicks++);
-        _canvas.World.Scenes.Stand(new SceneAsset([]));
+        _canvas.World.Scenes.Create(new SceneAsset([]));
         _canvas.World.Pointers.Tap((UiRect)button.Transform);
         _canvas.World.Tick(0.1f);
         Assert.Equal(1, clicks);

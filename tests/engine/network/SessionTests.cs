@@ -351,10 +351,10 @@ public sealed class SessionTests : IDisposable
                 if (what != "disconnected")
                     return;
                 // Back to the menu: another scene is loaded before the end is complete.
-                peer.World.Scenes.Stand(new SceneAsset([]));
+                peer.World.Scenes.Create(new SceneAsset([]));
                 peer.Manager.StopClient();
             };
-            peer.World.Scenes.Stand(new SceneAsset([]));
+            peer.World.Scenes.Create(new SceneAsset([]));
         });
         var client = field.Join();
         var soldier = field.Spawn();

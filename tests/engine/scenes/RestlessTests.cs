@@ -11,7 +11,7 @@ public sealed class RestlessTests
             using var world = new World(new WorldSettings { Seed = seed });
             using var _ = world.Enter();
             var crowd = world.Slot<Crowd>();
-            world.Scenes.Stand(new SceneAsset([]));
+            world.Scenes.Create(new SceneAsset([]));
             for (var tick = 0; tick < 20; tick++)
             {
                 while (crowd.All.Count(one => !one.IsGone) < 6)
@@ -114,7 +114,7 @@ public sealed class RestlessTests
                     crowd.All.Add(target.Add<Restless>());
                     break;
                 case 9 when World.Random.Range(0, 4) == 0:
-                    World.Scenes.Stand(new SceneAsset([]));
+                    World.Scenes.Create(new SceneAsset([]));
                     break;
                 default:
                     for (var o = target; o != other.SceneObject; o = o.Parent)

@@ -8,7 +8,7 @@ public sealed class SceneLoadTests : RecordedTests
         var root = SceneObject.Template("root");
         root.Add<CompositionRoot>();
         var asset = new SceneAsset([root, Template()]);
-        var scene = World.Scenes.Stand(asset);
+        var scene = World.Scenes.Create(asset);
         World.Tick(0.01f);
         Heard();
         var sleeper = World.Scenes.All<Recorder>()[0];
@@ -30,11 +30,11 @@ public sealed class SceneLoadTests : RecordedTests
     public void SingleLoadRemovesAllButWhatIsKept()
     {
         var asset = new SceneAsset([Template()]);
-        World.Scenes.Stand(asset);
+        World.Scenes.Create(asset);
         var kept = new SceneObject(World, "kept");
         World.Scenes.KeepThroughLoads(kept);
         var old = World.Scenes.FindByName("a/b")!;
-        World.Scenes.Stand(asset);
+        World.Scenes.Create(asset);
         Assert.False(old.Exists());
         Assert.True(kept.Exists());
         Assert.Single(World.Scenes.All<Recorder>(), r => r.SceneObject.Name == "a");
@@ -43,7 +43,7 @@ public sealed class SceneLoadTests : RecordedTests
     [Fact]
     public void EveryObjectOfASceneIsCreatedBeforeTheFirstIsEnabled()
     {
-        World.Scenes.Stand(new SceneAsset([Template(), Template()]));
+        World.Scenes.Create(new SceneAsset([Template(), Template()]));
         Heard(
             "a injected", "b injected", "a injected", "b injected",
             "a created", "b created", "a created", "b created",
@@ -55,7 +55,7 @@ public sealed class SceneLoadTests : RecordedTests
     {
         var needy = SceneObject.Template("needy");
         needy.Add<Needy>();
-        Assert.Throws<InvalidOperationException>(() => World.Scenes.Stand(new SceneAsset([Template(), needy])));
+        Assert.Throws<InvalidOperationException>(() => World.Scenes.Create(new SceneAsset([Template(), needy])));
         Assert.Equal([World.Scenes.Kept], World.Scenes.Loaded);
         Assert.Null(World.Scenes.Active);
         Assert.Empty(World.Scenes.All<Recorder>(inactive: true));
@@ -65,9 +65,9 @@ public sealed class SceneLoadTests : RecordedTests
     public void SceneLoadedByAHookOfTheOneThatGoesGivesWayToo()
     {
         var asset = new SceneAsset([Template()]);
-        var first = World.Scenes.Stand(asset);
-        first.Roots[0].Get<Recorder>()!.Destroyed = _ => World.Scenes.Stand(asset);
-        var last = World.Scenes.Stand(asset);
+        var first = World.Scenes.Create(asset);
+        first.Roots[0].Get<Recorder>()!.Destroyed = _ => World.Scenes.Create(asset);
+        var last = World.Scenes.Create(asset);
         Assert.Equal([World.Scenes.Kept, last], World.Scenes.Loaded);
         Assert.Equal(2, Notes.Count(note => note == "a destroyed"));
     }
@@ -101,7 +101,7 @@ public sealed class SceneLoadTests : RecordedTests
         World.Start(new SceneAsset([project]), new SceneAsset([eater]), () => entries++);
         Assert.Equal(1, entries);
         Assert.Same(World.Container.Resolve<Spoon>(), World.Scenes.Single<Eater>().Spoon);
-        World.Scenes.Stand(new SceneAsset([]));
+        World.Scenes.Create(new SceneAsset([]));
         Assert.True(World.Scenes.FindByName("project").Exists());
         Assert.True(World.Scenes.FindByName("drawer").Exists());
         Assert.False(World.Scenes.FindByName("eater").Exists());

@@ -107,7 +107,7 @@ public sealed class GameStateMachineTests : IDisposable
     {
         using var entered = _world.Enter();
         await AnyMachine.EnterAsync<Menu>();
-        _world.Scenes.Stand(new SceneAsset([]));
+        _world.Scenes.Create(new SceneAsset([]));
         _world.Scenes.FindByName("State Machine: [Menu]").Destroy();
         _world.Tick(0.1f);
         await AnyMachine.EnterAsync<Menu>();

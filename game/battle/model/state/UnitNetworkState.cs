@@ -263,7 +263,7 @@ public sealed class UnitNetworkState
             // Sent at once: else two attacks in a row would reach the clients as one, and a hit that follows would
             // change the health that seeds the random draws of all sides.
             if (isNew)
-                TellChanges();
+                SendChangesNow();
         }
     }
 
