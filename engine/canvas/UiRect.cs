@@ -311,7 +311,7 @@ public sealed class UiRect : Transform, INormalised
         base.MarkMoved();
     }
 
-    private protected override void Settle()
+    private protected override void ComputeWorldPose()
     {
         var canvases = Canvases;
         canvases?.Layout.Run();
@@ -324,7 +324,7 @@ public sealed class UiRect : Transform, INormalised
             // The root of a screen canvas covers the screen, whatever its anchors are.
             _size = canvases.ScreenSize / canvases.Scale;
             _local = new Vector3(_pivot * canvases.ScreenSize, 0);
-            Settle(null, _local, new Vector3(canvases.Scale));
+            ComputeWorldPose(null, _local, new Vector3(canvases.Scale));
         }
         else
         {
@@ -333,7 +333,7 @@ public sealed class UiRect : Transform, INormalised
             var anchor = room.Position + room.Size * (_anchorMin + (_anchorMax - _anchorMin) * _pivot);
             _local = new Vector3(anchor + _anchoredPosition, base.LocalPosition.Z);
             parent?.Refresh();
-            Settle(parent, _local, LocalScale);
+            ComputeWorldPose(parent, _local, LocalScale);
         }
 
         if (canvases is { Layout.IsRunning: false } && _size != _laidOutSize && (Group is not null || FitsSomewhere))

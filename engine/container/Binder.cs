@@ -42,7 +42,7 @@ public sealed class Binder<T>
     {
         var given = thing ?? throw new ArgumentNullException(nameof(thing), $"{_type.Spoken()} can't be bound to null. If it is optional, don't bind it.");
         Change().Given = given;
-        _container.Keep(_binding, given);
+        _container.Track(_binding, given);
         return Register();
     }
 

@@ -7,8 +7,8 @@ namespace Engine;
 internal sealed class Binding(Container owner, Type contract)
 {
     private readonly Dictionary<Type, Binding> _closed = [];
-    private object? _thing;
-    private bool _isBeingMade;
+    private object? _instance;
+    private bool _isBeingCreated;
 
     public Container Owner { get; } = owner;
 
@@ -64,31 +64,31 @@ internal sealed class Binding(Container owner, Type contract)
     public object Get(Type contract)
     {
         WasAsked = true;
-        var thing = Given ?? _thing ?? Make(contract);
+        var thing = Given ?? _instance ?? Create(contract);
         if (!contract.IsInstanceOfType(thing))
             throw new InvalidOperationException($"{contract.Spoken()} is bound to {thing.GetType().Spoken()}, which isn't derived from it.");
         return thing;
     }
 
-    private object Make(Type contract)
+    private object Create(Type contract)
     {
-        if (_isBeingMade)
-            throw Owner.Circle(contract);
-        _isBeingMade = true;
+        if (_isBeingCreated)
+            throw Owner.CircleError(contract);
+        _isBeingCreated = true;
         try
         {
             var thing = Method is null
                 ? Owner.Create(Target, Arguments)
                 : Owner.Call(Method, contract) ?? throw new InvalidOperationException($"The method that {contract.Spoken()} is bound to returned null.");
             if (!IsTransient)
-                _thing = thing;
+                _instance = thing;
             if (IsPerFrame || IsDisposable)
-                Owner.Keep(this, thing);
+                Owner.Track(this, thing);
             return thing;
         }
         finally
         {
-            _isBeingMade = false;
+            _isBeingCreated = false;
         }
     }
 

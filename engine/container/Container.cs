@@ -19,7 +19,7 @@ public sealed class Container : IDisposable
 
     // Only the outermost container has this list, for itself and all below it.
     private readonly List<(Binding Binding, IPerFrame Thing)> _perFrame = [];
-    private readonly List<Type> _beingMade = [];
+    private readonly List<Type> _beingCreated = [];
 
     private bool _isDisposed;
 
@@ -137,7 +137,7 @@ public sealed class Container : IDisposable
     {
         var plan = InjectionPlan.Of(type);
         var offered = new List<object>(arguments);
-        using var trail = Follow(type);
+        using var trail = AddToTrail(type);
         var thing = plan.Constructor.Invoke(Fill(plan.ConstructorNeeds, offered));
         Inject(thing, plan, offered);
         return thing;
@@ -154,13 +154,13 @@ public sealed class Container : IDisposable
         var plan = InjectionPlan.Of(target.GetType());
         if (plan.Methods.Length == 0 && arguments.Length == 0)
             return;
-        using var trail = Follow(target.GetType());
+        using var trail = AddToTrail(target.GetType());
         Inject(target, plan, [.. arguments]);
     }
 
     internal object? Call(Func<Container, object?> method, Type contract)
     {
-        using var trail = Follow(contract);
+        using var trail = AddToTrail(contract);
         return method(this);
     }
 
@@ -254,24 +254,24 @@ public sealed class Container : IDisposable
 
     // ---- failures
 
-    private Trail Follow(Type type)
+    private Trail AddToTrail(Type type)
     {
-        _outermost._beingMade.Add(type);
-        return new(_outermost._beingMade);
+        _outermost._beingCreated.Add(type);
+        return new(_outermost._beingCreated);
     }
 
     private InvalidOperationException Missing(Type type, object? id)
     {
-        var chain = string.Concat(_outermost._beingMade.AsEnumerable().Reverse().Select((maker, i) => $"{(i == 0 ? " Needed by " : ", for ")}{maker.Spoken()}"));
+        var chain = string.Concat(_outermost._beingCreated.AsEnumerable().Reverse().Select((maker, i) => $"{(i == 0 ? " Needed by " : ", for ")}{maker.Spoken()}"));
         return new($"{type.Spoken()}{(id is null ? "" : $" with the identifier {id}")} is not bound.{chain}{(chain == "" ? "" : ".")}");
     }
 
-    internal InvalidOperationException Circle(Type type) => new(
-        $"{type.Spoken()} needs itself: {string.Join(" → ", _outermost._beingMade.Append(type).Select(maker => maker.Spoken()))}. Let one of them take a Lazy<> of the next.");
+    internal InvalidOperationException CircleError(Type type) => new(
+        $"{type.Spoken()} needs itself: {string.Join(" → ", _outermost._beingCreated.Append(type).Select(maker => maker.Spoken()))}. Let one of them take a Lazy<> of the next.");
 
     // ---- life
 
-    internal void Keep(Binding binding, object thing)
+    internal void Track(Binding binding, object thing)
     {
         if (thing is IPerFrame perFrame)
             _outermost._perFrame.Add((binding, perFrame));

@@ -54,7 +54,7 @@ internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
             if (loose.Step == _step)
             {
                 loose.Prepare(seconds);
-                MeetSurroundings(loose, seconds);
+                UpdateFixturesNear(loose, seconds);
                 continue;
             }
 
@@ -82,7 +82,7 @@ internal sealed class LooseBodies : IBroadPhaseFilter, IDisposable
             loose.Apply();
     }
 
-    private void MeetSurroundings(LooseBody loose, float seconds)
+    private void UpdateFixturesNear(LooseBody loose, float seconds)
     {
         var room = Vector3.Abs(loose.Body.Velocity) * seconds + new Vector3(Surroundings);
         foreach (var part in loose.Body.Solids)

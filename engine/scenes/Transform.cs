@@ -262,18 +262,18 @@ public class Transform : SceneComponent
     internal void Refresh()
     {
         if (_isStale)
-            Settle();
+            ComputeWorldPose();
     }
 
     /// <summary>Computes the pose in the world.</summary>
-    private protected virtual void Settle()
+    private protected virtual void ComputeWorldPose()
     {
         var parent = Parent;
         parent?.Refresh();
-        Settle(parent, _position, _scale);
+        ComputeWorldPose(parent, _position, _scale);
     }
 
-    private protected void Settle(Transform? parent, Vector3 position, Vector3 scale)
+    private protected void ComputeWorldPose(Transform? parent, Vector3 position, Vector3 scale)
     {
         if (parent is not null)
         {

@@ -4,7 +4,7 @@ namespace Engine;
 /// A text on a canvas. Its <see cref="Role"/> in the theme determines size and weight, unless they are set here. The
 /// text can contain the tags "&lt;color=#RRGGBB&gt;" and "&lt;mspace=n&gt;" (every letter is n units wide).
 /// </summary>
-public sealed class Text() : Graphic(takesPointer: false), IWish
+public sealed class Text() : Graphic(takesPointer: false), IPreferredSize
 {
     private const string DefaultRole = "body";
 

@@ -94,7 +94,7 @@ public class GridGroup : LayoutGroup
         {
             var widest = 0f;
             foreach (var child in Children)
-                widest = MathF.Max(widest, Wish(child, 0));
+                widest = MathF.Max(widest, PreferredSize(child, 0));
             PreferredWidth = Padding.Size.X + (widest + Spacing.X) * _columns - Spacing.X;
             return;
         }
@@ -121,7 +121,7 @@ public class GridGroup : LayoutGroup
     {
         _highest = 0;
         foreach (var child in Children)
-            _highest = MathF.Max(_highest, _columns > 0 ? Wish(child, 1) : 0);
+            _highest = MathF.Max(_highest, _columns > 0 ? PreferredSize(child, 1) : 0);
         var rows = Constraint switch
         {
             GridConstraint.FixedColumnCount => LinesFor(ConstraintCount),

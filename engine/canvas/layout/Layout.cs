@@ -63,7 +63,7 @@ internal sealed class Layout(World world)
     {
         if (rect.Group is not { } group)
             return;
-        group.Gather();
+        group.FindChildren();
         foreach (var child in group.Laid)
             MeasureWidth(child);
         group.MeasureWidth();
@@ -72,7 +72,7 @@ internal sealed class Layout(World world)
     private static void PlaceX(UiRect rect)
     {
         if (rect.Fits(0) && IsFree(rect))
-            rect.SetSize(rect.Size with { X = LayoutGroup.Wish(rect, 0, RoomOf(rect, 0)) });
+            rect.SetSize(rect.Size with { X = LayoutGroup.PreferredSize(rect, 0, RoomOf(rect, 0)) });
         if (rect.Group is not { } group)
             return;
         group.PlaceX();
@@ -92,7 +92,7 @@ internal sealed class Layout(World world)
     private static void PlaceY(UiRect rect)
     {
         if (rect.Fits(1) && IsFree(rect))
-            rect.SetSize(rect.Size with { Y = LayoutGroup.Wish(rect, 1, RoomOf(rect, 1)) });
+            rect.SetSize(rect.Size with { Y = LayoutGroup.PreferredSize(rect, 1, RoomOf(rect, 1)) });
         if (rect.Group is not { } group)
             return;
         group.PlaceY();

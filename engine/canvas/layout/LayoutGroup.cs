@@ -5,7 +5,7 @@ namespace Engine;
 /// child without a preferred size keeps its own. The four steps run in this order: measure width, place x, measure
 /// height, place y.
 /// </summary>
-public abstract class LayoutGroup : SceneComponent, IWish
+public abstract class LayoutGroup : SceneComponent, IPreferredSize
 {
     [Authored] private Vector4 _padding;
 
@@ -81,7 +81,7 @@ public abstract class LayoutGroup : SceneComponent, IWish
         Transform.TreeChanged();
     }
 
-    internal void Gather()
+    internal void FindChildren()
     {
         Laid.Clear();
         var children = SceneObject.ChildList;
@@ -96,18 +96,18 @@ public abstract class LayoutGroup : SceneComponent, IWish
     /// <param name="room">
     /// The available space. Content that prefers more is limited to it, so a long text breaks into lines.
     /// </param>
-    internal static float Wish(UiRect rect, int axis, float room = float.PositiveInfinity)
+    internal static float PreferredSize(UiRect rect, int axis, float room = float.PositiveInfinity)
     {
-        var wish = WishOfContent(rect, axis, out var isFixed);
-        return wish < 0 ? rect.OwnSize[axis] : isFixed ? wish : MathF.Min(wish, MathF.Max(room, 0));
+        var preferred = PreferredSizeOfContent(rect, axis, out var isFixed);
+        return preferred < 0 ? rect.OwnSize[axis] : isFixed ? preferred : MathF.Min(preferred, MathF.Max(room, 0));
     }
 
     /// <summary>The preferred size of the content; below 0 if it has none.</summary>
     /// <param name="isFixed">Whether the size was set explicitly.</param>
-    private protected static float WishOfContent(UiRect rect, int axis, out bool isFixed)
+    private protected static float PreferredSizeOfContent(UiRect rect, int axis, out bool isFixed)
     {
         var components = rect.SceneObject.ComponentList;
-        var wish = -1f;
+        var preferred = -1f;
         isFixed = rect.IsSized(axis);
         if (isFixed)
             return rect.OwnSize[axis];
@@ -118,12 +118,12 @@ public abstract class LayoutGroup : SceneComponent, IWish
                 case LayoutElement { SwitchedOn: true } element when (axis == 0 ? element.PreferredWidth : element.PreferredHeight) is >= 0 and var fixedSize:
                     isFixed = true;
                     return fixedSize;
-                case IWish own when components[i].SwitchedOn:
-                    wish = MathF.Max(wish, axis == 0 ? own.PreferredWidth : own.PreferredHeight);
+                case IPreferredSize own when components[i].SwitchedOn:
+                    preferred = MathF.Max(preferred, axis == 0 ? own.PreferredWidth : own.PreferredHeight);
                     break;
             }
         }
 
-        return wish;
+        return preferred;
     }
 }

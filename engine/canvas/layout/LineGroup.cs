@@ -63,7 +63,7 @@ public abstract class LineGroup : LayoutGroup
     {
         foreach (var child in Laid)
         {
-            var size = Stretch && !child.IsSized(axis) ? room : Wish(child, axis, room);
+            var size = Stretch && !child.IsSized(axis) ? room : PreferredSize(child, axis, room);
             Place(child, axis, StartOf(axis, size), size);
         }
     }
@@ -120,7 +120,7 @@ public abstract class LineGroup : LayoutGroup
 
     /// <summary>The part of a child's length that is only the preferred length of its text, and can be reduced.</summary>
     private float Flexible(UiRect child) =>
-        Axis == 0 && child.SceneObject.Get<Text>() is not null && WishOfContent(child, Axis, out var isFixed) is > 0 and var wish && !isFixed ? wish : 0;
+        Axis == 0 && child.SceneObject.Get<Text>() is not null && PreferredSizeOfContent(child, Axis, out var isFixed) is > 0 and var preferred && !isFixed ? preferred : 0;
 
     private float LengthOfAll()
     {
@@ -142,12 +142,12 @@ public abstract class LineGroup : LayoutGroup
     {
         var widest = 0f;
         foreach (var child in Laid)
-            widest = MathF.Max(widest, Wish(child, axis));
+            widest = MathF.Max(widest, PreferredSize(child, axis));
         return widest;
     }
 
     /// <summary>For a child that grows, this is what its content needs, whatever its current length is.</summary>
-    private float LengthOf(UiRect child) => GrowOf(child) > 0 ? MathF.Max(WishOfContent(child, Axis, out _), 0) : Wish(child, Axis);
+    private float LengthOf(UiRect child) => GrowOf(child) > 0 ? MathF.Max(PreferredSizeOfContent(child, Axis, out _), 0) : PreferredSize(child, Axis);
 
     private static float GrowOf(UiRect child) => child.SceneObject.Get<LayoutElement>() is { SwitchedOn: true } element ? element.Grow : 0;
 }

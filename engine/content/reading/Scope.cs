@@ -67,7 +67,7 @@ internal sealed class Scope(LoadRequest request, LoadedFile loaded, ContentFile 
         Register(component, File.PlaceOf(json));
     }
 
-    /// <summary>Registers an object that is normalised and checked in the end. The caller has its fields filled.</summary>
+    /// <summary>Registers an object that is normalised and checked at the end. The caller has its fields filled.</summary>
     public void Register(object authored, int place) => loaded.AuthoredObjects.Add(new AuthoredObject(authored, this, place));
 
     /// <summary>Registers an asset that the whole file describes. It will be filled, normalised and checked.</summary>

@@ -77,7 +77,7 @@ public sealed class KcpConnection
     internal bool IsOver { get; private set; }
 
     /// <summary>Informs the other side soon that the connection exists.</summary>
-    internal void Greet() => _untilPing = 0;
+    internal void PingNow() => _untilPing = 0;
 
     internal void Send(ReadOnlySpan<byte> message)
     {

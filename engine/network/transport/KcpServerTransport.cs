@@ -8,7 +8,7 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
     private readonly List<KcpConnection> _connections = [];
     private readonly Dictionary<NetAddress, KcpConnection> _byAddress = [];
     private Cookies _cookies = new();
-    private int _told;
+    private int _nextToReport;
 
     /// <exception cref="IOException">The port is taken.</exception>
     public void Start(int port)
@@ -21,9 +21,9 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
 
     public override bool Next(out TransportEvent happened)
     {
-        for (; _told < _connections.Count; _told++)
+        for (; _nextToReport < _connections.Count; _nextToReport++)
         {
-            if (_connections[_told].Next(out happened))
+            if (_connections[_nextToReport].Next(out happened))
                 return true;
         }
 
@@ -72,22 +72,22 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
         switch ((PacketKind)datagram[0])
         {
             case PacketKind.Hello when datagram.Length == Handshake.HelloSize:
-                Greet(Handshake.Number(datagram, 0), Handshake.Number(datagram, 1), from);
+                AnswerHello(Handshake.Number(datagram, 0), Handshake.Number(datagram, 1), from);
                 break;
             case PacketKind.Open when datagram.Length == Handshake.OpenSize:
-                Admit(Handshake.Number(datagram, 0), Handshake.Number(datagram, 1), Handshake.Number(datagram, 2), Handshake.Number(datagram, 3), from);
+                AnswerOpen(Handshake.Number(datagram, 0), Handshake.Number(datagram, 1), Handshake.Number(datagram, 2), Handshake.Number(datagram, 3), from);
                 break;
             case >= PacketKind.Data when datagram.Length >= KcpConnection.DataHeaderSize:
                 if (_byAddress.GetValueOrDefault(from) is { } known && known.Owns(datagram))
                     known.Read(datagram, Now);
                 else
-                    Follow(datagram, from);
+                    ReadFromNewAddress(datagram, from);
                 break;
         }
     }
 
     /// <summary>A router may give a client another port or another address in the middle of its connection.</summary>
-    private void Follow(ReadOnlySpan<byte> datagram, in NetAddress from)
+    private void ReadFromNewAddress(ReadOnlySpan<byte> datagram, in NetAddress from)
     {
         foreach (var connection in _connections)
         {
@@ -107,28 +107,28 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
     {
         foreach (var connection in _connections)
             connection.CheckTimeouts(Elapsed);
-        _told = 0;
+        _nextToReport = 0;
     }
 
-    private void Greet(ulong protocol, ulong nonce, in NetAddress from)
+    private void AnswerHello(ulong protocol, ulong nonce, in NetAddress from)
     {
-        if (Refuses(protocol, nonce, from))
+        if (TryRefuse(protocol, nonce, from))
             return;
         Span<byte> answer = stackalloc byte[Handshake.CookieSize];
         Handshake.Write(answer, PacketKind.Cookie, nonce, _cookies.Make(from, nonce, Now));
         Send(answer, from);
     }
 
-    private void Admit(ulong protocol, ulong nonce, ulong cookie, ulong key, in NetAddress from)
+    private void AnswerOpen(ulong protocol, ulong nonce, ulong cookie, ulong key, in NetAddress from)
     {
         var known = _byAddress.GetValueOrDefault(from);
         if (known?.Session == cookie)
         {
-            known.Greet();
+            known.PingNow();
             return;
         }
 
-        if (Refuses(protocol, nonce, from) || !_cookies.Spend(cookie, from, nonce, Now))
+        if (TryRefuse(protocol, nonce, from) || !_cookies.Spend(cookie, from, nonce, Now))
             return;
         known?.Break(DisconnectReason.Replaced);
         var connection = Connect(from, cookie);
@@ -137,7 +137,7 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
         _byAddress[from] = connection;
     }
 
-    private bool Refuses(ulong protocol, ulong nonce, in NetAddress from)
+    private bool TryRefuse(ulong protocol, ulong nonce, in NetAddress from)
     {
         DisconnectReason reason;
         if (protocol != Settings.Protocol)

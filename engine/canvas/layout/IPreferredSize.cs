@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A component that determines the preferred size of its object; below 0 if it has none.</summary>
-public interface IWish
+public interface IPreferredSize
 {
     float PreferredWidth { get; }
 
