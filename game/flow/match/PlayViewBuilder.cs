@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using Corestone.Runtime.FSM;
 
 namespace Vortane.Core;
@@ -47,8 +48,8 @@ public sealed class PlayViewBuilder : ConsolePage
         uri = ("", null);
         if (string.IsNullOrWhiteSpace(text))
             return false;
-        // The colons of an IPv6 address stand in brackets.
-        var end = text.IndexOf(']') + 1;
+        // The colons of an IPv6 address separate no port. It stands in brackets if a port follows.
+        var end = text.Contains(']') ? text.IndexOf(']') + 1 : IPAddress.TryParse(text, out _) ? text.Length : 0;
         var parts = text[end..].Split(':');
         int? port = parts.Length > 1 && int.TryParse(parts[1], NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
         uri = (text[..end] + parts[0], port);

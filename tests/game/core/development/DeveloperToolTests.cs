@@ -33,6 +33,7 @@ public sealed class DeveloperToolTests : IDisposable
     [InlineData("127.0.0.1:7777", "127.0.0.1", 7777)]
     [InlineData("127.0.0.1", "127.0.0.1", null)]
     [InlineData("[::1]:7777", "[::1]", 7777)]
+    [InlineData("::1", "::1", null)]
     [InlineData("host:port", "host", null)]
     [InlineData(" host : +80 :81", " host ", 80)]
     [InlineData("host:-5", "host", -5)]
