@@ -3,9 +3,6 @@ namespace Vortane.Core;
 /// <summary>Wires the server's side of a battle and runs it: waits for the players, fills the free places, plays the mode.</summary>
 public sealed class ServerBattleLogic : BattleLogic
 {
-    /// <summary>Seconds in which players who were away when the battle ended can come back for the result.</summary>
-    private const double LongestAbsence = 45;
-
     private readonly IReadOnlyList<MatchPlayer> _matchPlayers;
     private readonly CancellationTokenSource _cts = new();
     private readonly ServerBattleModeFactory _serverBattleModeFactory;
@@ -16,8 +13,6 @@ public sealed class ServerBattleLogic : BattleLogic
     private AbandonedHeroes _abandoned = null!;
     private ServerPlayersAwaiter _playersAwaiter = null!;
     private AllyBotsSpawnController _allyBotsSpawner = null!;
-    private SignOfLife? _signAfterEnd;
-    private double _doneAt = double.PositiveInfinity;
 
     public ServerBattleLogic(
         NetworkController networkController, Container battleContainer, IMissionConfig missionConfig,
@@ -27,10 +22,11 @@ public sealed class ServerBattleLogic : BattleLogic
         _matchPlayers = matchPlayers;
         _serverBattleModeFactory = serverBattleModeFactory;
         _connections = new PlayerConnections(World);
+        BattleOver = new ServerBattleOverShutdownNotifier(World);
     }
 
-    /// <summary>The battle is over, and no player who was away can still come back for the result.</summary>
-    public bool IsDone => World.Clock.RealNow >= _doneAt;
+    /// <summary>Ends a dedicated server after the battle.</summary>
+    public ServerBattleOverShutdownNotifier BattleOver { get; }
 
     public void Init()
     {
@@ -80,9 +76,7 @@ public sealed class ServerBattleLogic : BattleLogic
             return;
         _allyBotsSpawner.Spawn(MissionConfig);
         await _battleMode.RunAsync(token).OrCancelled();
-        _signAfterEnd = new SignOfLife(World);
-        // Newcomers, who only see an old result, must not keep the server from its next battle.
-        _doneAt = World.Clock.RealNow + (_abandoned.IsEmpty ? 0 : LongestAbsence);
+        BattleOver.NoteEnd(_abandoned.Keys);
     }
 
     private void OnStopServer()
@@ -98,9 +92,7 @@ public sealed class ServerBattleLogic : BattleLogic
         if (!_connections.Leave(peer))
             return;
         _serverMediator?.DeinitializeConnection(peer);
-        // The line was dead when the battle ended, but the server has only noticed it now.
-        if (_signAfterEnd?.IsGivenBy(peer) == false)
-            _doneAt = World.Clock.RealNow + LongestAbsence;
+        BattleOver.NoteLeft(peer);
     }
 
     private void LobbyResultServerHandler(Peer sender, LobbyMemberDto message)
@@ -156,6 +148,7 @@ public sealed class ServerBattleLogic : BattleLogic
         {
             _serverMediator!.InitializeConnection(sender, message.Player, message.Hero);
             _allyBotsSpawner.OnPlayerConnected(message);
+            BattleOver.NoteJoined(sender);
             World.Log.Info($"Player {message.Player.Id}, {message.Player.Name}, has joined: {sender}.");
         }
         catch (Exception failure)

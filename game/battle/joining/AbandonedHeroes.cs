@@ -10,7 +10,8 @@ public sealed class AbandonedHeroes(IMissionConfig missionConfig, IBotSpawnFacad
 {
     private readonly List<(UnitNetwork Unit, ulong Key)> _heroes = [];
 
-    public bool IsEmpty => _heroes.Count == 0;
+    /// <summary>The keys of the clients that they belonged to.</summary>
+    public IEnumerable<ulong> Keys => _heroes.Select(hero => hero.Key);
 
     /// <param name="key">The key of the client that it belonged to.</param>
     public void Add(UnitNetwork hero, ulong key)

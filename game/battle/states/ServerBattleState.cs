@@ -29,6 +29,7 @@ public sealed class ServerBattleState(
             await EnterAsync(new ServerStartupArgs(allocation.Mission, allocation.Players) { Port = configurationProvider.Port is > 0 and var port ? port : CmdLineServerConfigurationProvider.DefaultPort });
             NetworkController!.OnServerConnectEvent += OnPlayersNumberChanged;
             NetworkController.OnServerDisconnectEvent += OnPlayersNumberChanged;
+            shutdownController.AddNotifier(_serverLogic!.BattleOver);
             queryService.CurrentMission = allocation.Mission;
         }
         catch (Exception failure) when (!Left.IsCancellationRequested)
@@ -62,7 +63,13 @@ public sealed class ServerBattleState(
             NetworkController.OnServerDisconnectEvent -= OnPlayersNumberChanged;
         }),
         Step(() => shutdownController.RemoveNotifier(_hasPlayersNotifier)),
-        Step(() => _serverLogic?.Dispose()),
+        Step(() =>
+        {
+            if (_serverLogic is null)
+                return;
+            shutdownController.RemoveNotifier(_serverLogic.BattleOver);
+            _serverLogic.Dispose();
+        }),
         Step(BattleContainer.Dispose),
         Step(() => NetworkController?.StopServer()),
         Step(NetworkExit),
@@ -71,12 +78,9 @@ public sealed class ServerBattleState(
     private void OnPlayersNumberChanged(Peer peer)
     {
         queryService.CurrentPlayersNumber = World.Network.Server.Peers.Count;
-        // It waits for its first player without a limit; a battle that all players have left is over. Clients that never
-        // joined don't count.
+        // Until somebody joins, the server waits as long as its battle lasts. A battle that all players have left is given
+        // up. Clients that never joined don't count.
         if (peer.Player is not null)
             shutdownController.AddNotifier(_hasPlayersNotifier);
-        // The port is needed for the next battle.
-        if (World.Network.Server.Peers.Count == 0 && _serverLogic!.IsDone)
-            _hasPlayersNotifier.PlayersWaitingTime = TimeSpan.Zero;
     }
 }

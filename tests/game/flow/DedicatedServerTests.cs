@@ -68,7 +68,8 @@ public sealed class DedicatedServerTests : IDisposable
     [Theory]
     [InlineData("all have seen the result", 8)]
     [InlineData("one was away and may come back for it", 52)]
-    [InlineData("one was away, but only newcomers have come", 8)]
+    [InlineData("one was away, but has come back for it", 8)]
+    [InlineData("one was away, but only newcomers have come", 10)]
     [InlineData("the line of one was dead already, and he may come back for it", 62)]
     public void ServerMakesRoomForTheNextBattle(string why, double seconds)
     {
@@ -92,12 +93,14 @@ public sealed class DedicatedServerTests : IDisposable
         foreach (var player in new[] { anna, ben }.Where(player => player.World.Network.ClientActive && !player.Peer.IsCutOff))
             LeaveResult(player);
 
-        for (var visits = why.Contains("newcomers") ? 2 : 0; visits > 0; visits--)
+        TestGame[] visitors = why.Contains("newcomers") ? [TestGame.InMenu(_net), TestGame.InMenu(_net)]
+            : why.Contains("has come") ? [ben]
+            : [];
+        foreach (var visitor in visitors)
         {
-            _net.Run(30);
-            var newcomer = TestGame.InMenu(_net);
-            Play(newcomer);
-            LeaveResult(newcomer);
+            _net.Run(20);
+            Play(visitor);
+            LeaveResult(visitor);
         }
 
         _net.Run(seconds - 6);
@@ -110,6 +113,18 @@ public sealed class DedicatedServerTests : IDisposable
             player.Run(() => player.States.EnterMenuAsync().Forget());
             player.RunUntilScreen<UIMainScreen>();
         }
+    }
+
+    [Fact]
+    public void ServerEndsAfterABattleToWhichNobodyCame()
+    {
+        var server = TestGame.Server(_net, "-mission", "overtime");
+        var state = server.World.Scenes.All<SurvivalModeState>;
+        _net.RunUntil(() => state().Any(state => state.IsOver), 60_000);
+        _net.Run(4);
+        Assert.False(server.World.HasEnded);
+        _net.Run(2);
+        Assert.True(server.World.HasEnded);
     }
 
     [Fact]

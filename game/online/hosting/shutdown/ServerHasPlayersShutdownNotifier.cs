@@ -6,7 +6,7 @@ public sealed class ServerHasPlayersShutdownNotifier(World world) : IServerShutd
     // On the world's clock, because the computer's date may be changed.
     private double? _hasNoPlayersTimestamp;
 
-    public TimeSpan PlayersWaitingTime { get; set; } = TimeSpan.FromSeconds(45);
+    public TimeSpan PlayersWaitingTime { get; } = TimeSpan.FromSeconds(45);
 
     public bool IsShutdownRequired
     {
