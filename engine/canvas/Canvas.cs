@@ -2,9 +2,9 @@ namespace Engine;
 
 /// <summary>
 /// Draws the interface elements below its object in the order of the tree, the last child on top. Screen canvases are
-/// drawn in the order of <see cref="Order"/>. A canvas below another one is drawn as a part of it, unless it <see
-/// cref="OverridesOrder"/>: then it has its own place among all canvases, and the masks above don't apply. A canvas
-/// only receives clicks with a <see cref="PointerCatcher"/> on the same object.
+/// drawn in the order of <see cref="Order"/>. A canvas below another one is drawn as a part of it, unless it
+/// <see cref="OverridesOrder"/>: then it has its own place among all canvases, and the masks above don't apply. A canvas
+/// only receives pointers with a <see cref="PointerCatcher"/> on the same object.
 /// </summary>
 public sealed class Canvas : SceneComponent
 {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Sets the opacity of its object and everything below it. Objects with alpha 0 still receive pointers, unless <see
-/// cref="CatchesPointer"/> is off.
+/// Sets the opacity of its object and everything below it. Objects with alpha 0 still receive pointers, unless
+/// <see cref="CatchesPointer"/> is off.
 /// </summary>
 public sealed class CanvasGroup : SceneComponent, IClipLook
 {

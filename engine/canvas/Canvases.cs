@@ -110,7 +110,8 @@ public sealed class Canvases
     }
 
     /// <summary>
-    /// Inserts a list, after those above it in the tree. Canvases with equal numbers stay in the order of the tree.
+    /// Inserts a list by its order, then those of the canvases below it that override the order. Canvases with equal
+    /// numbers stay in the order of the tree.
     /// </summary>
     private void Order(CanvasDrawList list)
     {

@@ -3,10 +3,11 @@ namespace Engine;
 /// <summary>
 /// The rectangle of an interface element. Its anchors are points in the parent's rectangle, from 0 to 1 from the lower
 /// left corner. If they differ, the element stretches with its parent. On a screen canvas, world positions are pixels
-/// from the lower left corner of the screen, and local units are pixels of a screen of 1920 × 1080. <para>Its geometry
-/// is always up to date: reading it first completes all pending layouts above it.</para> <para>The parent of an element
-/// is another element or the object with the canvas.</para> <para>Content describes the position in words, with a <see
-/// cref="Place"/>, a margin, a width and a height. Without a size, the element is as large as its content.</para>
+/// from the lower left corner of the screen, and local units are pixels of a screen of 1920 × 1080.
+/// <para>Its geometry is always up to date: reading it first completes all pending layouts above it.</para>
+/// <para>The parent of an element is another element or the object with the canvas.</para>
+/// <para>Content describes the position in words, with a <see cref="Place"/>, a margin, a width and a height. Without a
+/// size, the element is as large as its content.</para>
 /// </summary>
 public sealed class UiRect : Transform, INormalised
 {
@@ -241,7 +242,7 @@ public sealed class UiRect : Transform, INormalised
         {
             var (origin, direction) = camera.RayThrough(screenPoint);
             var facing = Vector3.Dot(direction, Forward);
-            // Seen from the side, the plane is only a line. Then the camera's position is used.
+            // Seen from the side, the plane is only a line. Then the start of the ray is used.
             point = origin + direction * (MathF.Abs(facing) < 1e-6f ? 0 : Vector3.Dot(Position - origin, Forward) / facing);
         }
 

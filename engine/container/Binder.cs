@@ -2,9 +2,9 @@ namespace Engine;
 
 /// <summary>
 /// Describes a binding: which object a container returns for a type. Before the first call, nothing is bound. By
-/// default, the container creates a single object of the class itself at the first request. <para>Only the types that
-/// it is bound to count: lists contain the object, it ticks and it is disposed only if it is bound to the interface in
-/// question.</para>
+/// default, the container creates a single object of the class itself at the first request.
+/// <para>Only the types that it is bound to count: lists contain the object, it ticks and it is disposed only if it is
+/// bound to the interface in question.</para>
 /// </summary>
 public sealed class Binder<T>
 {

@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>
 /// Creates objects and injects the services that they need. A child container finds everything that its parents have.
 /// Each object is created by the container that has its binding, so a service of the program never gets one that
-/// belongs to a battle. <para>Bindings can be added at any time, also between requests.</para>
+/// belongs to a battle.
+/// <para>Bindings can be added at any time, also between requests.</para>
 /// </summary>
 public sealed class Container : IDisposable
 {
@@ -17,7 +18,7 @@ public sealed class Container : IDisposable
     private readonly Dictionary<Binding, Binding> _ownCopies = [];
     private readonly List<(Binding Binding, IDisposable Thing)> _disposables = [];
 
-    // Only the outermost container has this list, for itself and all below it.
+    // These two lists are only used in the outermost container, for itself and all below it.
     private readonly List<(Binding Binding, IPerFrame Thing)> _perFrame = [];
     private readonly List<Type> _beingCreated = [];
 

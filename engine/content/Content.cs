@@ -103,8 +103,8 @@ public sealed class Content
     }
 
     /// <summary>
-    /// Loads everything below a folder and returns all errors, including those that would only appear when an <see
-    /// cref="AssetRef{T}"/> is followed. A single test with it checks all content of a game.
+    /// Loads everything below a folder and returns all errors, including those that would only appear when an
+    /// <see cref="AssetRef{T}"/> is followed. A single test with it checks all content of a game.
     /// </summary>
     public IReadOnlyList<ContentError> Check(string folder = "")
     {

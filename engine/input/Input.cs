@@ -31,8 +31,8 @@ public sealed class Input
 
     /// <summary>
     /// Whether movements of the mouse go to its "delta" control. Otherwise the mouse points at the interface and
-    /// doesn't turn the view. Holding the right button has the same effect while an action uses it, which is never the
-    /// case in menus.
+    /// doesn't turn the view. Holding the right button is like <see cref="CaptureCursor"/>, but only while an enabled
+    /// action uses the movements, which is never the case in menus.
     /// </summary>
     public bool MouseTurnsView => KeyCatcher is null && (CaptureCursor || Find("<Mouse>/rightButton")!.IsPressed && _assets.Exists(static asset => asset.TurnsView));
 

@@ -12,7 +12,7 @@ public sealed class ConsoleLog(TextWriter output, bool coloured) : ILogSink
     private static bool ShowsColours =>
         !OperatingSystem.IsWindows() || Environment.GetEnvironmentVariable("WT_SESSION") is not null;
 
-    /// <summary>Waits until all is to be read that has been written, so that something else can come after it.</summary>
+    /// <summary>Waits until everything written has reached the terminal, so that other output can follow it.</summary>
     public void Flush() => output.Flush();
 
     public void Write(LogEntry entry)

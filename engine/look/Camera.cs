@@ -103,7 +103,7 @@ public sealed class Camera : SceneComponent
 
     public Vector2 FromViewport(Vector2 viewport) => viewport * new Vector2(PixelWidth, PixelHeight);
 
-    /// <summary>The ray into the scene that starts at a pixel.</summary>
+    /// <summary>The ray from the camera into the scene, through a pixel.</summary>
     public (Vector3 Origin, Vector3 Direction) RayThrough(Vector2 pixel)
     {
         var x = (pixel.X / PixelWidth - 0.5f) * 2 * Aspect;

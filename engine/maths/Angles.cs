@@ -70,7 +70,7 @@ public static class Angles
     public static float Signed(Vector3 from, Vector3 to, Vector3 axis) =>
         Vector3.Dot(axis, Vector3.Cross(from, to)) < 0 ? -Between(from, to) : Between(from, to);
 
-    /// <summary>The upright rotation that faces a direction. For a zero vector, it is the current one.</summary>
+    /// <summary>The upright rotation that faces a direction; <paramref name="present"/> for a zero vector.</summary>
     public static Quaternion LookRotation(Vector3 direction, Quaternion present)
     {
         if (direction.Length() <= 1e-5f)

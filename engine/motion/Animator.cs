@@ -277,7 +277,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
             MixAround(motions, new Vector2(Get(state.BlendAcross), Get(state.Blend)));
     }
 
-    /// <summary>Mixes the two motions nearest to the value.</summary>
+    /// <summary>Mixes the two motions between which the value is.</summary>
     private void MixAlong(IReadOnlyList<AnimatorController.Motion> motions, float value)
     {
         var next = 1;

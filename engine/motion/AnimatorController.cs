@@ -82,10 +82,10 @@ public sealed class AnimatorController : Asset, INormalised
 
     public sealed class Layer
     {
-        /// <summary>The names of the objects that the layer animates, with everything below them; empty for all.</summary>
+        /// <summary>The names of the objects that the layer animates, with everything below them; null for all.</summary>
         [Authored] private string[]? _mask;
 
-        /// <summary>The layer only applies while the first layer is in one of these states; empty for always.</summary>
+        /// <summary>The layer only applies while the first layer is in one of these states; null for always.</summary>
         [Authored] private string[]? _over;
 
         /// <summary>The layer begins in the first state. If a state has no clips, the layers below are visible.</summary>

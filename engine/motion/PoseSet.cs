@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The values that clips lead below one object, each found once. Layers write into it by weight; then it is
-/// applied to the objects.
+/// The values that clips change below an object, each found only once. Layers are mixed into it by their weights; then
+/// it is applied to the objects.
 /// </summary>
 internal sealed class PoseSet(SceneObject root)
 {
@@ -10,8 +10,8 @@ internal sealed class PoseSet(SceneObject root)
     private readonly List<Slot> _slots = [];
     private readonly Dictionary<AnimationClip, int[]> _clips = [];
 
-    /// <summary>Mixes a clip's values at a time over what has been written in this round.</summary>
-    /// <param name="mask">Names of objects: with it only tracks at or below one of them count.</param>
+    /// <summary>Mixes the values of a clip at a time into those written since the last <see cref="Apply"/>.</summary>
+    /// <param name="mask">The names of objects. If it is set, only tracks of these and the objects below them count.</param>
     public void Write(AnimationClip clip, float time, float weight, string[]? mask = null)
     {
         if (weight <= 0)
@@ -68,7 +68,7 @@ internal sealed class PoseSet(SceneObject root)
     private static Quaternion Mix(Quaternion from, Quaternion to, float weight) =>
         Math.Abs(Quaternion.Dot(from, to)) > 0.9f ? Quaternion.Lerp(from, to, weight) : Quaternion.Slerp(from, to, weight);
 
-    // What no clip has led yet blends from where it stands.
+    // The first clip for a value is mixed with the current pose of the object.
     private static Quaternion Mixed(in Slot slot, Quaternion value, float weight) =>
         weight >= 1 ? value : Mix(slot.Target!.LocalRotation, value, weight);
 

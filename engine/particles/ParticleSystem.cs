@@ -12,7 +12,7 @@ public sealed class ParticleSystem : Renderer, Roll<ParticleSystem>.IMember
     [Authored] private bool _playsOnActivate = true;
     [Authored] private ParticleStop _onStop;
 
-    /// <summary>The duration in seconds, unless it loops.</summary>
+    /// <summary>In seconds. A looping system starts again after it.</summary>
     [Authored] private float _duration = 1;
 
     [Authored] private bool _loop;

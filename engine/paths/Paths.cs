@@ -1,13 +1,16 @@
 namespace Engine;
 
 /// <summary>
-/// Finds paths on the ground of the loaded map. The ground comes from a <see cref="WalkableGround"/>; each <see
-/// cref="PathObstacle"/> closes its area while it is switched on. Areas are bits: pass all of them (-1) or those that a
-/// walker may use.
+/// Finds paths on the ground of the loaded map. The ground comes from a <see cref="WalkableGround"/>; each
+/// <see cref="PathObstacle"/> closes its area while it is switched on. Areas are bits: pass all of them (-1) or those
+/// that a walker may use.
 /// </summary>
 public sealed class Paths
 {
-    /// <summary>The distance that the ends of a path can have to the ground, for example if a unit jumps.</summary>
+    /// <summary>
+    /// The distance that the ends of a path can have to the ground: they can be at the feet of a unit that jumps, or in
+    /// the middle of one that stands.
+    /// </summary>
     private const float Grasp = 2;
 
     /// <summary>How exactly widths are told apart.</summary>

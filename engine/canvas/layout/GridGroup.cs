@@ -154,7 +154,10 @@ public class GridGroup : LayoutGroup
         }
     }
 
-    /// <summary>The columns and rows that the constraint or the available space allows.</summary>
+    /// <summary>
+    /// The columns and rows that the constraint or the available space allows. That can be more than the children need,
+    /// and is <see cref="int.MaxValue"/> for cells without a size.
+    /// </summary>
     protected (int Columns, int Rows) CellsInRoom() => Constraint switch
     {
         GridConstraint.FixedColumnCount => (ConstraintCount, LinesFor(ConstraintCount)),

@@ -5,8 +5,7 @@ namespace Engine.Reading;
 
 /// <summary>
 /// Reads the calls that content connects to an event: { "to": "#Door", "call": "Open" }, or a list of these. The method
-/// belongs to the object or one of its components. Its argument is the event's value or the value of "with", if it
-/// takes any.
+/// belongs to the object or one of its components. It takes the event's values, the value of "with", or nothing.
 /// </summary>
 internal static class EventReader
 {

@@ -99,7 +99,7 @@ internal sealed class LoadRequest(ContentIndex index, ContentTypes types, Action
         }
     }
 
-    /// <summary>Reads a file that another one includes, so its errors are reported for the included file.</summary>
+    /// <summary>Opens a file that another one includes. It is parsed here, so that errors are reported for this file.</summary>
     public ContentFile? OpenIncluded(ContentItem item)
     {
         try
@@ -118,8 +118,7 @@ internal sealed class LoadRequest(ContentIndex index, ContentTypes types, Action
         _pending.Enqueue(new(owner, field, json, scope));
 
     /// <summary>
-    /// Fills everything created so far. After each part of a large request this is called, so that its files can be
-    /// closed.
+    /// Fills everything created so far. Large requests call this after each part, so that its files can be closed.
     /// </summary>
     public void FillPending()
     {

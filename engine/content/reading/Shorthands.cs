@@ -8,7 +8,7 @@ namespace Engine.Reading;
 /// </summary>
 internal static class Shorthands
 {
-    // In the order in which they are applied: a panel has to be drawn below the picture or text of the same object.
+    // In the order in which they are applied: a panel or picture has to be drawn below the text of the same object.
     private static readonly Shorthand[] All =
     [
         new("look", "look", typeof(Image)) { Adds = [typeof(Image)] },
@@ -75,7 +75,7 @@ internal static class Shorthands
             component = (SceneComponent)AuthoredType.Of(type).New();
             sceneObject.Attach(component);
             scope.Register(component, scope.File.PlaceOf(json));
-            // The defaults of columns and rows. In a column, "align" turns this one off again.
+            // The defaults of columns and rows. "align" below turns the stretching off again.
             if (component is ColumnGroup column)
                 column.Stretch = true;
             else if (component is RowGroup row)

@@ -81,7 +81,8 @@ internal sealed class TreeReader(Scope scope)
     }
 
     /// <summary>
-    /// Creates the template of another file again, because what the outer file sets replaces what that template sets.
+    /// Creates the template of another file again. A copy of the loaded one would have been normalised already, without
+    /// the changes that the outer file makes.
     /// </summary>
     private SceneObject? Include(JsonElement from)
     {
