@@ -175,12 +175,12 @@ public sealed class UiRect : Transform, INormalised
         }
 
         var margin = _margin is null ? default : Theme.BuiltIn.Insets(_margin);
-        Hang(0, _width, margin.Left, margin.Right);
-        Hang(1, _height, margin.Bottom, margin.Top);
+        SetAnchors(0, _width, margin.Left, margin.Right);
+        SetAnchors(1, _height, margin.Bottom, margin.Top);
     }
 
     /// <summary>Converts the description of one axis into anchors.</summary>
-    private void Hang(int axis, Length? length, float before, float after)
+    private void SetAnchors(int axis, Length? length, float before, float after)
     {
         if (_place is not { } place)
         {
@@ -253,7 +253,7 @@ public sealed class UiRect : Transform, INormalised
     /// <summary>
     /// Call it after the preferred size of the content has changed. The layouts that depend on it are then repeated.
     /// </summary>
-    internal void WishChanged()
+    internal void PreferredSizeChanged()
     {
         if (Canvases is not { Layout.IsRunning: false } canvases)
             return;
@@ -273,7 +273,7 @@ public sealed class UiRect : Transform, INormalised
         Redraw();
         // A canvas that was added, removed or reordered here also changes the list above.
         ParentRect?.Redraw();
-        WishChanged();
+        PreferredSizeChanged();
     }
 
     /// <summary>
@@ -372,6 +372,6 @@ public sealed class UiRect : Transform, INormalised
             _ownSize = null;
         // In a layout group, the group decides about positions.
         if (resizes || ParentRect?.Group is not null)
-            WishChanged();
+            PreferredSizeChanged();
     }
 }

@@ -64,7 +64,7 @@ public sealed class Input
     public void Write(string path, Vector2 value)
     {
         // A key that was pressed while actions still received keys must be released there, too.
-        if (value == Vector2.Zero || !Take(path))
+        if (value == Vector2.Zero || !Intercept(path))
             Find(path)?.Write(value);
     }
 
@@ -129,7 +129,7 @@ public sealed class Input
     }
 
     /// <summary>Passes a pressed key to the text field or the catcher. False if it is for the actions.</summary>
-    private bool Take(string path)
+    private bool Intercept(string path)
     {
         if (TextFocus is null && KeyCatcher is null)
             return false;

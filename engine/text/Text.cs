@@ -227,6 +227,6 @@ public sealed class Text() : Graphic(takesPointer: false), IPreferredSize
     {
         _arrangedFor = null;
         Redraw();
-        (Transform as UiRect)?.WishChanged();
+        (Transform as UiRect)?.PreferredSizeChanged();
     }
 }

@@ -44,6 +44,6 @@ public sealed class LayoutElement : SceneComponent
         if (field == value)
             return;
         field = value;
-        (Transform as UiRect)?.WishChanged();
+        (Transform as UiRect)?.PreferredSizeChanged();
     }
 }
