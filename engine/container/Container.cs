@@ -263,12 +263,14 @@ public sealed class Container : IDisposable
 
     private InvalidOperationException Missing(Type type, object? id)
     {
-        var chain = string.Concat(_outermost._beingCreated.AsEnumerable().Reverse().Select((maker, i) => $"{(i == 0 ? " Needed by " : ", for ")}{maker.Spoken()}"));
+        var chain = string.Concat(_outermost._beingCreated.AsEnumerable().Reverse()
+            .Select((maker, i) => $"{(i == 0 ? " Needed by " : ", for ")}{maker.Spoken()}"));
         return new($"{type.Spoken()}{(id is null ? "" : $" with the identifier {id}")} is not bound.{chain}{(chain == "" ? "" : ".")}");
     }
 
     internal InvalidOperationException CircleError(Type type) => new(
-        $"{type.Spoken()} needs itself: {string.Join(" → ", _outermost._beingCreated.Append(type).Select(maker => maker.Spoken()))}. Let one of them take a Lazy<> of the next.");
+        $"{type.Spoken()} needs itself: {string.Join(" → ", _outermost._beingCreated.Append(type).Select(maker => maker.Spoken()))}. "
+        + "Let one of them take a Lazy<> of the next.");
 
     // ---- life
 

@@ -179,12 +179,18 @@ public sealed class Content
         missing.Sum(part => part.Entries.Sum(entry => entry.Bytes));
 
     /// <summary>The files that each file refers to. A label refers to everything it lists.</summary>
-    internal Dictionary<string, string[]> NeedsOfAll() => Read(request =>
+    internal Dictionary<string, string[]> NeedsOfAll()
     {
-        foreach (var item in _index.Items)
-            request.Load(item);
-        return request.Files;
-    }).ToDictionary(file => file.Item.File, file => (file.Contents is [AssetLabel label] ? ItemsOf(label) : file.Needs).Select(item => item.File).Distinct().ToArray());
+        var files = Read(request =>
+        {
+            foreach (var item in _index.Items)
+                request.Load(item);
+            return request.Files;
+        });
+        return files.ToDictionary(file => file.Item.File, file => NeedsOf(file).Select(item => item.File).Distinct().ToArray());
+
+        IEnumerable<ContentItem> NeedsOf(LoadedFile file) => file.Contents is [AssetLabel label] ? ItemsOf(label) : file.Needs;
+    }
 
     // ---- reading
 
@@ -207,9 +213,11 @@ public sealed class Content
         ? [.. _index.Below(label[..^2])]
         : [.. ItemsOf(LoadNow<AssetLabel>(label)).Distinct()];
 
-    private IEnumerable<ContentItem> ItemsOf(AssetLabel label) => label.Assets.Select(asset => _index.Find(References.Split(asset.Address).Path)!);
+    private IEnumerable<ContentItem> ItemsOf(AssetLabel label) =>
+        label.Assets.Select(asset => _index.Find(References.Split(asset.Address).Path)!);
 
-    private T Read<T>(Func<LoadRequest, T> load, Action<float>? progress = null, CancellationToken token = default, ThoroughChecks? checks = null)
+    private T Read<T>(
+        Func<LoadRequest, T> load, Action<float>? progress = null, CancellationToken token = default, ThoroughChecks? checks = null)
     {
         T result;
         // Two simultaneous requests would create two objects for one asset.

@@ -12,7 +12,8 @@ public static class EventExtensions
     public static void Raise<T>(this Action<T>? listeners, T value) => Raise(listeners, listener => listener(value));
 
     /// <inheritdoc cref="Raise(Action)"/>
-    public static void Raise<T1, T2>(this Action<T1, T2>? listeners, T1 first, T2 second) => Raise(listeners, listener => listener(first, second));
+    public static void Raise<T1, T2>(this Action<T1, T2>? listeners, T1 first, T2 second) =>
+        Raise(listeners, listener => listener(first, second));
 
     private static void Raise<TListener>(TListener? listeners, Action<TListener> call) where TListener : Delegate
     {

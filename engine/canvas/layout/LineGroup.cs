@@ -119,8 +119,8 @@ public abstract class LineGroup : LayoutGroup
     }
 
     /// <summary>The part of a child's length that is only the preferred length of its text, and can be reduced.</summary>
-    private float Flexible(UiRect child) =>
-        Axis == 0 && child.SceneObject.Get<Text>() is not null && PreferredSizeOfContent(child, Axis, out var isFixed) is > 0 and var preferred && !isFixed ? preferred : 0;
+    private float Flexible(UiRect child) => Axis == 0 && child.SceneObject.Get<Text>() is not null
+        && PreferredSizeOfContent(child, Axis, out var isFixed) is > 0 and var preferred && !isFixed ? preferred : 0;
 
     private float LengthOfAll()
     {
@@ -147,7 +147,8 @@ public abstract class LineGroup : LayoutGroup
     }
 
     /// <summary>For a child that grows, this is what its content needs, whatever its current length is.</summary>
-    private float LengthOf(UiRect child) => GrowOf(child) > 0 ? MathF.Max(PreferredSizeOfContent(child, Axis, out _), 0) : PreferredSize(child, Axis);
+    private float LengthOf(UiRect child) =>
+        GrowOf(child) > 0 ? MathF.Max(PreferredSizeOfContent(child, Axis, out _), 0) : PreferredSize(child, Axis);
 
     private static float GrowOf(UiRect child) => child.SceneObject.Get<LayoutElement>() is { SwitchedOn: true } element ? element.Grow : 0;
 }

@@ -73,7 +73,8 @@ internal sealed class Inspector
         {
             // The message of these exceptions is enough. Any other exception is a bug in the hook, so its stack trace
             // is reported too.
-            _authored.Scope.ReportInvalid(_authored.Place, failure is InvalidOperationException or ArgumentException ? failure.Message : failure.ToString(), Path());
+            var message = failure is InvalidOperationException or ArgumentException ? failure.Message : failure.ToString();
+            _authored.Scope.ReportInvalid(_authored.Place, message, Path());
         }
     }
 

@@ -7,7 +7,8 @@ namespace Engine.Reading;
 /// One request to load something, with everything it refers to. An asset is created when something first refers to it
 /// and filled later, so files can refer to each other in circles. If there is any error, nothing is kept.
 /// </summary>
-internal sealed class LoadRequest(ContentIndex index, ContentTypes types, Action<float>? progress = null, CancellationToken token = default) : IDisposable
+internal sealed class LoadRequest(
+    ContentIndex index, ContentTypes types, Action<float>? progress = null, CancellationToken token = default) : IDisposable
 {
     private readonly Dictionary<ContentItem, ContentFile?> _opened = [];
     private readonly Dictionary<ContentItem, LoadedFile> _loaded = [];
@@ -311,10 +312,12 @@ internal sealed class LoadRequest(ContentIndex index, ContentTypes types, Action
 
         if (scope.OpenIncluded(from, "an asset") is not { } other)
             return;
-        if (other.File.FindType() is { } name && scope.Request.Types.Find(name, typeof(Asset), out _) is { } type && type.IsInstanceOfType(asset))
+        var type = other.File.FindType() is { } name ? scope.Request.Types.Find(name, typeof(Asset), out _) : null;
+        if (type is not null && type.IsInstanceOfType(asset))
             FillAsset(asset, other);
         else
-            scope.Fail(from, $"should be the address of another {asset.GetType().Spoken()} to start from, but {other.File.Item.Address} has another type.");
+            scope.Fail(from, $"should be the address of another {asset.GetType().Spoken()} to start from, "
+                + $"but {other.File.Item.Address} has another type.");
         scope.Fill(asset, scope.File.Root, "type", "from", "set");
         if (scope.File.Has("set"u8, out var set))
             Overrides.Apply(asset, set, scope);

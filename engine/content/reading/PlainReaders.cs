@@ -15,7 +15,8 @@ internal static class PlainReaders
     private static readonly Dictionary<Type, ValueReader> ByType = new()
     {
         [typeof(string)] = (json, scope) => json.ValueKind == JsonValueKind.String ? json.GetString() : scope.FailExpecting(json, "text"),
-        [typeof(bool)] = (json, scope) => json.ValueKind is JsonValueKind.True or JsonValueKind.False ? json.GetBoolean() : scope.FailExpecting(json, "true or false"),
+        [typeof(bool)] = (json, scope) =>
+            json.ValueKind is JsonValueKind.True or JsonValueKind.False ? json.GetBoolean() : scope.FailExpecting(json, "true or false"),
         [typeof(float)] = Number<float>("a number", (json, out number) => json.TryGetSingle(out number) && float.IsFinite(number)),
         [typeof(double)] = Number<double>("a number", (json, out number) => json.TryGetDouble(out number) && double.IsFinite(number)),
         [typeof(int)] = Number<int>("a whole number", (json, out number) => json.TryGetInt32(out number)),
@@ -125,7 +126,8 @@ internal static class PlainReaders
         var name = json.GetString()!;
         if (name.EndsWith('%') && float.TryParse(name.AsSpan(0, name.Length - 1), CultureInfo.InvariantCulture, out var percent))
             return new Length(percent / 100, IsShare: true);
-        return Theme.BuiltIn.Explain(ThemePart.Size, name) is { } problem ? scope.Fail(json, problem) : new Length(Theme.BuiltIn.Size(name));
+        return Theme.BuiltIn.Explain(ThemePart.Size, name) is { } problem
+            ? scope.Fail(json, problem) : new Length(Theme.BuiltIn.Size(name));
     }
 
     private static object ReadEase(JsonElement json, Scope scope)
@@ -137,7 +139,8 @@ internal static class PlainReaders
     }
 
     private static object ReadDuration(JsonElement json, Scope scope) =>
-        json.ValueKind == JsonValueKind.String && TimeSpan.TryParseExact(json.GetString(), "c", CultureInfo.InvariantCulture, out var duration)
+        json.ValueKind == JsonValueKind.String
+        && TimeSpan.TryParseExact(json.GetString(), "c", CultureInfo.InvariantCulture, out var duration)
             ? duration : scope.FailExpecting(json, "a duration: \"hours:minutes:seconds\", with \"days.\" before it if need be");
 
     private static object ReadMoment(JsonElement json, Scope scope) =>

@@ -96,7 +96,9 @@ internal sealed class Scope(LoadRequest request, LoadedFile loaded, ContentFile 
     {
         if (from.ValueKind != JsonValueKind.String || Request.Index.Find(from.GetString()!) is not { } item)
         {
-            Fail(from, from.ValueKind == JsonValueKind.String ? Request.Index.Explain(from.GetString()!) : $"should be the address of {what}.");
+            Fail(from, from.ValueKind == JsonValueKind.String
+                ? Request.Index.Explain(from.GetString()!)
+                : $"should be the address of {what}.");
             return null;
         }
 

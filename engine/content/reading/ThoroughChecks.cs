@@ -54,8 +54,11 @@ internal sealed class ThoroughChecks
         {
             for (var at = networked.SceneObject; at is not null; at = at.Parent)
             {
-                if (!at.Active)
-                    yield return new ContentError(item.File, 0, at.Path.TrimStart('/'), $"starts inactive, but clients know {networked.SceneObject.Name} only if it is active from the start. Hide its children in its place.");
+                if (at.Active)
+                    continue;
+                var message = $"starts inactive, but clients know {networked.SceneObject.Name} only if it is active from the start. "
+                    + "Hide its children in its place.";
+                yield return new ContentError(item.File, 0, at.Path.TrimStart('/'), message);
             }
         }
     }

@@ -194,7 +194,8 @@ internal sealed class TreeReader(Scope scope)
         }
 
         if (References.Pick([target], component, typeof(SceneComponent)) is not SceneComponent found)
-            scope.Fail(entry.Value, $"{target.Name} has no {component}.{Words.Near(component, target.ComponentList.Select(one => one.GetType().Name))}");
+            scope.Fail(entry.Value,
+                $"{target.Name} has no {component}.{Words.Near(component, target.ComponentList.Select(one => one.GetType().Name))}");
         else if (key == "on")
             found.SetFlagSilently(Read<bool?>(entry.Value) ?? true);
         else if (AuthoredType.Of(found.GetType()).Fields.FirstOrDefault(field => field.Key == key) is { } field)

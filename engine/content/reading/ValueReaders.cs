@@ -49,7 +49,12 @@ internal static class ValueReaders
             if (json.ValueKind == JsonValueKind.String && values.TryGetValue(json.GetString()!, out var value))
                 return value;
             if (!isFlags)
-                return json.ValueKind == JsonValueKind.String ? Unknown(json, json.GetString()!, scope) : scope.FailExpecting(json, $"one of {string.Join(", ", names)}");
+            {
+                return json.ValueKind == JsonValueKind.String
+                    ? Unknown(json, json.GetString()!, scope)
+                    : scope.FailExpecting(json, $"one of {string.Join(", ", names)}");
+            }
+
             if (json.ValueKind is not (JsonValueKind.Array or JsonValueKind.String))
                 return scope.FailExpecting(json, $"a list of {string.Join(", ", names)}");
             var words = json.ValueKind == JsonValueKind.String
@@ -168,7 +173,12 @@ internal static class ValueReaders
     private static ValueReader ReferenceOrRecord(Type type)
     {
         if (type.IsAssignableTo(typeof(IAssetRef)))
-            return (json, scope) => json.ValueKind == JsonValueKind.String ? scope.ReadAssetRef(json, type) : scope.FailExpecting(json, "an address");
+        {
+            return (json, scope) => json.ValueKind == JsonValueKind.String
+                ? scope.ReadAssetRef(json, type)
+                : scope.FailExpecting(json, "an address");
+        }
+
         if (type.IsAssignableTo(typeof(IWired)))
             return EventReader.Of(type);
         if (type == typeof(Curve))
@@ -178,7 +188,11 @@ internal static class ValueReaders
         }
 
         if (!type.IsInterface && IsReference(type))
-            return (json, scope) => json.ValueKind == JsonValueKind.String ? scope.Resolve(json, json.GetString()!, type) : scope.FailExpecting(json, $"the address of a {type.Spoken()}");
+        {
+            return (json, scope) => json.ValueKind == JsonValueKind.String
+                ? scope.Resolve(json, json.GetString()!, type)
+                : scope.FailExpecting(json, $"the address of a {type.Spoken()}");
+        }
 
         return (json, scope) =>
         {
