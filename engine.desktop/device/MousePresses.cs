@@ -11,7 +11,7 @@ internal abstract class MousePresses
 {
     public const int Left = 0, Right = 1, Middle = 2;
 
-    /// <summary>Call it on the thread of the window, when that stands.</summary>
+    /// <summary>Call it on the thread of the window, after the window has been opened.</summary>
     public static MousePresses Open()
     {
         try

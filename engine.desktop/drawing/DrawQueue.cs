@@ -48,8 +48,8 @@ internal sealed class DrawQueue : IDisposable
         FreeNextOrphan();
     }
 
-    /// <param name="order">Of ground shapes and what lets light through.</param>
-    /// <param name="distance">Grows with the way from the eye.</param>
+    /// <param name="order">The sorting order. Solid meshes ignore it.</param>
+    /// <param name="distance">Any value that grows with the distance from the camera.</param>
     public void Add(Mesh mesh, in Instance instance, uint texture, Pass pass, bool castsShadow, int order, float distance)
     {
         var gpu = OnCard(mesh);

@@ -27,8 +27,8 @@ internal sealed class QualityChoice(string card)
 
     public Quality Current => Levels[_level];
 
-    /// <param name="shown">Seconds from the moment when the last frame began to be drawn until it was on the screen.</param>
-    /// <param name="work">How much of them was work; the rest the screen was waited for.</param>
+    /// <param name="shown">The seconds from the start of drawing the last frame until it was on the screen.</param>
+    /// <param name="work">The part of these seconds that was work. The rest was waiting for the screen.</param>
     public void Note(float shown, float work)
     {
         _seconds += shown;

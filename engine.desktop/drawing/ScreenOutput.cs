@@ -12,7 +12,7 @@ internal sealed class ScreenOutput : IDisposable
     private readonly FrameTimer _timer;
     private readonly WorldRenderer _renderer;
 
-    /// <param name="quality">Fixed, or chosen by what the machine can do.</param>
+    /// <param name="quality">A fixed quality, or null to adapt it to the speed of the machine.</param>
     public ScreenOutput(World world, Quality? quality, FrameWatch watch, PicturesAhead ahead)
     {
         var gl = new OpenGl();

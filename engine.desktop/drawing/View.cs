@@ -6,7 +6,7 @@ internal readonly struct View
     public readonly Matrix4x4 Projection;
     public readonly Vector3 Eye, Right, Up, Forward;
 
-    /// <summary>The horizontal and vertical extent of the view for each unit of distance.</summary>
+    /// <summary>How far the view extends from its middle to the right and up, for each unit of distance.</summary>
     public readonly Vector2 Opening;
 
     /// <summary>The size of a unit in pixels at a distance of one unit; 0 without perspective.</summary>

@@ -1,12 +1,12 @@
 namespace Engine.Desktop;
 
-/// <summary>What plays sounds in the end.</summary>
+/// <summary>Plays sounds.</summary>
 internal interface ISoundCard
 {
-    /// <summary>Once a frame.</summary>
-    /// <returns>Whether the card plays. Where it does not, all voices have to be given back before the next call.</returns>
+    /// <summary>Call it once in each frame.</summary>
+    /// <returns>Whether the card can play. If not, dispose all voices before the next call.</returns>
     bool Update();
 
-    /// <param name="loops">Known before it begins, for loops are handed over differently.</param>
+    /// <param name="loops">Whether the sound will be repeated. Loops are passed to the card in another way.</param>
     IVoice NewVoice(SoundClip clip, bool loops);
 }

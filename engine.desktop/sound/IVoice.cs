@@ -3,7 +3,7 @@ namespace Engine.Desktop;
 /// <summary>One clip on a sound card.</summary>
 internal interface IVoice : IDisposable
 {
-    /// <summary>From the beginning, with the next update.</summary>
+    /// <summary>Plays it from the beginning. It starts with the next update.</summary>
     void Play();
 
     void Stop();

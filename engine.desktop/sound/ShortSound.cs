@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>A sound that the card has whole. It begins when it is unpacked.</summary>
+/// <summary>A sound that is passed to the card as a whole. It starts once it has been decoded.</summary>
 internal sealed class ShortSound(Task<Sound> unpacked) : IVoice
 {
     private Sound? _sound;
@@ -24,7 +24,7 @@ internal sealed class ShortSound(Task<Sound> unpacked) : IVoice
         var sound = _sound ??= Raylib.LoadSoundAlias(unpacked.Result);
         Raylib.SetSoundVolume(sound, gain);
         Raylib.SetSoundPan(sound, SoundCard.Pan(side));
-        // Not before, or its beginning would be heard as loud as the last one was.
+        // Started after the volume is set. Otherwise its beginning would be as loud as the last sound.
         if (_isNew || (loops && !Raylib.IsSoundPlaying(sound)))
             Raylib.PlaySound(sound);
         _isNew = false;

@@ -15,7 +15,7 @@ internal sealed class SoundOutput(World world, ISoundCard card) : IDisposable
     /// <summary>How much of a sound at the very side is missing in the other ear.</summary>
     private const float Width = 0.8f;
 
-    /// <summary>Of the world's sounds, so that there is room for many of them at once.</summary>
+    /// <summary>The volume of sounds in the scene. It is low, because many of them can play at once.</summary>
     private const float Room = 0.32f;
 
     /// <summary>Seconds in which the same sound is heard only once, however many make it: together they would only be louder.</summary>
@@ -133,7 +133,7 @@ internal sealed class SoundOutput(World world, ISoundCard card) : IDisposable
         public Vector3 Place;
         public bool IsOn, IsHeard;
 
-        /// <summary>How often its source had been started when it was.</summary>
+        /// <summary>The value of <see cref="SoundSource.Starts"/> when it was last started.</summary>
         public int Starts;
 
         /// <summary>The last frame in which its source was there.</summary>

@@ -46,7 +46,7 @@ internal sealed unsafe class GlyphAtlas : IDisposable
         _frame++;
         if (_sets.Count <= MostSets)
             return;
-        // Each size that a growing text went through has left its name.
+        // A growing text has left an empty set for each of its sizes.
         foreach (var (name, set) in _sets)
         {
             if (set.Glyphs.Count == 0)

@@ -10,7 +10,7 @@ internal sealed class GlyphSet(Face face, float size, float fatter, float softne
     public float Fatter => fatter;
     public float Softness => softness;
 
-    /// <summary>Lends its letters to this size.</summary>
+    /// <summary>The set whose letters are used instead, while this size may only be needed for a moment.</summary>
     public GlyphSet? Similar { get; set; }
 
     /// <summary>The frame in which this size was last wanted.</summary>

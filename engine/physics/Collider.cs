@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// The shape of an object for bullets, visibility, bodies and triggers. It follows the object's transform and belongs
-/// to the nearest working <see cref="Body"/> at or above it. Without a body it doesn't move, like a wall.
+/// to the nearest working <see cref="Body"/> at or above it. Without a body, it counts as fixed, like a wall.
 /// </summary>
 public abstract class Collider : SceneComponent, IPoseWatcher
 {
@@ -29,9 +29,7 @@ public abstract class Collider : SceneComponent, IPoseWatcher
     /// </summary>
     internal int Kinship;
 
-    /// <summary>
-    /// A new number each time it is switched on. With another number, stored information about it is out of date.
-    /// </summary>
+    /// <summary>A new number each time it is switched on. What was stored with an earlier number is out of date.</summary>
     internal int Life;
 
     /// <summary>The colliders that <see cref="Physics.Ignore"/> lets pass through this one.</summary>

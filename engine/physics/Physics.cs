@@ -83,7 +83,7 @@ public sealed class Physics : IDisposable
     internal static bool CanTouchIgnoringLayers(Collider a, Collider b) =>
         (a.Owner is null || a.Owner != b.Owner) && (a.Ignored is null || !a.Ignored.Contains(b));
 
-    // ---- questions
+    // ---- queries
 
     /// <summary>
     /// Finds the first collider that a ray enters. Colliders that contain its start are ignored, and a ray without

@@ -3,20 +3,24 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// The space that a collider fills in the world: a line with a thickness (a ball where the line has no length, a
-/// capsule otherwise), or a turned box. The exact tests of all queries, triggers and walkers stand here.
+/// The space that a collider fills in the world: either round, which is a line with a radius (a sphere if the line has no
+/// length, otherwise a capsule), or a rotated box. It contains the exact tests for all queries, triggers and walkers.
 /// </summary>
 internal struct Volume
 {
-    /// <summary>What counts as touching. Poses of a few hundred metres are no more exact than a tenth of it.</summary>
+    /// <summary>
+    /// Volumes with a smaller gap count as touching. At a few hundred metres, positions are only exact to a tenth of it.
+    /// </summary>
     public const float Touch = 2e-4f;
 
     public Vector3 Center;
 
-    /// <summary>Round: from the centre to the upper end of the line. Box: half of its sizes.</summary>
+    /// <summary>
+    /// For round volumes: from the centre to the upper end of the line. For boxes: half the lengths of the edges.
+    /// </summary>
     public Vector3 Reach;
 
-    /// <summary>Of a box only.</summary>
+    /// <summary>Only used for boxes.</summary>
     public Quaternion Rotation;
 
     public float Radius;
@@ -31,7 +35,7 @@ internal struct Volume
     public static Volume Box(Vector3 center, Vector3 half, Quaternion rotation) =>
         new() { Center = center, Reach = half, Rotation = rotation, IsBox = true };
 
-    /// <summary>False where a broken number has got into a pose or a size.</summary>
+    /// <summary>False if the position, rotation or size contains an infinite number or NaN.</summary>
     public readonly bool IsSomewhere => float.IsFinite(Vector3.Dot(Center, Center) + Vector3.Dot(Reach, Reach) + Radius + Rotation.LengthSquared());
 
     public readonly Bounds Bounds
@@ -47,16 +51,16 @@ internal struct Volume
         }
     }
 
-    /// <summary>Of a round one.</summary>
+    /// <summary>The lowest point of a round volume.</summary>
     public readonly float Bottom => Center.Y - Math.Abs(Reach.Y) - Radius;
 
     /// <summary>
-    /// Round, and not leaning: two of them that are farther apart sideways than both are thick
-    /// can't touch, at any height.
+    /// Whether it is round and not tilted. Two such volumes can't touch if their horizontal distance is greater than the
+    /// sum of their radii.
     /// </summary>
     public readonly bool IsUpright => !IsBox && Reach.X == 0 && Reach.Z == 0;
 
-    /// <summary>Apart by no more than what rounding does to a pose that is turned there and back.</summary>
+    /// <summary>Whether two volumes are equal, except for rounding errors.</summary>
     public static bool IsSame(in Volume a, in Volume b) =>
         a.IsBox == b.IsBox && Math.Abs(a.Radius - b.Radius) < 1e-4f && Vector3.DistanceSquared(a.Center, b.Center) < 1e-7f
         && Vector3.DistanceSquared(a.Reach, b.Reach) < 1e-7f && Math.Abs(Quaternion.Dot(a.Rotation, b.Rotation)) > 0.999999f;
@@ -68,19 +72,17 @@ internal struct Volume
         return (a.IsBox ? Gap(b, a, out _) : Gap(a, b, out _)) <= Touch;
     }
 
-    /// <summary>
-    /// How far a round volume is from another one; below 0 is how deep it sits inside.
-    /// </summary>
-    /// <param name="normal">The way out of the other volume, towards the round one.</param>
+    /// <summary>The distance between a round volume and another one. Below 0, it is the depth of their overlap.</summary>
+    /// <param name="normal">The direction out of the other volume, towards the round one.</param>
     public static float Gap(in Volume round, in Volume other, out Vector3 normal) =>
         other.IsBox ? GapToBox(round, other, out normal) : GapToRound(round, other, out normal);
 
     /// <summary>
-    /// Moves a round volume in a straight line against another one. Both bulge outwards only, so each step may go
-    /// as far as the plane through the nearest point of the other one, and never too far.
+    /// Moves a round volume in a straight line until it touches another one. Both are convex, so each step can go as far
+    /// as the plane through the nearest point of the other one, without ever going too far.
     /// </summary>
     /// <param name="direction">Of length 1.</param>
-    /// <param name="distance">Where they touch; 0 where they touch already and the way leads in.</param>
+    /// <param name="distance">The distance at which they touch; 0 if they already do and the direction leads inwards.</param>
     public static bool Sweep(Volume round, Vector3 direction, float length, in Volume other, out float distance, out Vector3 normal)
     {
         var start = round.Center;
@@ -91,7 +93,7 @@ internal struct Volume
             var approach = -Vector3.Dot(normal, direction);
             if (approach <= 1e-6f)
                 return false;
-            // A graze needs many steps; a volume that is still this close after so many has touched.
+            // A grazing contact needs many steps. If the volume is still this close after so many, it counts as touching.
             if (gap <= Touch / 4 || i == 24)
                 return gap <= Touch;
             distance += gap / approach;
@@ -101,7 +103,7 @@ internal struct Volume
         }
     }
 
-    /// <summary>Where a ray from outside enters; false for one that starts inside.</summary>
+    /// <summary>Finds where a ray from outside enters. The result is false if it misses or starts inside.</summary>
     /// <param name="direction">Of length 1.</param>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public readonly bool Ray(Vector3 origin, Vector3 direction, float length, out float distance, out Vector3 normal)
@@ -149,7 +151,7 @@ internal struct Volume
         var squareB = b.Reach.LengthSquared();
         if (squareA > 0 || squareB > 0)
         {
-            // The nearest points of two lines, each told as a part of its half length, from -1 to 1.
+            // The nearest points of the two lines, each from -1 at one end to 1 at the other.
             var along = Vector3.Dot(a.Reach, b.Reach);
             var alongA = Vector3.Dot(a.Reach, apart);
             var alongB = Vector3.Dot(b.Reach, apart);
@@ -185,7 +187,7 @@ internal struct Volume
             return distance - round.Radius;
         }
 
-        // Inside: out by the nearest side, the whole line.
+        // The line is inside the box: the normal is that of the side through which the whole line leaves it soonest.
         var middle = Vector3.Transform(round.Center - box.Center, back);
         var room = box.Reach + Vector3.Abs(reach) - Vector3.Abs(middle);
         var axis = room.X <= room.Y && room.X <= room.Z ? 0 : room.Y <= room.Z ? 1 : 2;
@@ -195,11 +197,11 @@ internal struct Volume
         return -room[axis] - round.Radius;
     }
 
-    /// <summary>The place on a line, from -1 to 1, that is nearest to a box around the origin.</summary>
+    /// <summary>The point of a line, from -1 to 1, that is nearest to a box around the origin.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float NearestOnLine(Vector3 middle, Vector3 reach, Vector3 half)
     {
-        // The squared distance bulges downwards, and its slope is made of straight pieces: Newton's steps end exactly.
+        // The squared distance is convex and its slope is piecewise linear, so Newton's method reaches the exact minimum.
         var (low, high) = (-1f, 1f);
         if (Slope(middle - reach, reach, half, out _) >= 0)
             return low;
@@ -236,7 +238,7 @@ internal struct Volume
         return Vector3.Dot(outside, reach);
     }
 
-    /// <summary>Two boxes are apart when their shadows are on one of 15 axes.</summary>
+    /// <summary>Two boxes are apart if their projections onto one of 15 axes are.</summary>
     private static bool BoxesOverlap(in Volume a, in Volume b)
     {
         var apart = b.Center - a.Center;
@@ -269,7 +271,7 @@ internal struct Volume
 
     private static bool IsApartOn(Vector3 axis, ReadOnlySpan<Vector3> sides, Vector3 halfA, Vector3 halfB, Vector3 apart)
     {
-        // Parallel edges have no axis between them; the tests of the sides cover them.
+        // Parallel edges define no axis. The tests for the sides cover this case.
         if (axis.LengthSquared() < 1e-6f)
             return false;
         var shadows = Math.Abs(Vector3.Dot(axis, sides[0])) * halfA.X + Math.Abs(Vector3.Dot(axis, sides[1])) * halfA.Y

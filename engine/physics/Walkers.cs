@@ -50,7 +50,9 @@ internal sealed class Walkers(Physics physics)
         /// <summary>The horizontal vector from the second one to the first.</summary>
         public float X, Z;
 
-        /// <summary>At a greater horizontal distance they don't touch, which is true for most pairs in a crowd.</summary>
+        /// <summary>
+        /// At a greater horizontal distance they can't touch. This spares most pairs in a crowd the exact test.
+        /// </summary>
         public float Near;
     }
 

@@ -43,7 +43,7 @@ public interface IDragEnd
     void DragEnd(PointerEvent? pointer);
 }
 
-/// <summary>Called when the wheel is turned over the object. The event's delta is the distance to scroll, in pixels.</summary>
+/// <summary>Called when the wheel is turned over the object. The content should move by the event's delta, in pixels.</summary>
 public interface IScroll
 {
     void Scroll(PointerEvent? pointer);

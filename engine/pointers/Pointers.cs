@@ -45,7 +45,7 @@ public sealed class Pointers
     public void Up(int id, Vector2 position) => _reports.Add(new(ReportKind.Up, id, position, default));
 
     /// <summary>Reports a turn of the mouse wheel at a point.</summary>
-    /// <param name="way">The distance to scroll, in pixels.</param>
+    /// <param name="way">How far the content at that point should move, in pixels.</param>
     public void Scroll(Vector2 position, Vector2 way) => _reports.Add(new(ReportKind.Scroll, 0, position, way));
 
     public void Tap(Vector2 position)

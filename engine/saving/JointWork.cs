@@ -2,7 +2,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Engine;
 
-/// <summary>Changes that are written to the disk together or not at all. If one of them fails, only that one is undone.</summary>
+/// <summary>
+/// Changes that are written to the disk in one transaction: a killed program keeps all of them or none. A change that
+/// throws an exception is undone, and the others are still written.
+/// </summary>
 internal sealed class JointWork
 {
     private readonly List<(Action<SqliteConnection> Change, TaskCompletionSource Done)> _changes = [];

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Finds components by class or interface, on an object and around it. This works in templates too. A component marked
-/// by <see cref="Existence.Destroy"/> is no longer found, but all components of an object that is being destroyed are.
+/// by <see cref="Existence.Destroy"/> is no longer found, but the components of a marked object are.
 /// </summary>
 public static class ComponentSearch
 {

@@ -2,9 +2,9 @@ namespace Engine;
 
 /// <summary>
 /// Runs the installers of its scene or template: those on its own object first, then the listed ones, which are on
-/// other objects. A scene with this component sleeps until <see cref="Install"/> is called, so the first hooks of its
-/// components already find their services. The installers of a template run for each copy and bind services for that
-/// copy only.
+/// other objects or are assets. A scene with this component sleeps until <see cref="Install"/> is called, so the first
+/// hooks of its components already find their services. The installers of a template run for each copy and bind
+/// services for that copy only.
 /// </summary>
 public sealed class CompositionRoot : SceneComponent
 {

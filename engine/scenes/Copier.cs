@@ -7,7 +7,7 @@ internal sealed class Copier
     private readonly List<(SceneObject From, SceneObject To)> _pairs = [];
 
     /// <summary>
-    /// Copies trees that may refer to each other. The copies have their parents and values, but no hook has run yet.
+    /// Copies trees that may refer to each other. The copies are complete, but in no scene yet, and no hook has run.
     /// </summary>
     public void Copy(ReadOnlySpan<SceneObject> templates, Span<SceneObject> copies, World? world)
     {

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>
 /// Copies templates and live objects. Without a pose, the copy keeps the template's local position and rotation;
 /// without a parent, it becomes a root of the active scene. WhenCreated and WhenEnabled have run when the call returns;
-/// WhenStarted follows in the next tick.
+/// WhenStarted follows before the first step or frame.
 /// </summary>
 public static class CopyExtensions
 {

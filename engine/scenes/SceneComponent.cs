@@ -37,7 +37,7 @@ public abstract class SceneComponent : ISceneThing
 
     public Transform Transform => SceneObject.Transform;
 
-    /// <summary>The component's own flag. It only works while its object is active in the scene, too.</summary>
+    /// <summary>The component's own flag. The component only works while its object is active in the scene, too.</summary>
     public bool SwitchedOn
     {
         get => _switchedOn;

@@ -121,7 +121,7 @@ public sealed class SceneObject : ISceneThing
     /// <summary>Destroy has been called. The object still exists until the end of the tick.</summary>
     internal bool IsDoomed { get; set; }
 
-    /// <summary>WhenDestroyed has begun for its components, so it can't be saved any more.</summary>
+    /// <summary>WhenDestroyed has begun for its components, so it is too late to move it out of a removed tree.</summary>
     internal bool HasEnded { get; private set; }
 
     internal bool IsLoopHeld

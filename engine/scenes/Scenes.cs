@@ -34,7 +34,7 @@ public sealed class Scenes
     /// <summary>
     /// Loads a scene by its address. Code that awaits this continues before WhenStarted of the scene's components. A
     /// scene with a <see cref="CompositionRoot"/> sleeps until its installers have run. If loading fails, this throws
-    /// an exception and the scenes stay as they were.
+    /// an exception and nothing of the new scene remains.
     /// </summary>
     public async Task<Scene> Load(string address, SceneLoad mode = SceneLoad.Single, bool setActive = true, IProgress<float>? progress = null, CancellationToken token = default)
     {
@@ -198,7 +198,9 @@ public sealed class Scenes
 
     public T? First<T>() where T : class => All<T>() is [var first, ..] ? first : null;
 
-    /// <summary>The only active component of this type. If there are none or several, this throws an exception.</summary>
+    /// <summary>
+    /// The only component of this type, which may be inactive. If there are none or several, this throws an exception.
+    /// </summary>
     public T Single<T>() where T : class
     {
         var found = All<T>(inactive: true);

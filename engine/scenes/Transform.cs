@@ -2,9 +2,9 @@ namespace Engine;
 
 /// <summary>
 /// The position, rotation and scale of a scene object, relative to its parent. The coordinates are left-handed: x
-/// points right, y up, z forward. Angles are in degrees; a positive yaw turns forward to the right. <para>Scales are
-/// multiplied component by component down the tree: a rotated object below an unevenly scaled parent isn't
-/// sheared.</para>
+/// points right, y up, z forward. Angles are in degrees; a positive yaw turns forward to the right.
+/// <para>Scales are multiplied component by component down the tree: a rotated object below an unevenly scaled parent
+/// isn't sheared.</para>
 /// </summary>
 public class Transform : SceneComponent
 {

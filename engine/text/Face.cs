@@ -56,7 +56,7 @@ public sealed class Face
     /// <summary>The distance from a letter's origin to that of the next one.</summary>
     public float AdvanceOf(int character) => _advances[GlyphOf(character)];
 
-    /// <summary>The change of that distance for a pair of letters; below 0 they are closer.</summary>
+    /// <summary>The correction of the advance for a pair of letters; below 0 they are closer.</summary>
     public float KerningOf(int left, int right)
     {
         var (first, second) = (GlyphOf(left), GlyphOf(right));

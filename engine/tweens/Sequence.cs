@@ -167,7 +167,7 @@ public sealed class Sequence : Tween
 
     private readonly record struct Item(double At, Tween Tween);
 
-    /// <summary>A pause.</summary>
+    /// <summary>A pause, or a call if its length is 0.</summary>
     private sealed class Gap : Tween
     {
         public Gap(Tweens owner, double seconds)

@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// Changes a value over time. It doesn't do anything within the call that creates it, but starts in the next tick or
-/// later. The start value is read when it starts. <para><see cref="Kill"/> leaves the value as it is and raises no end
-/// events; <see cref="Complete"/> sets the end value and raises all of them. If the target is destroyed, the tween ends
-/// without events.</para>
+/// Changes a value over time. Nothing happens within the call that creates it: it starts when the world next updates its
+/// tweens, or after its delay. The start value is read when it starts.
+/// <para><see cref="Kill"/> leaves the value as it is and raises no end events; <see cref="Complete"/> sets the end
+/// value and raises all of them. If the target is destroyed, the tween ends without events.</para>
 /// </summary>
 public abstract class Tween
 {
@@ -162,7 +162,7 @@ public abstract class Tween
 
     // ---- running
 
-    /// <summary>Whether its target no longer exists.</summary>
+    /// <summary>Whether its target, or the object that it is tied to, no longer exists.</summary>
     internal virtual bool IsLost => Target is ISceneThing { IsGone: true } || _tie is ISceneThing { IsGone: true };
 
     /// <summary>Calls the action for this tween if it belongs to the target, and for all such tweens inside it.</summary>

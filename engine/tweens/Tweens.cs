@@ -60,7 +60,7 @@ public sealed class Tweens
         _running.RemoveRange(kept, _running.Count - kept);
     }
 
-    /// <summary>Starts to update a tween, unless it is already updated.</summary>
+    /// <summary>Adds a tween to those that are updated, unless it is one of them.</summary>
     internal void Keep(Tween tween)
     {
         if (!_running.Contains(tween))

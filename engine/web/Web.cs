@@ -4,8 +4,8 @@ using System.Net.Http.Headers;
 namespace Engine;
 
 /// <summary>
-/// Sends web requests. A reply with any status is a result. Only if there is no reply or one without an end, the
-/// request fails, always with a <see cref="HttpRequestException"/>.
+/// Sends web requests. A reply with any status is a result. A request only fails if no complete reply arrives, always
+/// with a <see cref="HttpRequestException"/>.
 /// </summary>
 /// <param name="transport">Replaces the network, for tests.</param>
 /// <param name="longestBody">The maximum number of uncompressed bytes in a reply, to protect the memory of this program.</param>
@@ -36,7 +36,7 @@ public sealed class Web(HttpMessageHandler? transport = null, int longestBody = 
         }
         catch (OperationCanceledException late) when (!token.IsCancellationRequested)
         {
-            // This is no cancellation, because that would end the caller without a message.
+            // Not thrown as a cancellation, which would end the caller without a message.
             throw new HttpRequestException($"{call.RequestUri} did not answer within {timeOut.TotalSeconds} s.", late);
         }
     }

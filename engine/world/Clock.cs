@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The time of a world. Only ticks advance it, so tests run as fast as the processor allows. During a fixed step, <see
-/// cref="Now"/> and <see cref="Delta"/> are those of the step.
+/// The time of a world. Only ticks advance it, so tests run as fast as the processor allows. During a fixed step,
+/// <see cref="Now"/> and <see cref="Delta"/> are those of the step.
 /// </summary>
 public sealed class Clock
 {
