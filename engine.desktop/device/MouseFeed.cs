@@ -25,7 +25,7 @@ internal sealed class MouseFeed(World world, MousePresses? presses = null)
     /// <summary>
     /// The number of reported presses of each button, and the number that the system had counted at the last check.
     /// </summary>
-    private readonly int[] _told = new int[Buttons.Length], _counted = new int[Buttons.Length];
+    private readonly int[] _reported = new int[Buttons.Length], _counted = new int[Buttons.Length];
 
     private Vector2 _position, _cursorBeforeCapture;
     private float _turned;
@@ -71,7 +71,7 @@ internal sealed class MouseFeed(World world, MousePresses? presses = null)
             if (isDown == _held[i])
                 continue;
             _held[i] = isDown;
-            _told[i] += isDown ? 1 : 0;
+            _reported[i] += isDown ? 1 : 0;
             world.Input.Write(Buttons[i].Path, isDown);
         }
     }
@@ -83,11 +83,11 @@ internal sealed class MouseFeed(World world, MousePresses? presses = null)
         for (var i = 0; i < Buttons.Length; i++)
         {
             // Presses that were counted before the last call have been seen by the library by now, or never will be.
-            var missed = _counted[i] - _told[i];
+            var missed = _counted[i] - _reported[i];
             _counted[i] = _presses.Count(i);
             if (missed <= 0)
                 continue;
-            _told[i] += missed;
+            _reported[i] += missed;
             if (!isHeard || _held[i])
                 continue;
             for (; missed > 0; missed--)

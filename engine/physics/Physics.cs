@@ -74,13 +74,13 @@ public sealed class Physics : IDisposable
     internal bool IgnoresAllLayers(Collider collider) => _ignoredLayers[collider.SceneObject.Layer] == uint.MaxValue;
 
     internal bool CanTouch(Collider a, Collider b) =>
-        (_ignoredLayers[a.SceneObject.Layer] & (1u << b.SceneObject.Layer)) == 0 && CanTouchIgnoringLayers(a, b);
+        (_ignoredLayers[a.SceneObject.Layer] & (1u << b.SceneObject.Layer)) == 0 && CanTouchOnAllowedLayers(a, b);
 
     /// <summary>
     /// Like <see cref="CanTouch"/>, but for results of <see cref="Near(Vector3, Vector3, Collider)"/>, which has already
     /// checked the layers.
     /// </summary>
-    internal static bool CanTouchIgnoringLayers(Collider a, Collider b) =>
+    internal static bool CanTouchOnAllowedLayers(Collider a, Collider b) =>
         (a.Owner is null || a.Owner != b.Owner) && (a.Ignored is null || !a.Ignored.Contains(b));
 
     // ---- queries

@@ -73,7 +73,7 @@ internal sealed class TriggerWatch(Physics physics)
             // Of two triggers, the one switched on later reports for both.
             if (other == trigger || other.IsTrigger && other.Life > trigger.Life || trigger.Owner is null && other.Owner is null)
                 continue;
-            if (!Physics.CanTouchIgnoringLayers(trigger, other) || !Volume.Overlap(trigger.Volume, other.Volume) || WasInside(guests, other))
+            if (!Physics.CanTouchOnAllowedLayers(trigger, other) || !Volume.Overlap(trigger.Volume, other.Volume) || WasInside(guests, other))
                 continue;
             // While the network holds an object back, it would be notified before its start. It enters once it is
             // released.

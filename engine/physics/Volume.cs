@@ -274,9 +274,9 @@ internal struct Volume
         // Parallel edges define no axis. The tests for the sides cover this case.
         if (axis.LengthSquared() < 1e-6f)
             return false;
-        var shadows = Math.Abs(Vector3.Dot(axis, sides[0])) * halfA.X + Math.Abs(Vector3.Dot(axis, sides[1])) * halfA.Y
+        var projections = Math.Abs(Vector3.Dot(axis, sides[0])) * halfA.X + Math.Abs(Vector3.Dot(axis, sides[1])) * halfA.Y
             + Math.Abs(Vector3.Dot(axis, sides[2])) * halfA.Z + Math.Abs(Vector3.Dot(axis, sides[3])) * halfB.X
             + Math.Abs(Vector3.Dot(axis, sides[4])) * halfB.Y + Math.Abs(Vector3.Dot(axis, sides[5])) * halfB.Z;
-        return Math.Abs(Vector3.Dot(axis, apart)) > shadows;
+        return Math.Abs(Vector3.Dot(axis, apart)) > projections;
     }
 }

@@ -169,7 +169,7 @@ internal sealed class Walkers(Physics physics)
             {
                 var walks = other.Owner is { Kinematic: false };
                 // Each pair is found from both sides.
-                if (other.IsTrigger || walks && other.Owner!.Walker <= index || !Physics.CanTouchIgnoringLayers(own, other))
+                if (other.IsTrigger || walks && other.Owner!.Walker <= index || !Physics.CanTouchOnAllowedLayers(own, other))
                     continue;
                 if (walks)
                     Next(ref _pairs, ref _pairCount) = PairOf(own, other, index, other.Owner!.Walker);

@@ -155,7 +155,7 @@ public abstract class Tween
         {
             _ended ??= new TaskCompletionSource();
             if (IsOver)
-                RaiseEnded();
+                CompleteTask();
             return _ended.Task;
         }
     }
@@ -304,10 +304,10 @@ public abstract class Tween
             WhenKilled();
         else
             Raise(_onEnd);
-        RaiseEnded();
+        CompleteTask();
     }
 
-    private void RaiseEnded()
+    private void CompleteTask()
     {
         if (_isKilled)
             _ended?.TrySetCanceled();

@@ -19,7 +19,7 @@ public sealed class CheckBox : SceneComponent, IClick
     public bool On
     {
         get => _on;
-        set => Set(value, tells: true);
+        set => Set(value, raiseEvent: true);
     }
 
     public bool Interactable
@@ -42,7 +42,7 @@ public sealed class CheckBox : SceneComponent, IClick
             _group?.Leave(this);
             _group = value;
             if (_on)
-                _group?.Choose(this, tells: true);
+                _group?.Choose(this, raiseEvent: true);
         }
     }
 
@@ -69,7 +69,7 @@ public sealed class CheckBox : SceneComponent, IClick
     }
 
     /// <summary>Raises no event, so that code that fills a window doesn't cause a change of what it shows.</summary>
-    public void SetSilently(bool on) => Set(on, tells: false);
+    public void SetSilently(bool on) => Set(on, raiseEvent: false);
 
     public void Click(PointerEvent? pointer = null)
     {
@@ -80,23 +80,23 @@ public sealed class CheckBox : SceneComponent, IClick
     protected override void WhenCreated()
     {
         if (_on)
-            Group?.Choose(this, tells: false);
+            Group?.Choose(this, raiseEvent: false);
         ShowState();
     }
 
     protected override void WhenDestroyed() => Group?.Leave(this);
 
-    private void Set(bool on, bool tells)
+    private void Set(bool on, bool raiseEvent)
     {
         if (_on == on)
             return;
         _on = on;
         if (on)
-            Group?.Choose(this, tells);
+            Group?.Choose(this, raiseEvent);
         else
             Group?.Leave(this);
         ShowState();
-        if (tells)
+        if (raiseEvent)
             _changed.Invoke(on);
     }
 

@@ -6,13 +6,13 @@ public sealed class CheckGroup : SceneComponent
     /// <summary>The box that is on, or null.</summary>
     public CheckBox? Chosen { get; private set; }
 
-    internal void Choose(CheckBox box, bool tells)
+    internal void Choose(CheckBox box, bool raiseEvent)
     {
         var former = Chosen;
         Chosen = box;
         if (former is null || former == box)
             return;
-        if (tells)
+        if (raiseEvent)
             former.On = false;
         else
             former.SetSilently(false);

@@ -21,7 +21,7 @@ public sealed class Slider : SceneComponent, IPointerDown, IDrag
         set
         {
             _min = value;
-            Set(_value, tells: true);
+            Set(_value, raiseEvent: true);
         }
     }
 
@@ -31,14 +31,14 @@ public sealed class Slider : SceneComponent, IPointerDown, IDrag
         set
         {
             _max = value;
-            Set(_value, tells: true);
+            Set(_value, raiseEvent: true);
         }
     }
 
     public float Value
     {
         get => _value;
-        set => Set(value, tells: true);
+        set => Set(value, raiseEvent: true);
     }
 
     /// <summary>Switch it off for bars that only show something.</summary>
@@ -76,7 +76,7 @@ public sealed class Slider : SceneComponent, IPointerDown, IDrag
     }
 
     /// <summary>Raises no event, so that code that fills a window doesn't cause a change of what it shows.</summary>
-    public void SetSilently(float value) => Set(value, tells: false);
+    public void SetSilently(float value) => Set(value, raiseEvent: false);
 
     void IPointerDown.PointerDown(PointerEvent? pointer) => Follow(pointer);
 
@@ -90,14 +90,14 @@ public sealed class Slider : SceneComponent, IPointerDown, IDrag
 
     private float Clamp(float value) => MathF.Max(MathF.Min(value, _max), _min);
 
-    private void Set(float value, bool tells)
+    private void Set(float value, bool raiseEvent)
     {
         value = Clamp(value);
         var isOther = value != _value;
         _value = value;
         // A new bound changes the length of the bar, too.
         ShowValue();
-        if (isOther && tells)
+        if (isOther && raiseEvent)
             _changed.Invoke(value);
     }
 
