@@ -18,7 +18,7 @@ var log = new Log(console, new FileLog(logFile));
 log.Info($"Vortane {device.ApplicationVersion} on {device.SystemText}, {DateTime.UtcNow:u}");
 try
 {
-    // Servers keep nothing, so they need no place to keep it.
+    // Servers store nothing, so they need no profile.
     using var hold = isServer ? null : ProfileHold.Take(profilePath);
     var content = GameWorld.OpenContent(Path.Combine(AppContext.BaseDirectory, "content"));
     // The project's scene is read on another thread while the profile opens.
@@ -87,7 +87,7 @@ int Run(ProfileFile profile, Content content)
             world.Tick(pace.Wait());
     }
 
-    // The notifier is set when the battle of a server could not begin.
+    // A shutdown is required if the battle of a server could not begin.
     if (isServer)
         return world.Container.Resolve<ServerManualShutdownNotifier>().IsShutdownRequired ? 1 : 0;
     var failure = world.Container.Resolve<StartFailure>();

@@ -5,14 +5,14 @@ namespace App;
 /// <summary>The signals by which the system or the terminal ends the program.</summary>
 internal sealed class StopSignals
 {
-    /// <summary>Never disposed of: a late signal would kill the program while it saves and closes its files.</summary>
+    /// <summary>Never disposed, because a late signal would then kill the program while it saves and closes its files.</summary>
     private static readonly List<PosixSignalRegistration> Heard = [];
 
     private readonly TaskCompletionSource _asked = new();
 
     public StopSignals()
     {
-        // Ctrl+C and a stopped service end it as the window's cross does; a second time they kill it.
+        // Ctrl+C and stopping a service end the program like closing its window. A second time, they kill it.
         Hear(PosixSignal.SIGINT, signal => signal.Cancel = _asked.TrySetResult());
         Hear(PosixSignal.SIGTERM, signal => signal.Cancel = _asked.TrySetResult());
         // A terminal that is closed sends this signal several times.

@@ -19,11 +19,11 @@ public sealed class CodeAhead
 
     internal CodeAhead(Assembly[] assemblies) => _assemblies = assemblies;
 
-    /// <summary>Returns at once.</summary>
-    /// <param name="assemblies">The game's; the engine comes by itself.</param>
+    /// <summary>Starts the compilation and returns at once.</summary>
+    /// <param name="assemblies">The assemblies of the game. Those of the engine are added automatically.</param>
     public static void Compile(params Assembly[] assemblies)
     {
-        // The list looks at every type when it is first asked for, which would be in the frame that starts a battle.
+        // Reading this list for the first time searches all types, which would delay the frame that starts a battle.
         Task.Run(() => NetTypes.All);
         var ahead = new CodeAhead([.. assemblies, typeof(World).Assembly, typeof(CodeAhead).Assembly]);
         new Thread(ahead.CompileAll) { Name = "Code", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();

@@ -10,8 +10,8 @@ internal static class ChosenWindow
     private const uint NoSize = 0x1, NoMove = 0x2, NoActivate = 0x10;
 
     /// <summary>
-    /// Call it before the game's window stops lying over all others: Windows would put it in front of the one that was just
-    /// chosen. Other systems don't.
+    /// Call it before the game's window stops being always on top. Otherwise Windows would put it in front of the window to
+    /// which the player has just changed; other systems don't.
     /// </summary>
     public static unsafe void LetInFront()
     {

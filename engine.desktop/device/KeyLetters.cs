@@ -7,10 +7,10 @@ internal static unsafe class KeyLetters
 {
     private const int CoreKeyboard = 0x100, KeyToMeaning = 1, MeaningToLetter = 2;
 
-    /// <summary>The rows with the number of their first key, by which systems know it. Linux counts eight more.</summary>
+    /// <summary>The rows of keys, with the system's number of the first one. On Linux, the numbers are higher by 8.</summary>
     private static readonly (int First, string Keys)[] Rows = [(0x10, "qwertyuiop"), (0x1E, "asdfghjkl"), (0x2C, "zxcvbnm")];
 
-    /// <summary>Only what is Latin; keyboards with other letters have the Latin ones too.</summary>
+    /// <summary>Only finds Latin letters. Keyboards with other letters have the Latin ones, too.</summary>
     public static Dictionary<char, char> Find()
     {
         var found = new Dictionary<char, char>();
@@ -23,7 +23,7 @@ internal static unsafe class KeyLetters
 
     private static void AskX11(Dictionary<char, char> found)
     {
-        // More than the state takes; its first byte is the layout that is chosen.
+        // This is larger than the state. Its first byte is the number of the current layout.
         var state = stackalloc byte[64];
         _ = XkbGetState(X11.Display, CoreKeyboard, state);
         var layout = state[0];
@@ -36,7 +36,7 @@ internal static unsafe class KeyLetters
         {
             for (var i = 0; i < keys.Length; i++)
             {
-                // Up to here all systems number letters alike.
+                // Up to this letter, the codes of all systems are the same.
                 if (letterOf(first + i) is > ' ' and <= 'ÿ' and var letter)
                     found[keys[i]] = (char)letter;
             }

@@ -21,7 +21,7 @@ internal sealed unsafe class X11Presses : MousePresses
         _ = XISelectEvents(X11.Display, X11.DefaultRootWindow(X11.Display), ref mask, 1);
     }
 
-    /// <summary>As far as it was when the presses were last counted.</summary>
+    /// <summary>As of the last call of <see cref="Count"/>.</summary>
     public override float? Turned => _turned;
 
     public override int Count(int button)
@@ -32,7 +32,7 @@ internal sealed unsafe class X11Presses : MousePresses
 
     private void ReadEvents()
     {
-        // More than the largest event takes.
+        // This is larger than any event.
         var buffer = stackalloc long[32];
         var next = (Cookie*)buffer;
         while (XPending(X11.Display) > 0)

@@ -14,7 +14,7 @@ internal sealed unsafe class GpuMesh(Mesh mesh, int number) : IDisposable
     /// <summary>Meshes are drawn in this order, so that equal ones come together.</summary>
     public int Number => number;
 
-    /// <summary>The mesh itself has been collected.</summary>
+    /// <summary>Whether the engine's mesh has been garbage-collected.</summary>
     public bool IsOrphaned => !_mesh.TryGetTarget(out _);
 
     public void Update(Mesh mesh)
@@ -25,7 +25,7 @@ internal sealed unsafe class GpuMesh(Mesh mesh, int number) : IDisposable
         _count = mesh.Triangles.Length;
         Free();
         const int stride = 12;
-        // Some change with every frame, as the area at which a hero aims.
+        // The array is pooled, because some meshes change in every frame, such as the area at which a hero aims.
         var data = ArrayPool<float>.Shared.Rent(mesh.Vertices.Length * stride);
         for (var i = 0; i < mesh.Vertices.Length; i++)
         {

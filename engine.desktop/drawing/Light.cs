@@ -1,13 +1,13 @@
 namespace Engine.Desktop;
 
 /// <summary>The light in which something is drawn.</summary>
-/// <param name="Fog">The distance at which it begins; 1 / the further distance after which it hides everything.</param>
+/// <param name="Fog">The distance at which fog begins, and 1 / the distance from there to where it hides everything.</param>
 internal readonly record struct Light(Vector3 Direction, Vector3 Color, Vector3 Ambient, Vector3 Sky, Vector3 Zenith, Vector2 Fog, bool HasShadows)
 {
-    /// <summary>Things between the panels of an interface are lit as a portrait is: from the front, without shadows or fog.</summary>
+    /// <summary>The light for objects in the interface: from the front, without shadows or fog.</summary>
     public static readonly Light OnCanvas = Of(null) with { Direction = Vector3.Normalize(new(0.45f, -0.7f, 0.7f)), Fog = default, HasShadows = false };
 
-    /// <summary>That of the scene's sun; without one a plain daylight.</summary>
+    /// <summary>The light of the scene's sun, or plain daylight if there is none.</summary>
     public static Light Of(Sun? sun)
     {
         var (start, end) = (sun?.FogStart ?? 60, sun?.FogEnd ?? 140);

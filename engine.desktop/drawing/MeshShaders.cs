@@ -35,7 +35,7 @@ internal sealed class MeshShaders(bool hasSoftShadows) : IDisposable
         shader.Set("fog", light.Fog);
         shader.Set("eye", view.Eye);
         shader.Set("shadowStep", light.HasShadows ? 1f / shadows.Size : 0);
-        // As far as the filter reaches: nothing there may count as before the surface itself.
+        // The radius of the shadow filter. Within it, a surface must not cast a shadow on itself.
         shader.Set("shadowReach", texel * (hasSoftShadows ? 2.2f : 1.5f));
         shader.SetTexture("shadowMap", TextureSlot.Shadows, shadows.Texture);
     }

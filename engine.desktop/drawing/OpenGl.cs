@@ -7,7 +7,7 @@ namespace Engine.Desktop;
 /// </summary>
 internal sealed unsafe class OpenGl
 {
-    /// <summary>What the values of a vertex can be.</summary>
+    /// <summary>The types of the values of a vertex.</summary>
     public const int Float = 0x1406, Byte = 0x1401;
 
     private const int RendererName = 0x1F01, Renderbuffer = 0x8D41, Framebuffer = 0x8D40, ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9;
@@ -55,10 +55,10 @@ internal sealed unsafe class OpenGl
         _getQuery = (delegate* unmanaged<uint, int, uint*, void>)Find("glGetQueryObjectuiv");
     }
 
-    /// <summary>What the driver calls the card, or the processor that stands in for one.</summary>
+    /// <summary>The driver's name for the graphics card, or for the software that replaces one.</summary>
     public string CardName => Marshal.PtrToStringUTF8((nint)_getString(RendererName)) ?? "";
 
-    /// <summary>Waits until the card has done all that it was told.</summary>
+    /// <summary>Waits until the card has finished all its work.</summary>
     public void Finish() => _finish();
 
     /// <summary>Attaches a buffer with several samples for each pixel.</summary>
@@ -74,7 +74,7 @@ internal sealed unsafe class OpenGl
 
     public void DeleteSamples(uint buffer) => _deleteRenderbuffers(1, &buffer);
 
-    /// <summary>Writes the mean of each pixel's points to the window.</summary>
+    /// <summary>Copies the mean of each pixel's samples to the window.</summary>
     public void ShowSamples(uint framebuffer, int width, int height)
     {
         _bindFramebuffer(ReadFramebuffer, framebuffer);

@@ -12,6 +12,6 @@ internal static class PackedColor
 
     public static uint Premultiplied(Color color) => Of(new Color(color.R * color.A, color.G * color.A, color.B * color.A, color.A));
 
-    /// <summary>Without alpha it is added to what lies behind it instead of covering it.</summary>
+    /// <summary>A colour without alpha is added to what is behind it, instead of covering it.</summary>
     public static uint Glowing(Color color) => Premultiplied(color) & 0xFFFFFF;
 }

@@ -26,7 +26,7 @@ internal sealed class PicturesAhead : IDisposable
         new Thread(Run) { Name = "Pictures", IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
     }
 
-    /// <summary>One that has been decoded and not been taken yet.</summary>
+    /// <summary>Finds a picture that has been decoded, but not uploaded yet.</summary>
     public bool TryNext([MaybeNullWhen(false)] out Texture texture)
     {
         if (!_waiting.TryDequeue(out texture))
@@ -39,7 +39,7 @@ internal sealed class PicturesAhead : IDisposable
     public (uint[] Pixels, int Levels) Take(Texture texture)
     {
         var picture = _decoded.GetOrAdd(texture, Begin).Value;
-        // It stays known, so that it is not decoded once more; its pixels go.
+        // Only the pixels are dropped. The entry stays, so that the picture isn't decoded again.
         _decoded[texture] = Taken;
         return picture;
     }

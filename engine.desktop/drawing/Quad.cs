@@ -17,7 +17,7 @@ internal struct Quad
         this[3] = new Corner(middle + x - y, new Vector2(source.Z, source.Y), color);
     }
 
-    /// <summary>Its corners in a round.</summary>
+    /// <summary>Creates it from its corners, in order around the edge.</summary>
     public Quad(Corner a, Corner b, Corner c, Corner d) => (this[0], this[1], this[2], this[3]) = (a, b, c, d);
 
     [StructLayout(LayoutKind.Sequential)]

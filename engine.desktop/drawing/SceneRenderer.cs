@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Draws what cameras see of a world: the sun's shadows first, then what is solid, then the sky, then the rest.</summary>
+/// <summary>Draws a world for its cameras: first the shadows of the sun, then solid meshes, the sky, and everything else.</summary>
 internal sealed class SceneRenderer : IDisposable
 {
     private readonly OpenGl _gl;
@@ -56,7 +56,7 @@ internal sealed class SceneRenderer : IDisposable
         }
     }
 
-    /// <summary>Camera after camera by their order, each followed by its overlays.</summary>
+    /// <summary>Draws all cameras in their order, each followed by its overlays.</summary>
     public void Draw(World world)
     {
         _cameras.Clear();
@@ -83,7 +83,7 @@ internal sealed class SceneRenderer : IDisposable
         }
     }
 
-    /// <summary>Draws what stands below a canvas of the screen, at its place there.</summary>
+    /// <summary>Draws the meshes, sprites and particles below a screen canvas, at their position on it.</summary>
     public void DrawOnCanvas(World world, ReadOnlySpan<Renderer> things, in DrawItem item)
     {
         var view = new View(world.Canvases.ScreenSize);
@@ -102,8 +102,8 @@ internal sealed class SceneRenderer : IDisposable
     }
 
     /// <summary>
-    /// Draws nothing with each shader, in every way in which it is used later. Drivers finish a shader only when it draws,
-    /// some of them for 50 ms, and a player would stand still for it in the middle of his first battle.
+    /// Draws something invisible with each shader, in every way in which it is used later. Drivers only finish a shader when
+    /// it first draws, which can take 50 ms, and the picture would freeze in the middle of the first battle.
     /// </summary>
     public void DrawAhead()
     {
@@ -202,7 +202,7 @@ internal sealed class SceneRenderer : IDisposable
         return projection;
     }
 
-    /// <param name="hasSky">Paints it behind what is solid.</param>
+    /// <param name="hasSky">Whether to draw the sky after the solid meshes.</param>
     private void DrawRuns(in View view, in Light light, bool hasSky = false)
     {
         var pass = DrawQueue.Pass.Solid;
@@ -252,8 +252,8 @@ internal sealed class SceneRenderer : IDisposable
     }
 
     /// <summary>
-    /// Drawn after all else, for their depth would hide it: first the depth alone, then the
-    /// colour of the nearest surface.
+    /// Draws the veils after everything else, which their depth would hide otherwise: first only the depth, then the colour
+    /// of the nearest surface.
     /// </summary>
     private void DrawVeils()
     {

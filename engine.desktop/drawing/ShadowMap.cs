@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>The depth of the scene as the sun sees it.</summary>
+/// <summary>The depth of the scene, seen from the sun.</summary>
 internal sealed class ShadowMap : IDisposable
 {
     private const float Farthest = 36, Tallest = 5, Step = 2;
@@ -40,10 +40,10 @@ internal sealed class ShadowMap : IDisposable
     }
 
     /// <summary>
-    /// The sun's view of all that a camera sees, turned so that it wastes the least. It moves in whole texels and changes
-    /// its size and turn in steps, or the shadows' edges would crawl.
+    /// The sun's view of everything that a camera sees, rotated so that as little of the map as possible is wasted. It moves
+    /// by whole texels, and its size and rotation change in steps, because otherwise the edges of shadows would seem to move.
     /// </summary>
-    /// <param name="texel">How many metres one texel is wide.</param>
+    /// <param name="texel">The width of a texel in metres.</param>
     public Matrix4x4 Look(Vector3 direction, in View camera, out float texel)
     {
         Span<Vector3> corners = stackalloc Vector3[8];
@@ -92,7 +92,7 @@ internal sealed class ShadowMap : IDisposable
                 (Min, Max) = (Vector3.Min(Min, seen), Vector3.Max(Max, seen));
             }
 
-            // A rim in which they fade out.
+            // Shadows fade out within this rim.
             var rim = (Max - Min) * 0.03f;
             Min -= rim;
             Max += rim;

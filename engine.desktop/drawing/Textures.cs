@@ -7,13 +7,13 @@ namespace Engine.Desktop;
 /// <summary>Pictures on the graphics card, each uploaded when it is first drawn, or before if there is time.</summary>
 internal sealed unsafe class Textures(PicturesAhead ahead) : IDisposable
 {
-    /// <summary>For each frame.</summary>
+    /// <summary>The time for uploads in each frame.</summary>
     private static readonly TimeSpan MostAhead = TimeSpan.FromMilliseconds(2);
 
     private readonly ConditionalWeakTable<Texture, Loaded> _loaded = [];
     private readonly List<uint> _ids = [];
 
-    /// <summary>Its number on the card; 0 for none.</summary>
+    /// <summary>The number of a picture on the card; 0 if there is none.</summary>
     public uint Of(Texture? texture)
     {
         if (texture is null)
@@ -23,7 +23,7 @@ internal sealed unsafe class Textures(PicturesAhead ahead) : IDisposable
         return loaded.Id;
     }
 
-    /// <summary>Takes over some of what has been decoded meanwhile, so that little is left to do when it is drawn.</summary>
+    /// <summary>Uploads some of the pictures that have been decoded, so that there is less to do when they are first drawn.</summary>
     public void UploadAhead()
     {
         var start = Stopwatch.GetTimestamp();

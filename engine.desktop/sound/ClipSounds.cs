@@ -5,13 +5,13 @@ namespace Engine.Desktop;
 /// <summary>Short sounds, each decoded once, on another thread, when it is first played.</summary>
 internal sealed unsafe class ClipSounds : IDisposable
 {
-    /// <summary>Seconds; what is longer, or a loop, is a <see cref="LongSound"/>.</summary>
+    /// <summary>In seconds. Longer sounds and loops are played by <see cref="LongSound"/>.</summary>
     public const float Longest = 10;
 
     private readonly Dictionary<SoundClip, Task<Sound>> _sounds = [];
     private readonly Dictionary<SoundClip, Task<Recording>> _loops = [];
 
-    /// <summary>The file's kind as the library wants it: an extension that ends with 0.</summary>
+    /// <summary>The type of the file, in the form that the library expects: an extension that ends with 0.</summary>
     public static ReadOnlySpan<byte> KindOf(SoundClip clip) => clip.File.Span switch
     {
         [(byte)'q', (byte)'o', (byte)'a', (byte)'f', ..] => ".qoa\0"u8,
@@ -26,7 +26,10 @@ internal sealed unsafe class ClipSounds : IDisposable
         return sound;
     }
 
-    /// <summary>For a <see cref="LongSound"/>. Music would fill the memory; short loops are needed by one robot after the other.</summary>
+    /// <summary>
+    /// Decodes a clip for <see cref="LongSound"/>. Only short loops are kept, because many robots need them; music takes too
+    /// much memory.
+    /// </summary>
     public Task<Recording> Recorded(SoundClip clip)
     {
         if (clip.Length > Longest)

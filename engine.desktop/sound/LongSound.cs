@@ -8,7 +8,7 @@ namespace Engine.Desktop;
 /// </summary>
 internal sealed unsafe class LongSound(Task<Recording> unpacking) : IVoice
 {
-    /// <summary>Frames of each of the two pieces that are with the card. Together they last while a scene loads.</summary>
+    /// <summary>The length of each of the two pieces that the card has, in samples. Together they last while a scene loads.</summary>
     public const int Piece = 32768;
 
     private short[] _piece = [];
@@ -60,7 +60,7 @@ internal sealed unsafe class LongSound(Task<Recording> unpacking) : IVoice
         return Raylib.LoadAudioStream(recording.Rate, 16, recording.Channels);
     }
 
-    /// <summary>A loop goes on from its beginning without a gap, in the middle of a piece; anything else ends in silence.</summary>
+    /// <summary>Fills the next piece. Loops continue from their beginning without a gap; other sounds end with silence.</summary>
     private void Fill(Recording recording, bool loops)
     {
         var rest = _piece.AsSpan();

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>A sound as it is heard, out of its compressed file.</summary>
+/// <summary>The decoded samples of a sound.</summary>
 internal sealed record Recording(short[] Samples, uint Rate, uint Channels)
 {
     public static unsafe Recording Of(SoundClip clip)

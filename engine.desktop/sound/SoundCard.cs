@@ -12,10 +12,13 @@ internal sealed unsafe class SoundCard : ISoundCard, IDisposable
     /// <summary>Seconds until a missing card is looked for again.</summary>
     private const double Pause = 4;
 
-    /// <summary>Seconds in which the card has taken no silence, after which it counts as gone.</summary>
+    /// <summary>In seconds. A card that has not asked for more silence for this time counts as gone.</summary>
     private const double Patience = 3;
 
-    /// <summary>Seconds that the program waits at its end for the card to close: with a card that has gone, the library would never return.</summary>
+    /// <summary>
+    /// The longest time, in seconds, that the program waits at its end for the card to close. If the card has gone, the
+    /// library never returns.
+    /// </summary>
     private const double Farewell = 1;
 
     private static readonly short[] Silence = new short[LongSound.Piece];
@@ -27,7 +30,7 @@ internal sealed unsafe class SoundCard : ISoundCard, IDisposable
     /// <summary>Opening and closing take longer than a frame.</summary>
     private Task _work;
 
-    /// <summary>Seconds since the state began or the card last took silence.</summary>
+    /// <summary>The seconds since the state began or the card last asked for silence.</summary>
     private double _waited;
 
     private int _failedSearches;
@@ -46,7 +49,7 @@ internal sealed unsafe class SoundCard : ISoundCard, IDisposable
         Opening,
         Playing,
 
-        /// <summary>For one frame, in which all voices are given back before the card is closed.</summary>
+        /// <summary>Lasts one frame, in which all voices are disposed before the card is closed.</summary>
         Gone,
 
         Closing,
@@ -88,7 +91,7 @@ internal sealed unsafe class SoundCard : ISoundCard, IDisposable
     public IVoice NewVoice(SoundClip clip, bool loops) =>
         loops || clip.Length > ClipSounds.Longest ? new LongSound(_sounds.Recorded(clip)) : new ShortSound(_sounds.Unpacked(clip));
 
-    /// <summary>The library's pan runs the other way round.</summary>
+    /// <summary>Converts from -1 (left) to 1 (right) to the library's values, which run from 1 to 0.</summary>
     public static float Pan(float side) => 0.5f - side / 2;
 
     public void Dispose()

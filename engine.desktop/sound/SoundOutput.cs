@@ -9,16 +9,19 @@ internal sealed class SoundOutput(World world, ISoundCard card) : IDisposable
     /// </summary>
     private const float Ahead = 16;
 
-    /// <summary>Units up to which a sound is as loud as recorded; at twice the way it is half as loud.</summary>
+    /// <summary>In units. Sounds that are nearer have their full volume; at twice this distance, it is half of that.</summary>
     private const float Near = 6;
 
-    /// <summary>How much of a sound at the very side is missing in the other ear.</summary>
+    /// <summary>The part of a sound at the far left or right that the other ear doesn't hear.</summary>
     private const float Width = 0.8f;
 
     /// <summary>The volume of sounds in the scene. It is low, because many of them can play at once.</summary>
     private const float Room = 0.32f;
 
-    /// <summary>Seconds in which the same sound is heard only once, however many make it: together they would only be louder.</summary>
+    /// <summary>
+    /// In seconds. If several sources start the same sound within this time, only one is played, because together they
+    /// would only be louder.
+    /// </summary>
     private const double Together = 0.05;
 
     private readonly Dictionary<SoundSource, Part> _parts = [];
@@ -88,7 +91,7 @@ internal sealed class SoundOutput(World world, ISoundCard card) : IDisposable
             return;
         }
 
-        // When another source is heard in place of this one, the sound that it played before ends at its old place.
+        // If another source plays the sound instead of this one, the previous sound of this one ends at its old position.
         if (part.IsHeard)
             part.Place = source.Transform.Position;
         var (gain, side) = source.Spatial ? Heard(part.Place) : (1, 0);
@@ -125,7 +128,7 @@ internal sealed class SoundOutput(World world, ISoundCard card) : IDisposable
         return true;
     }
 
-    /// <summary>What the card plays of a source.</summary>
+    /// <summary>The state of a source on the sound card.</summary>
     private sealed class Part
     {
         public SoundClip? Clip;

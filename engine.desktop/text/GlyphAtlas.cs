@@ -4,17 +4,20 @@ using Raylib_cs;
 namespace Engine.Desktop;
 
 /// <summary>
-/// One texture with the letters that are on the screen, each painted in its size when it is first needed.
-/// When there is no room left all are thrown away; those still in use come back at once.
+/// A texture with the letters on the screen. Each is painted in its size when it is first needed. If the texture is full,
+/// all are removed, and those still in use are painted again at once.
 /// </summary>
 internal sealed unsafe class GlyphAtlas : IDisposable
 {
     public const int Size = 2048;
 
-    /// <summary>Letters stand on quarters of a pixel.</summary>
+    /// <summary>The number of horizontal positions within a pixel. A letter is painted separately for each.</summary>
     private const int Shifts = 4;
 
-    /// <summary>Sizes and outlines are told apart in eighths of a pixel: less than that nobody sees, and each has letters of its own.</summary>
+    /// <summary>
+    /// Sizes and outlines are rounded to eighths of a pixel, because smaller differences are invisible, and each size needs
+    /// its own letters.
+    /// </summary>
     private const int Steps = 8;
 
     private const int MostSets = 400;
@@ -34,7 +37,7 @@ internal sealed unsafe class GlyphAtlas : IDisposable
     public GlyphAtlas()
     {
         Texture = Rlgl.LoadTexture(null, Size, Size, PixelFormat.UncompressedGrayscale, 1);
-        // For borrowed letters: those of the right size lie on whole pixels and are not touched by it.
+        // For letters of a similar size. Those of the right size are on whole pixels, so the filter doesn't change them.
         Raylib.SetTextureFilter(new Texture2D { Id = Texture, Mipmaps = 1 }, TextureFilter.Bilinear);
         Clear();
     }
@@ -61,8 +64,8 @@ internal sealed unsafe class GlyphAtlas : IDisposable
     }
 
     /// <summary>
-    /// The letters of a size. One that comes up for the first time may be passing, as in a text that grows: it borrows the
-    /// letters of a similar size, and gets its own when it is asked for in the next frame too.
+    /// Finds the letters of a size. A new size may only be needed for a moment, as in a growing text. So it first uses the
+    /// letters of a similar size, and gets its own if it is also needed in the next frame.
     /// </summary>
     public GlyphSet Find(Face face, float size, float fatter, float softness)
     {
@@ -82,8 +85,8 @@ internal sealed unsafe class GlyphAtlas : IDisposable
         return set.Similar ?? set;
     }
 
-    /// <param name="x">Where the letter's origin stands; only its part behind the point counts.</param>
-    /// <returns>False when there was no room.</returns>
+    /// <param name="x">The position of the letter's origin, of which only the fraction counts.</param>
+    /// <returns>False if the texture is full.</returns>
     public bool TryFind(GlyphSet set, int character, float x, out Glyph glyph)
     {
         var shift = (int)((x - MathF.Floor(x)) * Shifts);
@@ -98,7 +101,7 @@ internal sealed unsafe class GlyphAtlas : IDisposable
         return true;
     }
 
-    /// <summary>The size of letters that stand for this one.</summary>
+    /// <summary>The size of the letters that are used for this size.</summary>
     public static float Rounded(float pixels) => MathF.Round(pixels * Steps) / Steps;
 
     public void Dispose() => Rlgl.UnloadTexture(Texture);

@@ -23,7 +23,7 @@ internal sealed class GlyphOutline
 
     public Vector2 Max { get; private set; }
 
-    /// <param name="shift">How far right of a pixel's edge the letter's origin stands.</param>
+    /// <param name="shift">The distance of the letter's origin from the left edge of its pixel, 0 to 1.</param>
     public void Trace(Face face, int character, float size, float shift)
     {
         if (face != _face || _scale != face.Unit * size)
@@ -35,7 +35,7 @@ internal sealed class GlyphOutline
         Trace(face.GlyphOf(character), Matrix3x2.Identity, 0);
     }
 
-    /// <summary>Finds where the letters end above and below, and the rows of pixels next to there.</summary>
+    /// <summary>Finds the heights at which letters end at the top and bottom, and the nearest rows of pixels.</summary>
     private void FitHeights(Face face, float size)
     {
         _face = face;
@@ -98,7 +98,7 @@ internal sealed class GlyphOutline
             TraceParts(data[10..], place, depth);
     }
 
-    /// <summary>A letter made of others, such as one with an accent.</summary>
+    /// <summary>Traces a letter that consists of others, such as one with an accent.</summary>
     private void TraceParts(ReadOnlySpan<byte> data, in Matrix3x2 place, int depth)
     {
         int flags;
@@ -182,7 +182,7 @@ internal sealed class GlyphOutline
 
     private void TraceCurves()
     {
-        // Between two corners off the curve lies one on it, in the middle.
+        // Between two control points that are not on the curve, their midpoint is on it.
         var (first, isFirstOn) = _corners[0];
         var (last, isLastOn) = _corners[^1];
         var start = isFirstOn ? first : isLastOn ? last : (first + last) / 2;

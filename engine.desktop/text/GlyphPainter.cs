@@ -17,9 +17,9 @@ internal sealed class GlyphPainter
 
     public ReadOnlySpan<byte> Pixels => _pixels.AsSpan(0, Width * Height);
 
-    /// <param name="shift">How far right of a pixel's edge the letter's origin stands, from 0 to 1.</param>
-    /// <param name="fatter">How far the letter grows all around.</param>
-    /// <param name="softness">Its edge fades out from so far inside to as far outside.</param>
+    /// <param name="shift">The distance of the letter's origin from the left edge of its pixel, 0 to 1.</param>
+    /// <param name="fatter">The distance by which the letter grows on all sides.</param>
+    /// <param name="softness">The distance over which its edge fades, both inside and outside.</param>
     public void Paint(Face face, int character, float size, float shift, float fatter, float softness)
     {
         _outline.Trace(face, character, size, shift);
@@ -57,8 +57,8 @@ internal sealed class GlyphPainter
     }
 
     /// <summary>
-    /// Notes what one line of the outline covers: in each row, for the pixel it runs through, the part to its right,
-    /// as a difference to the pixel before. Summed up along the rows the differences make the covered area.
+    /// Adds the area to the right of a line of the outline. For each pixel, only the difference from the previous pixel is
+    /// stored; the sum of these differences along a row is the covered part of each pixel.
     /// </summary>
     private void Cover(Vector2 from, Vector2 to)
     {
@@ -112,7 +112,7 @@ internal sealed class GlyphPainter
         }
     }
 
-    /// <summary>Works the letter's edge out anew from how far each pixel is from the outline.</summary>
+    /// <summary>Computes the edge of the letter again, from the distance of each pixel to the outline.</summary>
     private void Grow(Vector2 corner, float fatter, float softness)
     {
         var reach = fatter + softness + 1;

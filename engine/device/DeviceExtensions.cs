@@ -3,8 +3,8 @@ namespace Engine;
 public static class DeviceExtensions
 {
     /// <summary>
-    /// Opens a web address in the player's browser and tells whether it did. Addresses come from content and
-    /// services; any other scheme could start a program on the player's machine.
+    /// Opens a web address in the player's browser, and returns whether it did. Only web addresses are accepted: they come
+    /// from content and services, and other ones could start a program on the player's machine.
     /// </summary>
     public static bool OpenAddress(this IDevice device, string? address)
     {
@@ -14,7 +14,7 @@ public static class DeviceExtensions
         return true;
     }
 
-    /// <summary>What stands after an option of the command line, such as "-port"; "" if nothing does, none without the option.</summary>
+    /// <summary>The value after an option of the command line, such as "-port"; "" if it has none, null without the option.</summary>
     public static string? Option(this IDevice device, string name)
     {
         var arguments = device.Arguments;

@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>The machine that the program runs on: its screen, its abilities, what it offers besides.</summary>
+/// <summary>The machine on which the program runs: its screen, its system and its abilities.</summary>
 public interface IDevice
 {
-    /// <summary>Assumed for a screen that doesn't tell its density.</summary>
+    /// <summary>Used if the density of the screen is unknown.</summary>
     const float UsualDotsPerInch = 160;
 
-    /// <summary>Pixels; a minimised window keeps its last size, for layouts divide by it.</summary>
+    /// <summary>In pixels. A minimised window keeps its last size, because layouts divide by it.</summary>
     int Width { get; }
 
     int Height { get; }
 
-    /// <summary>The part without cut-outs and round corners, in pixels, y up.</summary>
+    /// <summary>The part of the screen without cut-outs and round corners, in pixels, with y pointing up.</summary>
     Rect SafeArea { get; }
 
     /// <summary>Never 0: drags are measured in inches.</summary>
@@ -25,15 +25,15 @@ public interface IDevice
 
     string Name { get; }
 
-    /// <summary>The operating system in its own words. On Android "API-" and the level are in it.</summary>
+    /// <summary>The name and version of the operating system. On Android, it contains "API-" and the level.</summary>
     string SystemText { get; }
 
-    /// <summary>What the player's system speaks, in two letters: "en", "de".</summary>
+    /// <summary>The language of the player's system, in two letters: "en", "de".</summary>
     string Language { get; }
 
     /// <summary>
-    /// What stands on the key that has this letter on an American keyboard: the game takes keys by their place. Null where
-    /// the system does not tell, or where it is no Latin letter or sign.
+    /// The label of the key that has this letter on an American keyboard, because the game identifies keys by their
+    /// position. Null if the system doesn't say, or if the label is no Latin letter or sign.
     /// </summary>
     char? LetterOnKey(char letter);
 
@@ -51,7 +51,7 @@ public interface IDevice
     bool IsMobile { get; }
     bool IsAndroid { get; }
 
-    /// <summary>Frames a second that the loop keeps to, with a window or without.</summary>
+    /// <summary>The number of frames per second, with or without a window.</summary>
     int TargetFrameRate { get; set; }
 
     /// <summary>Keeps the screen from going dark while nobody touches anything.</summary>
@@ -62,7 +62,7 @@ public interface IDevice
 
     string Clipboard { get; set; }
 
-    /// <summary>The way to a phone's own classes; none on a desktop.</summary>
+    /// <summary>Gives access to the classes of a phone's system; null on a desktop.</summary>
     IHandheldBridge? Handheld { get; }
 
     /// <summary>Shows a page in the player's browser. Game code calls <see cref="DeviceExtensions.OpenAddress"/>.</summary>

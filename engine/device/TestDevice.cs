@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A device as a test wants it. It shows nothing and remembers what it was asked for.</summary>
+/// <summary>A device whose properties tests can set. It shows nothing, but records what it was asked to do.</summary>
 public sealed class TestDevice : IDevice
 {
     private Rect? _safeArea;
@@ -8,7 +8,7 @@ public sealed class TestDevice : IDevice
     public int Width { get; set; } = 1920;
     public int Height { get; set; } = 1080;
 
-    /// <summary>The whole screen until it is set.</summary>
+    /// <summary>By default, the whole screen.</summary>
     public Rect SafeArea
     {
         get => _safeArea ?? new Rect(0, 0, Width, Height);
@@ -38,7 +38,7 @@ public sealed class TestDevice : IDevice
     public string Clipboard { get; set; } = "";
     public IHandheldBridge? Handheld { get; set; }
 
-    /// <summary>Of an American keyboard until it is set.</summary>
+    /// <summary>The labels of keys that differ from those on an American keyboard.</summary>
     public Dictionary<char, char> LettersOnKeys { get; } = [];
 
     public string? AdvertisingId { get; set; }

@@ -7,8 +7,8 @@ using System.Text.Json.Serialization.Metadata;
 namespace Engine;
 
 /// <summary>
-/// The one form in which records are stored and sent: their public fields and properties by name, enumerations as
-/// numbers but by name where they are keys. Content files have rules of their own.
+/// The format in which all records are stored and sent: public fields and properties with their names, enumerations as
+/// numbers, or as names if they are keys. Content files have their own rules.
 /// </summary>
 public static class Json
 {
@@ -22,10 +22,10 @@ public static class Json
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { Loosen } },
     };
 
-    /// <summary>Writes the value as its own type, also where it is known as an object.</summary>
+    /// <summary>Writes a value. If T is object, all members of its actual type are written.</summary>
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, Options);
 
-    /// <summary>Reads a value; no text means no value. Whatever is wrong with the text is a <see cref="JsonException"/>.</summary>
+    /// <summary>Reads a value; an empty text gives the default. Any error in the text causes a <see cref="JsonException"/>.</summary>
     public static T? Read<T>(string? text)
     {
         if (string.IsNullOrWhiteSpace(text))
@@ -36,7 +36,7 @@ public static class Json
         }
         catch (Exception failure) when (failure is not (JsonException or NotSupportedException))
         {
-            // A constructor that refuses its arguments: the text is at fault all the same.
+            // Thrown by a constructor that rejects its arguments, which also means that the text is wrong.
             throw new JsonException($"The text can't be read as {typeof(T).Name}: {failure.Message}", failure);
         }
     }
@@ -45,9 +45,9 @@ public static class Json
     {
         foreach (var member in type.Properties)
         {
-            // Records grow: what an older one lacks keeps its default.
+            // Records get new members over time. Those that an older record lacks keep their defaults.
             member.IsRequired = false;
-            // What was written is read again, also where only the type itself may set it.
+            // Everything that is written is also read, even properties without a public setter.
             if (member.Set is null && StoreOf(member) is { } store)
                 member.Set = store.SetValue;
         }

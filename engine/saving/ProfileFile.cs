@@ -25,7 +25,7 @@ public sealed class ProfileFile : IDisposable
         _isInMemory = isInMemory;
     }
 
-    /// <summary>All that the player has to know, each once. Any thread may add to it.</summary>
+    /// <summary>The problems that the player has to know about, each only once. Any thread can add one.</summary>
     public IReadOnlyList<ProfileTrouble> Troubles => _troubles;
 
     internal Log? Log { get; }
@@ -65,8 +65,8 @@ public sealed class ProfileFile : IDisposable
     }
 
     /// <summary>
-    /// Makes a change in one transaction with all others of the same tick: of a price and what it has bought, a killed
-    /// program keeps both or neither.
+    /// Makes a change in the same transaction as all others of this tick, so that a killed program never keeps a purchase
+    /// without its payment, or the other way round.
     /// </summary>
     internal Task Change(Action<SqliteConnection> change)
     {

@@ -4,8 +4,8 @@ using SQLitePCL;
 namespace Engine;
 
 /// <summary>
-/// Opens a player's file or makes it. Nothing about it stops the program: a damaged one is set aside, and where none can be
-/// written the player goes on with what can be read, in memory.
+/// Opens or creates a player's file. No problem with it stops the program: a damaged file is renamed and replaced, and if
+/// the file can't be written, the game continues with a copy in memory.
 /// </summary>
 internal static class ProfileOpener
 {
@@ -75,7 +75,7 @@ internal static class ProfileOpener
         return database;
     }
 
-    /// <param name="copied">A database in memory begins as this file.</param>
+    /// <param name="copied">A file to copy into a database in memory.</param>
     public static SqliteConnection OpenDatabase(string path, string? copied = null)
     {
         var database = Connect(path);
@@ -91,9 +91,9 @@ internal static class ProfileOpener
                 throw new SqliteException(found, raw.SQLITE_CORRUPT);
             if (raw.sqlite3_db_readonly(database.Handle, "main") == 1)
                 throw new SqliteException("The file is write-protected.", raw.SQLITE_READONLY);
-            // Written aside and forced to the disk, a transaction survives the end of the process and of the power.
+            // With these settings, a completed transaction survives a killed process and a power failure.
             database.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
-            // Reading works while another program has the file; only a transaction tells whether writing does.
+            // Reading works even while another program locks the file. Only a transaction shows whether writing works.
             using var transaction = database.BeginTransaction();
             database.Run(Layout);
             transaction.Commit();
@@ -118,12 +118,12 @@ internal static class ProfileOpener
         source.BackupDatabase(into);
     }
 
-    /// <summary>What can be read of the file, in memory.</summary>
+    /// <summary>Copies everything that can be read of the file into memory.</summary>
     private static ProfileFile OpenCopy(string path, Log log)
     {
         var isLost = File.Exists(path);
         SqliteConnection? database = null;
-        // The second way needs no room beside the file, but knows nothing of what a killed program has left there.
+        // The second way creates no files beside this one, but ignores changes that a killed program has left in the log.
         foreach (var way in isLost ? (string[])[path, $"{new Uri(Path.GetFullPath(path)).AbsoluteUri}?immutable=1"] : [])
         {
             try
@@ -149,7 +149,7 @@ internal static class ProfileOpener
         for (var i = 2; File.Exists(aside); i++)
             aside = $"{path}.damaged{i}";
         File.Move(path, aside);
-        // The half-written rest belongs to the damaged file and would damage the new one.
+        // The log of recent changes belongs to the damaged file, and would damage the new one.
         if (File.Exists(path + "-wal"))
             File.Move(path + "-wal", aside + "-wal", overwrite: true);
         File.Delete(path + "-shm");

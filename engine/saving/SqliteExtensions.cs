@@ -5,14 +5,14 @@ namespace Engine;
 /// <summary>Short forms for statements; arguments are named $0, $1 and so on.</summary>
 internal static class SqliteExtensions
 {
-    /// <summary>Runs statements and tells how many rows they changed.</summary>
+    /// <summary>Runs statements and returns the number of changed rows.</summary>
     public static int Run(this SqliteConnection connection, string sql, params ReadOnlySpan<object?> arguments)
     {
         using var command = connection.Command(sql, arguments);
         return command.ExecuteNonQuery();
     }
 
-    /// <summary>The first value of the first row, or none.</summary>
+    /// <summary>The first value of the first row, or null.</summary>
     public static object? Read(this SqliteConnection connection, string sql, params ReadOnlySpan<object?> arguments)
     {
         using var command = connection.Command(sql, arguments);

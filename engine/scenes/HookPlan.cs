@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>The hooks that a component type overrides; no other is ever called.</summary>
+/// <summary>Finds the hooks that a component type overrides. Others are never called.</summary>
 [Flags]
 internal enum Hooks : byte
 {

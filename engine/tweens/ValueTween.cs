@@ -8,7 +8,7 @@ internal sealed class ValueTween<T>(Func<T> get, Action<T> set, T end, double le
 
     private protected override void Start() => _from = get();
 
-    // Start and end value are reached exactly, whatever a curve gives there.
+    // The start and end values are set exactly, even if the curve has other values there.
     private protected override void Pose(double progress) =>
         set(progress <= 0 ? _from : progress >= 1 ? end : between(_from, end, Shape.At((float)progress)));
 }
