@@ -23,7 +23,9 @@ public sealed class KillStreakServerHandler : IDisposable
         _logger = logger;
         _streakState = streakState;
         _config = config;
-        (_bonusMediator, _unitCollection, _random) = (bonusMediator, unitCollection, random);
+        _bonusMediator = bonusMediator;
+        _unitCollection = unitCollection;
+        _random = random;
         _streakTimer = new(config.StreakCooldown, ignoreTimeScale: false);
         _subscriptions.Add(OnElapsed, on => _streakTimer.Elapsed += on, off => _streakTimer.Elapsed -= off);
         _subscriptions.Add(OnDied, on => damageService.Died += on, off => damageService.Died -= off);
