@@ -514,7 +514,8 @@ public sealed class UnitNetworkState
     /// </summary>
     private void TrySwitchToNextPhase()
     {
-        if (World.Network.ServerActive && UnitConfig?.UnitPhaseConfig is { } phase && Health / MaxHealth <= phase.ApplyConditions.CurrentHealthRatio)
+        if (World.Network.ServerActive && UnitConfig?.UnitPhaseConfig is { } phase
+            && Health / MaxHealth <= phase.ApplyConditions.CurrentHealthRatio)
         {
             UnitConfig = phase.UnitConfig;
             if (phase.ApplyActions.InitEnergy)
