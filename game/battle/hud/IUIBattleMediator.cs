@@ -36,7 +36,7 @@ public interface IUIBattleMediator
     /// <summary>The battle is over, and the result is shown.</summary>
     bool IsFinished { get; }
 
-    /// <summary>Called when the player's hero has arrived, or is up again after a revive.</summary>
+    /// <summary>Called when the player's hero has arrived, and when the battle goes on after an offered revive.</summary>
     void EnableGameplayMode();
 
     /// <summary>Called when the battle is over. It can't be undone.</summary>
@@ -53,7 +53,7 @@ public interface IUIBattleMediator
     /// <summary>Called when the hero is up again.</summary>
     void DisableReanimationMode();
 
-    /// <summary>Called when a friend begins to help the hero up.</summary>
+    /// <summary>Called when the hero begins to get up: with a friend's help, or alone at the end of a wave.</summary>
     void ActivateReanimationProcess();
 
     /// <summary>Called when no friend is helping any more.</summary>

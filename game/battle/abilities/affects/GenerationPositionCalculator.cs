@@ -68,7 +68,7 @@ public sealed class GenerationPositionCalculator(AreaRandom areaRandom)
         return false;
     }
 
-    /// <summary>Uses the cells of one colour on a chessboard ahead of the target, row by row, one for each repeat.</summary>
+    /// <summary>Returns the place for this repeat: the used cells are counted row by row, away from the target.</summary>
     private static Vector3 GenerateSpawnPosition(Vector3 targetPosition, PointOffsetChessboardPatternDistribution pattern, int currentRepeatNumber)
     {
         var rowSize = pattern.RowSize;

@@ -78,8 +78,8 @@ public sealed class EffectAffectData : IEffectAffectBuffData, IDetonationEffectA
     public bool IsSpawnerUsed => Type == AffectType.Spawn;
 
     /// <summary>
-    /// Whether an object can be generated: a config needs exactly one of the allowed types, a template a component of
-    /// one.
+    /// Whether an object can be generated: a config has to be of an allowed type itself, not of one derived from it; a
+    /// template needs a component of an allowed type.
     /// </summary>
     public static bool ValidateGeneratedObjectType(object? generatedObject) => generatedObject is not null && Array.Exists(allowedTypes, type =>
         type.IsInterface

@@ -14,7 +14,7 @@ public sealed class ImpactAIConditions
     /// </summary>
     [field: Authored] public float EnemyRadius { get; init; } = 8;
 
-    /// <summary>The lowest sum of these weights: an enemy weighs 1, a boss 1000.</summary>
+    /// <summary>The lowest sum of these weights at which it is cast: an enemy weighs 1, a boss 1000.</summary>
     [field: Authored] public float EnemyWeightMinLimit { get; init; } = 1;
 
     /// <summary>If it is above 0, the ability is also cast when a friend needs help, at any distance.</summary>

@@ -1,6 +1,8 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
-/// <summary>A chessboard pattern of places, of which only those of one colour are used.</summary>
+/// <summary>
+/// Rows of places, of which every other one is used: those of one colour, as on a chessboard, or whole columns or rows.
+/// </summary>
 public sealed class PointOffsetChessboardPatternDistribution
 {
     public enum CellWeightMode : byte

@@ -39,7 +39,10 @@ public sealed class WeaponSightVerticesController(Mesh mesh, List<Vector3> verti
             mesh.Changed();
     }
 
-    /// <returns>The position of the edge, and its share of the whole distance; null if it has not changed.</returns>
+    /// <returns>
+    /// The position of the edge, and its share of the whole distance. Null leaves the share as it is: a wall is so near
+    /// that nothing of the sight is left there.
+    /// </returns>
     private (Vector3 Position, float? Part) Cut(FarVertexData data)
     {
         var physics = transform.World.Physics;

@@ -17,7 +17,8 @@ public sealed class UIBossPhasesMediator : SceneComponent, IUIBossPhasesMediator
         _subscriptions.Dispose();
         _bossState = unitNetworkState;
         _subscriptions.AddHealth(unitNetworkState, OnBossHealthChanged);
-        // On a client the config of the next phase arrives after its health, and both are needed for the remaining health.
+        // On a client the health may arrive unchanged: a heavy hit has ended the phase, and the next one begins with full
+        // health.
         _subscriptions.Add<Action<UnitConfig?, UnitConfig?>>((_, _) => ShowHealth(unitNetworkState), on => unitNetworkState.UnitConfigChanged += on, off => unitNetworkState.UnitConfigChanged -= off);
         _name.Term = unitNetworkState.UnitConfig?.Hero?.Name ?? "";
         ShowHealth(unitNetworkState);

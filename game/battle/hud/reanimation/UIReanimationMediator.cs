@@ -16,7 +16,7 @@ public sealed class UIReanimationMediator : SceneComponent, ISmoothActivation
 
     public UIReanimationLayout ReanimationLayout => _reanimationLayout;
 
-    /// <summary>Shows the progress, because a friend is helping the hero.</summary>
+    /// <summary>Shows the progress of a hero who is getting up, with a friend's help or alone.</summary>
     public void EnableReanimationMode()
     {
         _waitingLayout.Deactivate();

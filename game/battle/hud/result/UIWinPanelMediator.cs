@@ -204,7 +204,7 @@ public sealed class UIWinPanelMediator : SceneComponent, IUIWinPanelMediator
         _onExitClicked?.Invoke();
     }
 
-    /// <summary>How the panel looks for one of these ends.</summary>
+    /// <summary>How the panel looks for one <see cref="UIWinPanelMediator.EndType"/>.</summary>
     public sealed class EndTypeData
     {
         [field: Authored] public EndType EndType { get; init; }

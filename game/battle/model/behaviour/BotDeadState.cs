@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>The death of a bot, which is final.</summary>
+/// <summary>The death of a robot: unlike a hero, it can't be helped up.</summary>
 public sealed class BotDeadState(DeadState deadState) : IBehaviourState
 {
     public void Enter() => deadState.Enter();

@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>The death of a player's hero, who can be helped up.</summary>
+/// <summary>The death of a hero, who can be helped up.</summary>
 public sealed class UnitDeadState(UnitNetwork unit, DeadState deadState, IReanimationService reanimationService) : IBehaviourState
 {
     public void Enter()

@@ -36,7 +36,7 @@ public sealed class UnitNetworkEffects : NetComponent
             ShowNewest(state.Config?.Type);
     }
 
-    /// <summary>Removes an effect whose time is over, for all sources that gave it.</summary>
+    /// <summary>Removes an effect that is over, at its time or before, for all sources that gave it.</summary>
     public void ServerEnd(UnitEffectState state)
     {
         if (!CheckServer())

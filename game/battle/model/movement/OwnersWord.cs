@@ -84,8 +84,8 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
     }
 
     /// <summary>
-    /// After a dodge or a throw, a unit that stands sends no reports. It then returns to the last reported position,
-    /// where it has come to rest on its own machine.
+    /// A dodge can arrive together with the report of its end; then the unit here runs on from there. If it stands on its
+    /// own machine, no more reports come, so it is put back to the last reported position.
     /// </summary>
     private void Settle(float seconds)
     {

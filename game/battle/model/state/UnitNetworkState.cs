@@ -169,7 +169,7 @@ public sealed class UnitNetworkState
     /// <inheritdoc cref="PhasesMaxHealth"/>
     public float PhasesHealth => UnitConfig is { } config ? UnitPhases.Health(config, Health, MaxHealth) : Health;
 
-    /// <summary>Whether the next death is final. On the server.</summary>
+    /// <summary>Whether the next death is final.</summary>
     public bool IsInLastPhase => UnitConfig?.UnitPhaseConfig is null;
 
     public float Stamina

@@ -39,7 +39,8 @@ internal sealed class UnitArms(UnitNetwork unit)
 
     /// <summary>
     /// Called when the unit has got another config, as bosses do. Only getting or losing a gun matters here: when one
-    /// gun replaces another, the bullets stay those of the first.
+    /// gun replaces another, most of the bullets' values stay those of the first; see
+    /// <see cref="UnitPhaseConfig.UnitConfig"/>.
     /// </summary>
     public void Exchange()
     {

@@ -8,8 +8,8 @@ public sealed class UnitPhaseConfig : Asset
     [field: Authored] public Actions ApplyActions { get; init; } = new();
 
     /// <summary>
-    /// The unit's config from then on. Another gun changes the damage and the rhythm, but the bullets keep the number,
-    /// scatter and speed of the first gun.
+    /// The unit's config from then on. Another gun changes the damage, the reach and the rhythm, but the bullets keep the
+    /// number, scatter and speed of the first gun.
     /// </summary>
     [field: Authored] public UnitConfig UnitConfig { get; init; } = null!;
 

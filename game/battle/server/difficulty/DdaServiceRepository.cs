@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vortane.Core.Battle.Server.Systems.DDA;
 
-/// <summary>The services that adapt to the number of players. Each is listed once, in no order.</summary>
+/// <summary>The services that adapt to the number of heroes. Each is listed once, in no order.</summary>
 public sealed class DdaServiceRepository : IDdaServiceRepository
 {
     private readonly HashSet<IDdaService> _services = [];

@@ -102,7 +102,7 @@ public sealed class ShootTutorialStep : BattleTutorialStep
     }
 
     /// <summary>
-    /// Whether the robot is on the screen, with room for the marker above. Robots farther away may be killed last.
+    /// Whether the robot is on the screen, with room for the marker above. The lesson never asks for robots farther away.
     /// </summary>
     private bool IsInPicture(Transform head) => World.Cameras.Main?.ToViewport(head.Position) is { X: > 0.05f and < 0.95f, Y: > 0 and < 0.9f, Z: > 0 };
 }
