@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Finds the hooks that a component type overrides. Others are never called.</summary>
+/// <summary>The hooks of a component type: those that it overrides. Others are never called.</summary>
 [Flags]
 internal enum Hooks : byte
 {
