@@ -5,8 +5,8 @@ namespace Engine.Network;
 
 /// <summary>
 /// Checks that a sender really has the address that it claims, without storing anything about it. The sender has to
-/// return a number that only this server can calculate and that was sent to that address. Each number can be used once,
-/// to open a connection.
+/// return a number that only this server can calculate and that was sent to that address. Each number can open one
+/// connection.
 /// </summary>
 internal sealed class Cookies
 {

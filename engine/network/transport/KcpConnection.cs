@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using System.Security.Cryptography;
 using Engine.Network;
 
 namespace Engine;
@@ -15,7 +14,7 @@ public sealed class KcpConnection
     /// <summary>The type and the session.</summary>
     internal const int DataHeaderSize = 9;
 
-    private const int PingSize = DataHeaderSize + sizeof(uint);
+    internal const int PingSize = DataHeaderSize + sizeof(uint);
 
     private const double LongestSilence = 10;
     private const double LongestFarewell = 1;
@@ -23,7 +22,8 @@ public sealed class KcpConnection
     private const int CloseCopies = 3;
 
     /// <summary>
-    /// In seconds. A slower reply came from a side that was loading. It is only used until there is a better one.
+    /// In seconds. A slower reply came from a side that was loading, or contains the number of <see cref="Ping"/> instead
+    /// of a time. It is only used until there is a better one.
     /// </summary>
     private const float LongestRoundTrip = 1;
 
@@ -39,8 +39,6 @@ public sealed class KcpConnection
     private bool _isAnnounced;
     private bool _isMuted;
     private bool _mayReportEnd;
-    private NetAddress _newAddress;
-    private uint _question;
 
     internal KcpConnection(IDatagrams datagrams, NetAddress address, ulong session, TransportSettings settings, KcpMemory memory)
     {
@@ -52,7 +50,7 @@ public sealed class KcpConnection
         Session = session;
     }
 
-    public NetAddress Address { get; private set; }
+    public NetAddress Address { get; internal set; }
 
     /// <summary>
     /// Seconds since the last valid datagram from the other side, which sends one at least every
@@ -112,38 +110,26 @@ public sealed class KcpConnection
             _datagrams.Send(close, Address);
     }
 
-    /// <summary>Whether a datagram with a complete header belongs to this session.</summary>
-    internal bool Owns(ReadOnlySpan<byte> datagram) => BinaryPrimitives.ReadUInt64LittleEndian(datagram[1..]) == Session;
+    /// <summary>The session to which a datagram with a complete header belongs.</summary>
+    internal static ulong SessionOf(ReadOnlySpan<byte> datagram) => BinaryPrimitives.ReadUInt64LittleEndian(datagram[1..]);
 
-    /// <summary>
-    /// Handles a datagram of this session from another address. The connection moves there when that address has answered a
-    /// ping with a random number. Without this check, a client could direct its data at somebody else's machine.
-    /// </summary>
-    internal bool HasMoved(ReadOnlySpan<byte> datagram, in NetAddress from)
+    /// <summary>Whether a datagram replies to a <see cref="Ping"/> with this number.</summary>
+    internal static bool IsPong(ReadOnlySpan<byte> datagram, uint number) =>
+        (PacketKind)datagram[0] == PacketKind.Pong
+        && datagram.Length == PingSize
+        && BinaryPrimitives.ReadUInt32LittleEndian(datagram[DataHeaderSize..]) == number;
+
+    /// <summary>Sends a ping with a number instead of the time, to check whether the other side has this address now.</summary>
+    internal void Ping(in NetAddress address, uint number)
     {
-        var kind = (PacketKind)datagram[0];
-        if (!IsOpen || kind == PacketKind.Close)
-            return false;
-        var isAnswer = kind == PacketKind.Pong && from == _newAddress;
-        if (isAnswer && datagram.Length == PingSize && BinaryPrimitives.ReadUInt32LittleEndian(datagram[DataHeaderSize..]) == _question)
-        {
-            Address = from;
-            _newAddress = default;
-            return true;
-        }
-
-        // There is only one guess for each number.
-        if (isAnswer || from != _newAddress)
-            _question = BitConverter.ToUInt32(RandomNumberGenerator.GetBytes(sizeof(uint)));
-        _newAddress = from;
-        SendTime(PacketKind.Ping, _question, from);
-        return false;
+        if (IsOpen)
+            SendTime(PacketKind.Ping, number, address);
     }
 
     /// <summary>Reads a datagram from <see cref="Address"/>. Invalid ones and those of other sessions have no effect.</summary>
     internal void Read(ReadOnlySpan<byte> datagram, double now)
     {
-        if (!IsOpen || datagram.Length < DataHeaderSize || !Owns(datagram))
+        if (!IsOpen || datagram.Length < DataHeaderSize || SessionOf(datagram) != Session)
             return;
         var body = datagram[DataHeaderSize..];
         switch ((PacketKind)datagram[0])

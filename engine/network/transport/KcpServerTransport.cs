@@ -6,7 +6,6 @@ namespace Engine;
 public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet? net = null) : KcpTransport(settings, net)
 {
     private readonly List<KcpConnection> _connections = [];
-    private readonly Dictionary<NetAddress, KcpConnection> _byAddress = [];
     private Cookies _cookies = new();
     private int _nextToReport;
 
@@ -46,11 +45,8 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
         {
             var connection = _connections[i];
             connection.Flush(now, Elapsed);
-            if (connection.IsOpen || !connection.IsOver)
-                continue;
-            _connections.RemoveAt(i);
-            if (_byAddress.GetValueOrDefault(connection.Address) == connection)
-                _byAddress.Remove(connection.Address);
+            if (!connection.IsOpen && connection.IsOver)
+                _connections.RemoveAt(i);
         }
     }
 
@@ -63,7 +59,6 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
         }
 
         _connections.Clear();
-        _byAddress.Clear();
         Close();
     }
 
@@ -75,31 +70,13 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
                 AnswerHello(Handshake.Number(datagram, 0), Handshake.Number(datagram, 1), from);
                 break;
             case PacketKind.Open when datagram.Length == Handshake.OpenSize:
-                AnswerOpen(Handshake.Number(datagram, 0), Handshake.Number(datagram, 1), Handshake.Number(datagram, 2), Handshake.Number(datagram, 3), from);
+                AnswerOpen(datagram, from);
                 break;
             case >= PacketKind.Data when datagram.Length >= KcpConnection.DataHeaderSize:
-                if (_byAddress.GetValueOrDefault(from) is { } known && known.Owns(datagram))
-                    known.Read(datagram, Now);
-                else
-                    ReadFromNewAddress(datagram, from);
+                var connection = BySession(KcpConnection.SessionOf(datagram));
+                if (connection != null && (connection.Address == from || TryMove(connection, datagram, from)))
+                    connection.Read(datagram, Now);
                 break;
-        }
-    }
-
-    /// <summary>A router may give a client another port or another address in the middle of its connection.</summary>
-    private void ReadFromNewAddress(ReadOnlySpan<byte> datagram, in NetAddress from)
-    {
-        foreach (var connection in _connections)
-        {
-            if (!connection.Owns(datagram))
-                continue;
-            var before = connection.Address;
-            if (!connection.HasMoved(datagram, from))
-                return;
-            if (_byAddress.GetValueOrDefault(before) == connection)
-                _byAddress.Remove(before);
-            _byAddress[from] = connection;
-            return;
         }
     }
 
@@ -108,6 +85,26 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
         foreach (var connection in _connections)
             connection.CheckTimeouts(Elapsed);
         _nextToReport = 0;
+    }
+
+    /// <summary>
+    /// A router may give a client another port or another address in the middle of its connection. The connection moves
+    /// there when the client has returned a number that was only sent to that address. Without this check, a client could
+    /// direct its data at somebody else's machine.
+    /// </summary>
+    private bool TryMove(KcpConnection connection, ReadOnlySpan<byte> datagram, in NetAddress to)
+    {
+        var number = (uint)_cookies.Make(to, connection.Session, Now);
+        if (KcpConnection.IsPong(datagram, number))
+        {
+            connection.Address = to;
+            return true;
+        }
+
+        // As in the handshake, no reply is longer than its datagram.
+        if (datagram.Length >= KcpConnection.PingSize)
+            connection.Ping(to, number);
+        return false;
     }
 
     private void AnswerHello(ulong protocol, ulong nonce, in NetAddress from)
@@ -119,22 +116,24 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
         Send(answer, from);
     }
 
-    private void AnswerOpen(ulong protocol, ulong nonce, ulong cookie, ulong key, in NetAddress from)
+    private void AnswerOpen(ReadOnlySpan<byte> datagram, in NetAddress from)
     {
-        var known = _byAddress.GetValueOrDefault(from);
-        if (known?.Session == cookie)
+        var cookie = Handshake.Number(datagram, 2);
+        if (BySession(cookie) is { } opened)
         {
-            known.PingNow();
+            // Its port can also change while the reply is on its way.
+            if (opened.Address == from || TryMove(opened, datagram, from))
+                opened.PingNow();
             return;
         }
 
-        if (TryRefuse(protocol, nonce, from) || !_cookies.Spend(cookie, from, nonce, Now))
+        var nonce = Handshake.Number(datagram, 1);
+        if (TryRefuse(Handshake.Number(datagram, 0), nonce, from) || !_cookies.Spend(cookie, from, nonce, Now))
             return;
-        known?.Break(DisconnectReason.Replaced);
+        ByAddress(from)?.Break(DisconnectReason.Replaced);
         var connection = Connect(from, cookie);
-        connection.Key = key;
+        connection.Key = Handshake.Number(datagram, 3);
         _connections.Add(connection);
-        _byAddress[from] = connection;
     }
 
     private bool TryRefuse(ulong protocol, ulong nonce, in NetAddress from)
@@ -142,7 +141,7 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
         DisconnectReason reason;
         if (protocol != Settings.Protocol)
             reason = DisconnectReason.OtherVersion;
-        else if (_connections.Count >= Settings.MaxClients && !_byAddress.ContainsKey(from))
+        else if (_connections.Count >= Settings.MaxClients && ByAddress(from) == null)
             reason = DisconnectReason.ServerFull;
         else
             return false;
@@ -151,5 +150,27 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
         Handshake.Write(answer, PacketKind.Refused, nonce, (ulong)reason);
         Send(answer, from);
         return true;
+    }
+
+    private KcpConnection? BySession(ulong session)
+    {
+        foreach (var connection in _connections)
+        {
+            if (connection.Session == session)
+                return connection;
+        }
+
+        return null;
+    }
+
+    private KcpConnection? ByAddress(in NetAddress address)
+    {
+        foreach (var connection in _connections)
+        {
+            if (connection.Address == address)
+                return connection;
+        }
+
+        return null;
     }
 }

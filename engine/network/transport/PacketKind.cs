@@ -18,10 +18,10 @@ internal enum PacketKind : byte
     /// <summary>Session, segments.</summary>
     Data,
 
-    /// <summary>Session, milliseconds.</summary>
+    /// <summary>Session, milliseconds. If the server checks a client's new address, a secret number (4) instead.</summary>
     Ping,
 
-    /// <summary>Session, the ping's milliseconds.</summary>
+    /// <summary>Session, the ping's milliseconds or number.</summary>
     Pong,
 
     /// <summary>Session, reason (1).</summary>

@@ -151,43 +151,96 @@ public sealed class KcpTransportTests
         Assert.Equal(["connected", "ended: Replaced", "connected"], net.AtServer);
     }
 
-    [Fact]
-    public void AClientWhoseRouterGivesItAnotherPortStaysConnected()
+    [Theory]
+    [InlineData("now and then", 12, 5, 0, false)]
+    [InlineData("on a line that loses a fifth", 3, 20, 0.2, false)]
+    [InlineData("before it can answer the server", 0.06, 20, 0, false)]
+    [InlineData("in each tick, between two that both work", 0.02, 200, 0, true)]
+    public void AClientStaysConnectedWhenItsPortChanges(string when, double interval, int changes, double loss, bool reusesPorts)
     {
-        using var net = new TransportNet();
-        var router = new Router(net.Net);
+        using var net = new TransportNet(new MemoryNet(seed: 5) { Delay = 0.03, Loss = loss });
+        var router = new Router(net.Net, reusesPorts);
         var client = net.Connect(through: router);
         net.RunUntil(() => client.Transport.IsConnected, "a client to connect");
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < changes; i++)
         {
             router.ChangePort();
             client.Send("hello");
             net.Server.Send(net.Connections[0], "welcome"u8);
-            net.Run(12);
+            net.Run(interval);
         }
 
-        Assert.Equal(["connected", "hello", "hello", "hello"], net.AtServer);
-        Assert.Equal(["connected", "welcome", "welcome", "welcome"], client.Events);
-        Assert.Equal(router.LocalPort, net.Connections[0].Address.Port);
+        net.Run(2);
+        string[] atServer = ["connected", .. Enumerable.Repeat("hello", changes)];
+        string[] atClient = ["connected", .. Enumerable.Repeat("welcome", changes)];
+        Assert.True(net.AtServer.SequenceEqual(atServer), $"{when}: {string.Join(", ", net.AtServer)}");
+        Assert.True(client.Events.SequenceEqual(atClient), $"{when}: {string.Join(", ", client.Events)}");
+    }
+
+    [Theory]
+    [InlineData("the cookie is on its way", 0.08)]
+    [InlineData("the first ping of the server is on its way", 0.16)]
+    public void AClientConnectsOnceIfItsPortChangesWhile(string what, double after)
+    {
+        using var net = new TransportNet(settings: new TransportSettings { Protocol = 1, MaxClients = 1 });
+        var router = new Router(net.Net);
+        var client = net.Connect(through: router);
+        net.Run(after);
+        router.ChangePort();
+        net.Run(5);
+        Assert.True(client.Events.SequenceEqual(["connected"]), $"{what}: {string.Join(", ", client.Events)}");
+        Assert.Equal(["connected"], net.AtServer);
     }
 
     [Fact]
-    public void AConnectionOnlyMovesToAnAddressThatAnswers()
+    public void CopiesOfAClientsDatagramsFromElsewhereDoNotStopItFromMoving()
     {
         using var net = new TransportNet();
+        using var stranger = net.Net.Open(5000);
+        var router = new Router(net.Net) { Eavesdropper = stranger };
+        var client = net.Connect(through: router);
+        net.RunUntil(() => client.Transport.IsConnected, "a client to connect");
+        for (var i = 0; i < 5; i++)
+        {
+            router.ChangePort();
+            net.Server.Send(net.Connections[0], "state"u8);
+            net.Run(1.5);
+        }
+
+        Assert.Equal(["connected", "state", "state", "state", "state", "state"], client.Events);
+        var buffer = new byte[2000];
+        var received = 0;
+        for (; stranger.Receive(buffer, out var length, out _); received += length)
+            Assert.NotEqual(PacketKind.Data, (PacketKind)buffer[0]);
+        Assert.InRange(received, 1, router.BytesCopied);
+    }
+
+    [Fact]
+    public void AConnectionOnlyMovesToAnAddressThatAnswersAndReturnsToItsClient()
+    {
+        using var net = new TransportNet(new MemoryNet());
         var client = net.Join();
-        using var victim = net.Net.Open(5000);
-        var forged = new byte[KcpConnection.DataHeaderSize + sizeof(uint)];
-        BinaryPrimitives.WriteUInt64LittleEndian(forged.AsSpan(1), net.Connections[0].Session);
+        using var stranger = net.Net.Open(5000);
+        var datagram = new byte[KcpConnection.PingSize];
+        BinaryPrimitives.WriteUInt64LittleEndian(datagram.AsSpan(1), net.Connections[0].Session);
+        byte[] question = [];
         for (var i = 0; i < 100; i++)
         {
-            forged[0] = (byte)(i % 2 == 0 ? PacketKind.Ping : PacketKind.Pong);
-            Assert.InRange(Ask(net, victim, forged).Length, 0, forged.Length);
+            datagram[0] = (byte)(i % 2 == 0 ? PacketKind.Ping : PacketKind.Pong);
+            question = Ask(net, stranger, datagram);
+            Assert.InRange(question.Length, 1, datagram.Length);
             net.Server.Send(net.Connections[0], "state"u8);
         }
 
-        net.Run(1);
+        net.Tick();
         Assert.Equal(101, client.Events.Count);
+
+        question[0] = (byte)PacketKind.Pong;
+        Ask(net, stranger, question);
+        Assert.Equal(stranger.LocalPort, net.Connections[0].Address.Port);
+        net.Server.Send(net.Connections[0], "state"u8);
+        net.Run(2);
+        Assert.Equal(102, client.Events.Count);
     }
 
     /// <summary>Sends a datagram to the server and returns the first that comes back; empty for none.</summary>
@@ -203,27 +256,50 @@ public sealed class KcpTransportTests
         return socket.Receive(buffer, out var length, out _) ? buffer[..length] : [];
     }
 
-    /// <summary>Stands between a client and the net.</summary>
-    private sealed class Router(IDatagramNet net) : IDatagramNet, IDatagrams
+    /// <summary>Connects a client to the net through a port that can change. It has two, and receives from both.</summary>
+    private sealed class Router(IDatagramNet net, bool reusesPorts = false) : IDatagramNet, IDatagrams
     {
         private IDatagrams _port = net.Open(0);
+        private IDatagrams _other = net.Open(0);
 
         public int LocalPort => _port.LocalPort;
 
+        /// <summary>Sends a copy of each datagram of the client, a little earlier than the router.</summary>
+        public IDatagrams? Eavesdropper { get; init; }
+
+        public int BytesCopied { get; private set; }
+
         public void ChangePort()
         {
-            _port.Dispose();
-            _port = net.Open(0);
+            (_port, _other) = (_other, _port);
+            if (reusesPorts)
+                return;
+            _other.Dispose();
+            _other = net.Open(0);
         }
 
         public IDatagrams Open(int port, bool thisMachineOnly = false) => this;
 
         public Task<NetAddress[]> Find(string host, int port) => net.Find(host, port);
 
-        public bool Receive(Span<byte> buffer, out int length, out NetAddress from) => _port.Receive(buffer, out length, out from);
+        public bool Receive(Span<byte> buffer, out int length, out NetAddress from) =>
+            _port.Receive(buffer, out length, out from) || _other.Receive(buffer, out length, out from);
 
-        public void Send(ReadOnlySpan<byte> datagram, in NetAddress to) => _port.Send(datagram, to);
+        public void Send(ReadOnlySpan<byte> datagram, in NetAddress to)
+        {
+            if (Eavesdropper != null)
+            {
+                Eavesdropper.Send(datagram, to);
+                BytesCopied += datagram.Length;
+            }
 
-        public void Dispose() => _port.Dispose();
+            _port.Send(datagram, to);
+        }
+
+        public void Dispose()
+        {
+            _port.Dispose();
+            _other.Dispose();
+        }
     }
 }
