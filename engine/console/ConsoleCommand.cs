@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// A command for developers. The <see cref="DevConsole"/> creates and injects an object of each derived class, and
-/// shows the fields marked with <see cref="ConsoleFieldAttribute"/>. Without developer mode there is no console and no
-/// command.
+/// A command for developers. The <see cref="DevConsole"/> creates an object of each derived class, which the game then
+/// injects, and shows the fields marked with <see cref="ConsoleFieldAttribute"/>. Without developer mode there is no
+/// console and no command.
 /// </summary>
 /// <example><code>
 /// public sealed class SetSpeedCommand : ConsoleCommand

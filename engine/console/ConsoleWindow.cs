@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the console looks like: on the left the commands or the page on top, on the right the log.</summary>
+/// <summary>The widgets of the console: on the left the commands or the current page, on the right the log.</summary>
 internal sealed class ConsoleWindow
 {
     private const float HeaderHeight = 88;
@@ -56,7 +56,7 @@ internal sealed class ConsoleWindow
         ShowProblem("");
     }
 
-    /// <param name="page">None for the tree.</param>
+    /// <param name="page">Null for the tree.</param>
     public void ShowPage(ConsolePage? page)
     {
         foreach (var row in _rows.Content.SceneObject.Children)
@@ -75,14 +75,14 @@ internal sealed class ConsoleWindow
         _rows.Position = Vector2.One;
     }
 
-    /// <param name="problem">"" takes the last one away.</param>
+    /// <param name="problem">"" hides the last one.</param>
     public void ShowProblem(string problem)
     {
         _problem.Content = problem;
         _problem.SceneObject.Active = problem != "";
     }
 
-    /// <summary>Lets an element of a row or column take the room that the others leave.</summary>
+    /// <summary>Lets an element of a row or column fill the space that the others leave.</summary>
     public static void Grow(UiRect element) => element.SceneObject.Add<LayoutElement>().Grow = 1;
 
     private static void AddHeader(UiRect card, DevConsole console, float inset)

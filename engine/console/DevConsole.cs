@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// The developers' window into the running program: its commands in a tree, their pages, and the log. The
-/// backquote key opens and closes it; while it is open it has the pointers and the keys. It stands on a screen canvas
-/// of its own, in a scene that is loaded in developer mode only: nowhere else a command exists.
+/// A window for developers, with a tree of commands, their pages, and the log. The backquote key opens and closes it.
+/// While it is open, it gets all input. It has a screen canvas of its own, in a scene that is only loaded in developer
+/// mode.
 /// </summary>
 public sealed class DevConsole : SceneComponent
 {
@@ -19,17 +19,17 @@ public sealed class DevConsole : SceneComponent
 
     public bool CommandsCreated { get; private set; }
 
-    /// <summary>Raised once, when the commands exist; then they get what they need.</summary>
+    /// <summary>Raised once, when the commands have been created, so that the game can inject them.</summary>
     public event Action<IReadOnlyList<ConsoleCommand>>? Created;
 
     public bool IsOpen { get; private set; }
 
-    /// <summary>The page on top, or none where the tree is shown.</summary>
+    /// <summary>The page that is shown; null for the tree.</summary>
     public ConsolePage? Page => _pages.Count > 0 ? _pages[^1] : null;
 
     /// <summary>
-    /// Makes one object of each class of commands. Call it when the services stand that commands ask for; until then the
-    /// console shows the log alone.
+    /// Creates an object of each class of commands. Call it when the services exist that commands need. Until then, the
+    /// console only shows the log.
     /// </summary>
     public void CreateCommands()
     {
@@ -61,7 +61,7 @@ public sealed class DevConsole : SceneComponent
         _window.Show();
     }
 
-    /// <summary>Drops all pages and hides the console.</summary>
+    /// <summary>Removes all pages and hides the console.</summary>
     public void Close()
     {
         if (!IsOpen)
@@ -72,7 +72,7 @@ public sealed class DevConsole : SceneComponent
         _window!.Hide();
     }
 
-    /// <summary>Shows a page over the present one.</summary>
+    /// <summary>Shows a page. <see cref="Pop"/> returns to the current one.</summary>
     public void Push(ConsolePage page)
     {
         Open();
@@ -81,7 +81,7 @@ public sealed class DevConsole : SceneComponent
         _window!.ShowPage(page);
     }
 
-    /// <summary>Back to the page before, or to the tree.</summary>
+    /// <summary>Returns to the previous page, or to the tree.</summary>
     public void Pop()
     {
         if (_pages.Count > 0)
@@ -90,7 +90,7 @@ public sealed class DevConsole : SceneComponent
         _window?.ShowPage(Page);
     }
 
-    /// <summary>Shows what there is to set first; a command without any fields runs at once.</summary>
+    /// <summary>Shows the fields of a command. Without any fields, it runs at once.</summary>
     public void Choose(ConsoleCommand command)
     {
         ShowProblem("");
@@ -110,7 +110,7 @@ public sealed class DevConsole : SceneComponent
             Close();
     }
 
-    /// <summary>Tells the developer why nothing has happened; "" takes it away.</summary>
+    /// <summary>Shows why nothing has happened; "" hides the message.</summary>
     internal void ShowProblem(string problem) => _window?.ShowProblem(problem);
 
     internal bool Try(string what, Action action)

@@ -57,7 +57,7 @@ internal sealed class LogView : SceneComponent
     {
         if (World.Log.Written != _known)
             Refresh();
-        // A list that has become shorter may still stand beyond its end.
+        // A list that has become shorter may still be scrolled beyond its end.
         var first = Math.Clamp((int)(_list.Content.AnchoredPosition.Y / RowHeight), 0, _shown.Count);
         var count = Math.Min((int)(_list.Viewport.Size.Y / RowHeight) + 2, _shown.Count - first);
         while (_rows.Count < count)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Lets the players of a channel talk. Everything is told on the loop.</summary>
+/// <summary>Lets the players of a channel talk. All events are raised on the loop.</summary>
 public interface IOnlineVoice
 {
     event Action<IVoiceParticipant>? Joined;

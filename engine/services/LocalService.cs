@@ -3,7 +3,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Engine;
 
-/// <summary>A service whose other side is the player's own file. What calls change in one tick is one transaction in it.</summary>
+/// <summary>
+/// The base class of services that use the profile's file instead of a server. All changes of one tick are one
+/// transaction.
+/// </summary>
 public abstract class LocalService(ProfileFile file, ServiceLine line)
 {
     private protected async Task<T> Call<T>(Func<SqliteConnection, T> work, [CallerMemberName] string call = "")

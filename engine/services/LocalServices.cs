@@ -1,11 +1,11 @@
 namespace Engine;
 
 /// <summary>
-/// Binds services on this machine for everything that lives online, each under its interface and as itself.
-/// Players, their data and belongings are kept in their file. Advertisements are the game's own: it binds an
+/// Binds local replacements for all online services, each with its interface and its own type. Players, their data and
+/// their items are stored in the profile's file. Advertisements are not included: the game binds an
 /// <see cref="IAdNetwork"/> itself, such as <see cref="NoAds"/>.
 /// </summary>
-/// <param name="events">Gets each event that the game tells, as a line of JSON.</param>
+/// <param name="events">Called with each event of the game, as a line of JSON.</param>
 public sealed class LocalServices(ProfileFile file, Action<string>? events = null) : IInstaller
 {
     public void Install(Container container)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A row of a console page. It lasts as long as the page; its widgets go whenever the page is left.</summary>
+/// <summary>A row of a console page. Its widgets are created whenever the page is shown.</summary>
 public abstract class ConsoleRow
 {
     internal abstract void Show(UiRect column);

@@ -21,7 +21,7 @@ public abstract class ConsoleValue<T>(string label, T value, Action<T>? edited) 
     /// <summary>Shows the value, if anything shows the row right now.</summary>
     private protected abstract void Refresh();
 
-    /// <summary>What the developer does with the widget ends here.</summary>
+    /// <summary>Called when the developer has changed the value.</summary>
     private protected void Edit(T value)
     {
         _value = value;

@@ -15,7 +15,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
     private readonly NetWriter _part = new(network.Codecs);
     private readonly NetWriter _block = new(network.Codecs);
 
-    // Calls from <see cref="NetComponent.WhenServerStarts"/>, made before the clients know the object.
+    // Calls from NetComponent.WhenServerStarts, made before the clients know the object.
     private readonly List<(NetObject Object, int Start, int Length, bool ExceptOwner)> _early = [];
     private readonly NetWriter _earlyBytes = new(network.Codecs);
 

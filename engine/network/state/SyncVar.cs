@@ -1,14 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// A value that the server writes and every client has. A client may write its own copy, which lasts until the
-/// server's next value comes.
-/// <para>The callback (old, new) runs where a value arrives, and on a host inside the write. On a dedicated server it
-/// does not run; code that writes there calls it itself where needed.</para>
-/// <para>Of a <see cref="NetObject"/> the id is kept, and the object is looked up at every reading: it may come
-/// later, or be gone.</para>
+/// A value that the server changes and all clients receive. A client can change its own copy, until the next value of
+/// the server arrives.
+/// <para>For a <see cref="NetObject"/>, the id is stored, and the object is looked up whenever the value is read, because
+/// it can be spawned later or no longer exist.</para>
 /// </summary>
-/// <param name="changed">Takes the old and the new value.</param>
+/// <param name="changed">
+/// Called with the old and the new value: on a client when a value arrives, on a host when it is set. On a dedicated server
+/// it is not called, so code that changes the value there has to do it if needed.
+/// </param>
 /// <param name="flows">
 /// For values that change continuously, such as where a unit aims. They are only sent every <see
 /// cref="WorldNetwork.FlowInterval"/> seconds, and together with other changes of their component. Calls don't wait for

@@ -245,9 +245,10 @@ internal sealed class KcpSender(uint firstNumber)
     }
 
     /// <summary>
-    /// If two segments sent later have arrived, a segment counts as lost after the usual round-trip time, because
-    /// datagrams can overtake each other. If nothing arrives at all, only the first segment is sent again: on an
-    /// interrupted or overloaded connection, more would only delay what follows.
+    /// If two segments sent later have arrived, a segment counts as lost after the usual round-trip time, and not at
+    /// once, because datagrams can overtake each other. Otherwise its own, longer wait has to pass. If nothing arrives at
+    /// all, only the first segment is sent again: on an interrupted or overloaded connection, more would only delay what
+    /// follows.
     /// </summary>
     private bool IsLost(in Sent sent, bool isFirst)
     {

@@ -79,6 +79,6 @@ public abstract class KcpTransport(TransportSettings settings, IDatagramNet? net
 
     private protected abstract void Read(ReadOnlySpan<byte> datagram, in NetAddress from);
 
-    /// <summary>Called after everything has been read, to end connections that are silent or invalid.</summary>
+    /// <summary>Called after everything has been read, to end connections that have been silent for too long.</summary>
     private protected abstract void CheckConnections();
 }

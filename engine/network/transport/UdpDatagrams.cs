@@ -46,8 +46,8 @@ internal sealed class UdpDatagrams : IDatagrams
 
     public bool Receive(Span<byte> buffer, out int length, out NetAddress from)
     {
-        // Reading removes an error before the next datagram, so reading continues. But a socket with nothing but errors
-        // must not block the loop.
+        // An error can be queued before the next datagram. Reading removes it, so reading continues. But a socket with
+        // nothing but errors must not block the loop.
         for (var errors = 0; errors < 64 && _socket.Poll(0, SelectMode.SelectRead); errors++)
         {
             try

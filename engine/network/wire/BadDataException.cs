@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>Thrown for invalid data from another machine. The rest of the frame is ignored.</summary>
+/// <summary>Thrown for invalid data from another machine. A server disconnects the sender; a client skips the frame.</summary>
 public sealed class BadDataException(string message) : Exception(message);

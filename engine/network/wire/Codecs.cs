@@ -35,7 +35,8 @@ public sealed class Codecs
     internal IEnumerable<string> Added => _added;
 
     /// <summary>
-    /// Whether a network has been started. Then no more codecs can be added, because others rely on the existing ones.
+    /// Whether a network has been started. Then no more codecs can be added, because each side has already told the other
+    /// one which codecs it has.
     /// </summary>
     internal bool IsClosed { get; set; }
 
