@@ -89,7 +89,7 @@ public sealed class NetClient
 
         try
         {
-            _transport.Connect(server.Host, server.Port > 0 ? server.Port : _network.Manager!.Transport.Port, _world.Clock.RealNow);
+            _transport.Connect(server.DnsSafeHost, server.Port > 0 ? server.Port : _network.Manager!.Transport.Port, _world.Clock.RealNow);
         }
         catch (IOException failure)
         {
