@@ -53,9 +53,6 @@ public sealed class Peer
     /// </summary>
     public double Silence => Connection?.Silence ?? 0;
 
-    /// <summary>The smoothed round-trip time to the client, in seconds; 0 for the client of a host.</summary>
-    public float RoundTrip => Connection?.RoundTrip ?? 0;
-
     internal List<NetObject> OwnedList { get; } = [];
 
     internal KcpConnection? Connection { get; }

@@ -5,8 +5,7 @@ public sealed class TransferControlToAIStrategy(
     PlayerCollectionDecorator players,
     IReadOnlyObjectCollection<uint, UnitNetwork> units,
     [Id(AiGroupVisionOwner.Player)] UnitAIGroupVision playerGroupVision,
-    AbandonedHeroes abandoned,
-    LootHandleFacade lootFacade) : IConnectionDeinitializationStrategy
+    AbandonedHeroes abandoned) : IConnectionDeinitializationStrategy
 {
     private readonly ByPlayersPositionProvider _aiPosProvider = new(players);
 
@@ -18,7 +17,6 @@ public sealed class TransferControlToAIStrategy(
         unit.UnitNetworkInput.Move = Vector2.Zero;
         unit.UnitNetworkInput.SetShooting(false);
         unit.ServerInitAI(playerGroupVision, _aiPosProvider);
-        lootFacade.NoteLeft(connection, unit);
         abandoned.Add(unit, connection.Key);
     }
 }

@@ -10,12 +10,13 @@ public sealed class TransferControlToPlayerStrategy(
         if (abandoned.Take(player.Id, connection.Key) is not { } unit)
         {
             fallbackStrategy.Execute(connection, player, heroDto);
+            lootFacade.SendCollected(connection, connection.Player!);
             return;
         }
 
         var server = unit.World.Network.Server;
         unit.ServerDeinitAI();
-        lootFacade.SendCollected(connection, unit);
+        lootFacade.SendCollected(connection, unit.Identity);
         server.SetPlayer(connection, unit.Identity);
         server.Spawn(unit.Identity, connection);
     }

@@ -7,14 +7,17 @@ public sealed class ComingBackTests
     /// once, and the result is the one that she would have seen without a break.
     /// </summary>
     [Theory]
-    [InlineData("during the battle", false)]
-    [InlineData("during the battle", true)]
-    [InlineData("after its end", false)]
-    public void ResultIsThatOfTheWholeBattle(string when, bool isCutOff)
+    [InlineData("leaves", "during the battle")]
+    [InlineData("leaves", "after its end")]
+    [InlineData("is cut off", "during the battle")]
+    [InlineData("freezes for twelve seconds", "during the battle")]
+    [InlineData("quits the program", "during the battle")]
+    public void ResultIsThatOfTheWholeBattle(string how, string when)
     {
         using var battle = new TestBattle(dedicated: true, IdleMission.Content);
         battle.Net.Wire.Delay = 0.05;
-        var anna = battle.Join();
+        var profile = ProfileFile.InMemory();
+        var anna = battle.Join(profile);
         // Heroes that came after hers are the last ones that her new client shows.
         TestGame[] players = [anna, battle.Join(), battle.Join(), battle.Join()];
         var hero = TestBattle.On(battle.Server, TestBattle.Hero(anna))!;
@@ -28,17 +31,32 @@ public sealed class ComingBackTests
         battle.Run(0.1);
         // She leaves before she hears of this.
         Collect();
-        if (isCutOff)
+        switch (how)
         {
-            // The server learns of it ten seconds later. Until then it counts her as present.
-            Array.ForEach(players, player => player.ExpectError("ClientBattleState OnClientDisconnect"));
-            battle.Net.Wire.Loss = 1;
-            battle.Run(1);
-            Collect();
-        }
-        else
-        {
-            anna.LeaveBattle();
+            case "leaves":
+                anna.LeaveBattle();
+                break;
+            case "is cut off":
+                // The server learns of it ten seconds later.
+                Array.ForEach(players, player => player.ExpectError("ClientBattleState OnClientDisconnect"));
+                battle.Net.Wire.Loss = 1;
+                battle.Run(1);
+                Collect();
+                break;
+            case "freezes for twelve seconds":
+                // The server gives her up after ten. What it has sent until then is waiting for her.
+                anna.ExpectError("ClientBattleState OnClientDisconnect");
+                anna.Peer.IsCutOff = true;
+                battle.Run(1);
+                Collect();
+                battle.Run(11);
+                anna.Peer.IsCutOff = false;
+                break;
+            case "quits the program":
+                anna.World.Dispose();
+                anna.Peer.IsCutOff = true;
+                anna = TestGame.InMenu(battle.Net, new WorldSettings { Content = IdleMission.Content }, profile);
+                break;
         }
 
         anna.RunUntilScreen<UIMainScreen>();
@@ -74,7 +92,8 @@ public sealed class ComingBackTests
             {
                 battle.Services.Resolve<LootHandleFacade>().CreateLoots(robot, hero);
                 battle.Services.Resolve<IBotSpawnFacade>().DestroyBot(robot);
-                foreach (var loot in battle.Services.Resolve<IReadOnlyObjectCollection<uint, Loot>>().Where(loot => loot.P2PObject.TargetId == hero.NetId).ToArray())
+                foreach (var loot in battle.Services.Resolve<IReadOnlyObjectCollection<uint, Loot>>()
+                             .Where(loot => loot.P2PObject.TargetId == hero.NetId && !loot.State.IsCollected).ToArray())
                 {
                     loot.State.Data = new LootItemData("SOFT_CURRENCY", EntityKind.Currency, 7, EntityRarity.Common);
                     found += 7;

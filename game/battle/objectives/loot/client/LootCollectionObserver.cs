@@ -5,7 +5,8 @@ namespace Vortane.Core.Network.Client.Observing;
 /// battle for example. Each piece is granted once.
 /// </summary>
 public sealed class LootCollectionObserver(
-    LootItemCollection lootItemCollection, RewardCollectorService rewardCollectorService, CurrencyPlacements currencyPlacements, ILogger<LootCollectionObserver> logger)
+    LootItemCollection lootItemCollection, ReceivedLoot receivedLoot, RewardCollectorService rewardCollectorService,
+    CurrencyPlacements currencyPlacements, ILogger<LootCollectionObserver> logger)
     : CollectionObserver<Loot>
 {
     /// <summary>
@@ -18,7 +19,10 @@ public sealed class LootCollectionObserver(
     private readonly NetClient _client = World.Current.Network.Client;
     private int _things;
 
-    protected override void OnSet(IReadOnlyObjectCollection<uint, Loot> loots) => _client.Handle<CollectedLootDto>(OnCameBack);
+    /// <summary>Identifies the player's hero in the <see cref="ReceivedLoot"/>.</summary>
+    private long _heroId;
+
+    protected override void OnSet(IReadOnlyObjectCollection<uint, Loot> loots) => _client.Handle<CollectedLootDto>(OnJoined);
 
     protected override void OnRemove(IReadOnlyObjectCollection<uint, Loot> loots) => _client.Unhandle<CollectedLootDto>();
 
@@ -41,13 +45,17 @@ public sealed class LootCollectionObserver(
         if (loot.State.CollectorNetId == 0 || loot.State.CollectorNetId != LocalPlayerProvider.LocalPlayer?.NetId || !_waiting.Remove(loot))
             return;
         loot.Collected -= Grant;
+        receivedLoot[_heroId]++;
         Take(loot.State.Data, isGranted: false);
     }
 
-    private void OnCameBack(CollectedLootDto loot)
+    private void OnJoined(CollectedLootDto loot)
     {
+        _heroId = loot.Id;
+        var granted = receivedLoot[_heroId];
+        receivedLoot[_heroId] = loot.Items.Length;
         for (var i = 0; i < loot.Items.Length; i++)
-            Take(loot.Items[i], isGranted: i < loot.GrantedCount);
+            Take(loot.Items[i], isGranted: i < granted);
     }
 
     /// <param name="isGranted">The player owns it already; it only belongs to the result.</param>

@@ -32,24 +32,15 @@ public sealed class LootHandleFacade(
     }
 
     /// <summary>
-    /// Tells a player who comes back what the hero has collected. Call it before the player's client gets the battle's
-    /// objects.
+    /// Tells a player who joins what the hero has collected. If the player comes back, call it before the client gets the
+    /// battle's objects.
     /// </summary>
-    public void SendCollected(Peer player, UnitNetwork hero)
+    public void SendCollected(Peer player, NetObject hero)
     {
         // It is in the message, and a client that still saw it would grant it a second time.
         foreach (var loot in _loots.Where(loot => loot.State.CollectorNetId == hero.NetId).ToArray())
             loot.Destroy();
-        if (_collected.TryGetValue(hero.NetId, out var collected))
-            collected.SendTo(player);
-    }
-
-    /// <summary>Notes that the player of a hero has left.</summary>
-    public void NoteLeft(Peer player, UnitNetwork hero)
-    {
-        // When the client sent its last message, it had not yet received anything of the last round trip.
-        if (_collected.TryGetValue(hero.NetId, out var collected))
-            collected.Leave(player.Silence + player.RoundTrip);
+        player.Send(CollectedBy(hero.NetId).ToDto());
     }
 
     public void Dispose()
@@ -70,10 +61,14 @@ public sealed class LootHandleFacade(
     private void OnCollected(Loot loot)
     {
         lootCollections.Get<uint>().Remove(loot.Identity.NetId);
-        var hero = loot.State.CollectorNetId;
+        CollectedBy(loot.State.CollectorNetId).Add(loot.State.Data);
+    }
+
+    private CollectedLoot CollectedBy(uint hero)
+    {
         if (!_collected.TryGetValue(hero, out var collected))
-            _collected.Add(hero, collected = new CollectedLoot(loot.World.Clock));
-        collected.Add(loot.State.Data, isGranted: _server.Objects[hero] is { Owner: not null });
+            _collected.Add(hero, collected = new CollectedLoot());
+        return collected;
     }
 
     private void OnReadyForRelease(IAutoReleased released)
