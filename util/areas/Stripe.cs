@@ -8,7 +8,7 @@ namespace Corestone.Runtime;
 /// </summary>
 public readonly struct Stripe : IArea, IEquatable<Stripe>
 {
-    /// <summary>The distance from the edge at which points outside still count as inside.</summary>
+    /// <summary>Points up to this distance outside the edge count as inside.</summary>
     private const float Margin = 0.01f;
 
     public readonly Vector2 Pivot;

@@ -73,7 +73,7 @@ public static class EnumerableExtensions
         return -1;
     }
 
-    /// <summary>The element after the first one that equals the given one. After the last element, this is the first.</summary>
+    /// <summary>The element after the first one that equals the given one. The last element is followed by the first.</summary>
     public static T CircularNextOf<T>(this IEnumerable<T> sequence, T element)
     {
         using var walk = sequence.GetEnumerator();

@@ -1,7 +1,7 @@
 namespace Corestone.Runtime;
 
 /// <summary>
-/// Complete names, and first and second parts that are combined to names. Content switches each of the two on or off.
+/// Complete names, and first and second parts that are combined into names. Content switches each of the two on or off.
 /// </summary>
 public interface INamesRoster
 {

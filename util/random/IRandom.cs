@@ -21,8 +21,8 @@ public interface IRandom
 
     /// <summary>
     /// Finds the element for a random number that the caller has drawn. Each element has a range as long as its weight;
-    /// the first one begins at the minimum. On the border of two ranges, this is the earlier element; outside of all,
-    /// the type's default.
+    /// the first one begins at the minimum. A number on the border of two ranges belongs to the earlier element. For one
+    /// outside all ranges, the result is the type's default.
     /// </summary>
     T? WeightedList<T>(IReadOnlyList<T> list, float weight, float minWeight, Func<T, float> weightGetter);
 }

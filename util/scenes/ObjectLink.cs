@@ -3,8 +3,8 @@ using Engine;
 namespace Corestone.Runtime;
 
 /// <summary>
-/// A reference to a scene object, either direct or by a path. Assets can only contain paths, which an <see
-/// cref="ObjectLinkResolver"/> follows.
+/// A reference to a scene object, either direct or by a path. Assets can only contain paths, which an
+/// <see cref="ObjectLinkResolver"/> follows.
 /// </summary>
 public sealed class ObjectLink
 {

@@ -1,8 +1,8 @@
 namespace Corestone.Runtime;
 
 /// <summary>
-/// Stores a value and reads it again after each period. The first period begins at time 0; until it has passed, the
-/// value is the type's default.
+/// Stores a value, and reads it again only when it is requested after the period has passed. The first period begins at
+/// time 0; until it has passed, the value is the type's default.
 /// </summary>
 public sealed class PeriodicCache<TValue>
 {

@@ -1,8 +1,8 @@
 namespace Vortane.Infrastructure;
 
 /// <summary>
-/// Tells other components which object they work for. Content can list them; otherwise these are all <see
-/// cref="ObjectModuleComponent{T}"/>s on the same scene object.
+/// Tells other components which object they work for. Content can list them; otherwise these are all
+/// <see cref="ObjectModuleComponent{T}"/>s on the same scene object.
 /// </summary>
 public abstract class ObjectModule<T> : SceneComponent
 {

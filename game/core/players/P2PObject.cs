@@ -18,7 +18,7 @@ public class P2PObject : NetComponent
     /// <summary>The network id of the unit that it comes from; 0 if unset.</summary>
     public virtual uint HostId => _hostIdId.Value;
 
-    /// <summary>The network id of the player that it is for; 0 if unset.</summary>
+    /// <summary>The network id of the hero whose player it is for; 0 if unset.</summary>
     public virtual uint TargetId => _targetId.Value;
 
     public virtual NetObject Identity => NetObject;

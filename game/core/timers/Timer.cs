@@ -10,7 +10,7 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
     private long? _startedIn;
 
     /// <summary>
-    /// If a countdown is replaced or restarted at once, the new one continues in the same routine, because bars do this
+    /// A countdown that is started as soon as another one ends continues in the same routine, because bars restart theirs
     /// with each hit.
     /// </summary>
     private bool _isRoutineRunning;

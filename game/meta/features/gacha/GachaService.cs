@@ -1,8 +1,8 @@
 namespace Vortane.Meta.Features.Gacha;
 
 /// <summary>
-/// Sells draws. Each reward can be drawn once in a round, except for those that can be drawn repeatedly. Then the next
-/// roster begins, and after the last one the first again.
+/// Sells draws. Each reward can be drawn once in a round, except for extra rare ones, which can be drawn repeatedly.
+/// When no others are left, the next roster begins; after the last one, the first again.
 /// </summary>
 public sealed class GachaService(
     GachaStorage storage,

@@ -10,7 +10,7 @@ public sealed class GoldOffersService(GoldOffersSectionModel model, ITimeService
     /// <summary>Raised when offers can be paid with advertisements again.</summary>
     public event Action? Updated;
 
-    /// <summary>Raised after the purchase that gave twice as much.</summary>
+    /// <summary>Raised when the player has paid for the purchase that gives twice as much.</summary>
     public event Action? BonusDeactivated;
 
     public void Initialize(GoldOffersSectionConfig config, GoldOffersSectionEntity? entity)

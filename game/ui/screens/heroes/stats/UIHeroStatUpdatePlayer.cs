@@ -8,7 +8,7 @@ public sealed class UIHeroStatUpdatePlayer : SceneComponent
     [Authored] private DiffLayout _decreaseLayout = null!;
     [Authored] private float _statTransitionDuration = 1;
 
-    /// <summary>The number grows in the first half of this time and shrinks in the second.</summary>
+    /// <summary>The text is enlarged in the first half of this time, and returns to its size in the second.</summary>
     [Authored] private float _statBumpDuration = 0.5f;
 
     [Authored] private Vector3 _statTextScaleFactor = new(1.1f);
