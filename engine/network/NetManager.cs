@@ -60,8 +60,8 @@ public class NetManager : SceneComponent
     protected internal virtual void OnClientDisconnect() { }
 
     /// <summary>
-    /// Called with the reason if the client couldn't connect or has lost its connection. <see
-    /// cref="OnClientDisconnect"/> follows.
+    /// Called with the reason if the client couldn't connect or has lost its connection.
+    /// <see cref="OnClientDisconnect"/> follows.
     /// </summary>
     protected internal virtual void OnClientError(DisconnectReason error, string reason) { }
 

@@ -73,8 +73,8 @@ public abstract class NetComponent : SceneComponent
     protected virtual void WhenServerStops() { }
 
     /// <summary>
-    /// Called on a client when the object exists there with its full state; on a host after <see
-    /// cref="WhenServerStarts"/>.
+    /// Called on a client when the object exists there with its full state; on a host after
+    /// <see cref="WhenServerStarts"/>.
     /// </summary>
     protected virtual void WhenClientStarts() { }
 

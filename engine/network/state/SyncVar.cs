@@ -11,8 +11,8 @@ namespace Engine;
 /// it is not called, so code that changes the value there has to do it if needed.
 /// </param>
 /// <param name="flows">
-/// For values that change continuously, such as where a unit aims. They are only sent every <see
-/// cref="WorldNetwork.FlowInterval"/> seconds, and together with other changes of their component. Calls don't wait for
+/// For values that change continuously, such as where a unit aims. They are only sent every
+/// <see cref="WorldNetwork.FlowInterval"/> seconds, and together with other changes of their component. Calls don't wait for
 /// them, so the receiver of a call may still have an older value.
 /// </param>
 public sealed class SyncVar<T>(Action<T, T>? changed = null, bool flows = false) : SyncField

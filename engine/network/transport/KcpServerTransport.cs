@@ -34,8 +34,8 @@ public sealed class KcpServerTransport(TransportSettings settings, IDatagramNet?
     public void Send(KcpConnection connection, ReadOnlySpan<byte> message) => connection.Send(message);
 
     /// <summary>
-    /// Ends a connection after everything sent to it has arrived. The event follows with the next <see
-    /// cref="KcpTransport.Poll"/>; no more messages are reported.
+    /// Ends a connection after everything sent to it has arrived. The event follows with the next
+    /// <see cref="KcpTransport.Poll"/>; no more messages are reported.
     /// </summary>
     public void Disconnect(KcpConnection connection, DisconnectReason reason = DisconnectReason.Left) => connection.BeginClosing(reason);
 
