@@ -14,5 +14,6 @@ public sealed class RewardingInstaller : SceneInstaller
         container.BindEvery<IRewardCollector>();
         container.BindEvery<IRewardConverter>();
         container.Bind<RewardCollectorService>().ToSelf().Single();
+        container.Bind<ReceivedLoot>().ToBoth().Single();
     }
 }

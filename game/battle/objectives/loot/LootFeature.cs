@@ -13,11 +13,7 @@ public sealed class LootFeature : BattleFeature
 
     public override void StartServer(ServerBattleLogic server) => server.Register<DeathHandler>();
 
-    public override void BindClient(BattleInstaller battle)
-    {
-        battle.Container.Bind<LootItemCollection>().ToSelf().Single();
-        battle.Container.Bind<ReceivedLoot>().ToSelf().Single();
-    }
+    public override void BindClient(BattleInstaller battle) => battle.Container.Bind<LootItemCollection>().ToSelf().Single();
 
     public override void RegisterObservers(ClientBattleLogic client) => client.RegisterObserver<LootCollectionObserver, IReadOnlyObjectCollection<uint, Loot>>();
 

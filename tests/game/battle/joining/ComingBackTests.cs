@@ -12,6 +12,7 @@ public sealed class ComingBackTests
     [InlineData("is cut off", "during the battle")]
     [InlineData("freezes for twelve seconds", "during the battle")]
     [InlineData("quits the program", "during the battle")]
+    [InlineData("loses power", "during the battle")]
     public void ResultIsThatOfTheWholeBattle(string how, string when)
     {
         using var battle = new TestBattle(dedicated: true, IdleMission.Content);
@@ -54,6 +55,12 @@ public sealed class ComingBackTests
                 break;
             case "quits the program":
                 anna.World.Dispose();
+                anna.Peer.IsCutOff = true;
+                anna = TestGame.InMenu(battle.Net, new WorldSettings { Content = IdleMission.Content }, profile);
+                break;
+            case "loses power":
+                // She has got the coins by now, but her balance is only saved every five seconds.
+                battle.Run(0.7);
                 anna.Peer.IsCutOff = true;
                 anna = TestGame.InMenu(battle.Net, new WorldSettings { Content = IdleMission.Content }, profile);
                 break;
