@@ -6,7 +6,7 @@ public sealed class UIEmotionMessage : SceneComponent
     [Authored] private LocalText _text = null!;
     [Authored] private Image _defaultIcon = null!;
 
-    private Color _defaultIconColor;
+    private Color? _defaultIconColor;
 
     public void ShowEmotion(UnitEmotionConfig config)
     {
@@ -15,10 +15,10 @@ public sealed class UIEmotionMessage : SceneComponent
         SceneObject.Active = true;
         _text.Term = config.Text;
         _defaultIcon.Sprite = config.Sprite;
-        _defaultIcon.Color = config.IsColoredIcon ? Color.White : _defaultIconColor;
+        // WhenCreated would be too late: it is only called once the panel is shown, and this one can come before.
+        _defaultIconColor ??= _defaultIcon.Color;
+        _defaultIcon.Color = config.IsColoredIcon ? Color.White : _defaultIconColor.Value;
     }
 
     public void Hide() => SceneObject.Active = false;
-
-    protected override void WhenCreated() => _defaultIconColor = _defaultIcon.Color;
 }

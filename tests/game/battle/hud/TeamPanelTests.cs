@@ -95,6 +95,24 @@ public sealed class TeamPanelTests
         (Sprite?, bool) Pointer() => Assert.Single(Pointers(friend)).Data is var data ? (data.Icon, data.HasMessage) : default;
     }
 
+    /// <summary>While a player's own hero is down, the panel is hidden.</summary>
+    [Fact]
+    public void AMessageThatCameWhileThePanelWasHiddenHasItsIcon()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var (sender, friend) = (battle.Join(), battle.Join());
+        battle.Run(0.5);
+        var panel = friend.World.Scenes.Single<TeamPanel>().SceneObject;
+        friend.Run(() => panel.Active = false);
+        var hero = TestBattle.Hero(sender);
+        sender.Run(() => hero.Emotion.InvokeEmotion(hero.NetId, hero.UnitEmotionRoster!.EmotionConfigs[0]));
+        battle.Run(0.5);
+        friend.Run(() => panel.Active = true);
+        battle.Run(0.5);
+        var message = Cards(friend)[1].GetBelow<UIEmotionMessage>()!;
+        Assert.Equal(1, message.SceneObject.Find("Icon")!.Get<Image>()!.Color.A);
+    }
+
     /// <summary>Pointers to the other heroes, also to visible ones.</summary>
     private static List<UIPointer> Pointers(TestGame game) =>
         game.World.Scenes.All<UIPointerViewport>()[0].GetAllBelow<UIPointer>(inactive: true).FindAll(pointer => pointer.Type == UIPointerType.Ally);
