@@ -21,7 +21,7 @@ public sealed class GamePostAuthInitializationClientState(
         services => services.Resolve<CurrencyInitializer>().InitializeAsync(),
         services => services.Resolve<InventoryInitializer>().InitializeAsync(),
         services => services.Resolve<CampaignInitializer>().InitializeAsync(),
-        services => services.Resolve<ReceivedLoot>().InitializeAsync(),
+        services => services.Resolve<ReceivedLootInitializer>().InitializeAsync(),
         services => services.Resolve<GachaInitializer>().InitializeAsync(),
         services => services.Resolve<ShopInitializer>().InitializeAsync(),
         services => services.Resolve<DailyRewardInitializer>().InitializeAsync(),

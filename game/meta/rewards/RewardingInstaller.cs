@@ -14,6 +14,8 @@ public sealed class RewardingInstaller : SceneInstaller
         container.BindEvery<IRewardCollector>();
         container.BindEvery<IRewardConverter>();
         container.Bind<RewardCollectorService>().ToSelf().Single();
-        container.Bind<ReceivedLoot>().ToBoth().Single();
+        container.Bind<ReceivedLoot>().ToSelf().Single();
+        container.Bind<ReceivedLootSyncService>().ToBoth().Single();
+        container.Bind<ReceivedLootInitializer>().ToSelf().Single();
     }
 }
