@@ -17,37 +17,24 @@ internal static class Icons
         ["arrowRight"] = Arrow(90),
         ["arrowUp"] = Arrow(0),
         ["arrowDown"] = Arrow(180),
-        ["chevronLeft"] = Line(Stroke, 0.25f, 0.6f, -0.35f, 0, 0.25f, -0.6f),
         ["chevronRight"] = Line(Stroke, -0.25f, 0.6f, 0.35f, 0, -0.25f, -0.6f),
         ["close"] = Line(Stroke, -0.55f, -0.55f, 0.55f, 0.55f).And(Line(Stroke, -0.55f, 0.55f, 0.55f, -0.55f)),
         ["check"] = Line(Stroke, -0.65f, 0, -0.2f, -0.48f, 0.68f, 0.5f),
         ["plus"] = Line(Stroke, -0.65f, 0, 0.65f, 0).And(Line(Stroke, 0, -0.65f, 0, 0.65f)),
-        ["minus"] = Line(Stroke, -0.65f, 0, 0.65f, 0),
-        ["menu"] = Line(0.2f, -0.62f, 0.5f, 0.62f, 0.5f).And(Line(0.2f, -0.62f, 0, 0.62f, 0), Line(0.2f, -0.62f, -0.5f, 0.62f, -0.5f)),
         ["play"] = Polygon(0.12f, -0.42f, 0.6f, 0.62f, 0, -0.42f, -0.6f),
-        ["pause"] = Box(-0.32f, 0, 0.34f, 1.3f).And(Box(0.32f, 0, 0.34f, 1.3f)),
         ["refresh"] = Arc(0, 0, 0.6f, 0.2f, 45, 320).And(Polygon(0.04f, 0.2f, 0.82f, 0.62f, 0.46f, 0.12f, 0.2f)),
         ["sort"] = Line(0.2f, -0.62f, 0.5f, 0.62f, 0.5f).And(Line(0.2f, -0.62f, 0, 0.22f, 0), Line(0.2f, -0.62f, -0.5f, -0.18f, -0.5f)),
         ["search"] = Ring(-0.14f, 0.14f, 0.48f, 0.2f).And(Line(Stroke, 0.28f, -0.28f, 0.68f, -0.68f)),
         ["settings"] = Gear(),
         ["edit"] = Polygon(0.05f, -0.66f, -0.66f, -0.56f, -0.24f, 0.3f, 0.62f, 0.62f, 0.3f, -0.24f, -0.56f).Without(Line(0.07f, 0.08f, 0.5f, 0.5f, 0.08f)),
-        ["trash"] = Polygon(0.06f, -0.46f, 0.3f, 0.46f, 0.3f, 0.36f, -0.72f, -0.36f, -0.72f).Without(Line(0.09f, -0.14f, 0.12f, -0.1f, -0.52f), Line(0.09f, 0.14f, 0.12f, 0.1f, -0.52f))
-            .And(Line(0.15f, -0.62f, 0.52f, 0.62f, 0.52f), Line(0.15f, -0.2f, 0.7f, 0.2f, 0.7f)),
-        ["copy"] = Box(0.16f, -0.16f, 0.94f, 0.94f, 0.14f).And(Box(-0.2f, 0.2f, 0.94f, 0.94f, 0.14f).Without(Box(-0.2f, 0.2f, 0.62f, 0.62f, 0.06f), Box(0.16f, -0.16f, 1.16f, 1.16f, 0.2f))),
         ["exit"] = Box(-0.22f, 0, 0.86f, 1.36f, 0.14f).Without(Box(-0.22f, 0, 0.5f, 1, 0.04f), Box(0.3f, 0, 0.62f, 0.7f, 0)).And(Arrow(90).Moved(0.34f, 0, 0.66f)),
 
         ["mouse"] = Box(0, 0, 0.86f, 1.36f, 0.42f).Without(Line(0.09f, -0.6f, 0.1f, 0.6f, 0.1f), Line(0.09f, 0, 0.8f, 0, 0.1f)).And(Line(0.13f, -0.66f, 0.24f, -0.86f, 0, -0.66f, -0.24f), Line(0.13f, 0.66f, 0.24f, 0.86f, 0, 0.66f, -0.24f)),
 
         // Possessions.
-        ["coin"] = Circle(0, 0, 0.82f).Without(Ring(0, 0, 0.62f, 0.09f), Star(0, 0, 5, 0.36f, 0.17f, 0.03f)),
-        ["gem"] = Gem().Without(Line(0.07f, -0.8f, 0.22f, 0.8f, 0.22f), Line(0.07f, -0.3f, 0.22f, 0, -0.7f, 0.3f, 0.22f, 0, 0.62f, -0.3f, 0.22f)),
-        ["energy"] = Bolt(),
-        ["ticket"] = Box(0, 0, 1.6f, 0.96f, 0.12f).Without(Circle(-0.8f, 0, 0.2f), Circle(0.8f, 0, 0.2f), Line(0.07f, 0.28f, 0.34f, 0.28f, 0.16f), Line(0.07f, 0.28f, -0.02f, 0.28f, -0.18f), Star(-0.2f, 0, 5, 0.28f, 0.13f, 0.02f)),
         ["key"] = Ring(-0.38f, 0.38f, 0.3f, 0.2f).And(Line(0.18f, -0.16f, 0.16f, 0.62f, -0.62f), Line(0.16f, 0.34f, -0.34f, 0.56f, -0.12f), Line(0.16f, 0.56f, -0.56f, 0.74f, -0.38f)),
-        ["chest"] = Box(0, -0.34f, 1.5f, 0.76f).And(Box(0, 0.36f, 1.5f, 0.52f, 0.2f)).Without(Line(0.07f, -0.8f, 0.07f, 0.8f, 0.07f)).Without(Box(0, 0, 0.4f, 0.44f)).And(Box(0, 0, 0.24f, 0.3f, 0.05f)),
         ["gift"] = Box(0, -0.36f, 1.24f, 0.8f).And(Box(0, 0.2f, 1.5f, 0.3f)).Without(Line(0.11f, 0, 0.4f, 0, -0.8f)).And(Arc(-0.26f, 0.55f, 0.2f, 0.13f, -150, 110), Arc(0.26f, 0.55f, 0.2f, 0.13f, -110, 150)),
         ["bag"] = Polygon(0.08f, -0.56f, 0.28f, 0.56f, 0.28f, 0.66f, -0.66f, -0.66f, -0.66f).And(Arc(0, 0.3f, 0.34f, 0.14f, -90, 90)),
-        ["cart"] = Line(0.15f, -0.8f, 0.6f, -0.54f, 0.6f, -0.3f, -0.24f, 0.5f, -0.24f).And(Polygon(0.05f, -0.4f, 0.36f, 0.72f, 0.36f, 0.56f, -0.06f, -0.28f, -0.06f), Circle(-0.2f, -0.56f, 0.14f), Circle(0.42f, -0.56f, 0.14f)),
         ["backpack"] = Box(0, -0.1f, 1.16f, 1.3f, 0.3f).Without(Box(0, -0.32f, 0.76f, 0.5f, 0.08f)).And(Box(0, -0.36f, 0.56f, 0.3f, 0.05f), Arc(0, 0.5f, 0.22f, 0.14f, -90, 90)),
         ["card"] = Box(0.12f, 0, 0.86f, 1.3f, 0.12f).Turned(10).Without(Star(0.12f, 0, 4, 0.36f, 0.13f, 0.03f).Turned(10)).And(Box(-0.3f, 0, 0.8f, 1.2f, 0.12f).Turned(-14).Without(Box(0.12f, 0, 1.02f, 1.46f, 0.16f).Turned(10))),
         ["dice"] = Box(0, 0, 1.36f, 1.36f, 0.24f).Without(Circle(-0.34f, 0.34f, 0.15f), Circle(0.34f, 0.34f, 0.15f), Circle(0, 0, 0.15f), Circle(-0.34f, -0.34f, 0.15f), Circle(0.34f, -0.34f, 0.15f)),
@@ -57,15 +44,11 @@ internal static class Icons
         ["heal"] = Box(0, 0, 0.5f, 1.4f, 0.08f).And(Box(0, 0, 1.4f, 0.5f, 0.08f)),
         ["shield"] = Shield(),
         ["sword"] = Sword().Turned(45),
-        ["swords"] = Sword().Turned(45).And(Sword().Turned(-45).Without(Line(0.4f, -0.6f, -0.6f, 0.7f, 0.7f))),
         ["bullet"] = Bullet(0),
         ["ammo"] = Bullet(-0.5f).And(Bullet(0), Bullet(0.5f)),
         ["grenade"] = Circle(-0.06f, -0.22f, 0.54f).And(Box(-0.06f, 0.4f, 0.36f, 0.28f), Arc(0.16f, 0.36f, 0.36f, 0.13f, -30, 120)).Without(Line(0.07f, -0.5f, -0.1f, 0.38f, -0.1f), Line(0.07f, -0.5f, -0.38f, 0.38f, -0.38f)),
         ["target"] = Ring(0, 0, 0.54f, 0.15f).And(Circle(0, 0, 0.13f), Cross(0.15f, 0.42f, 0.86f)),
-        ["skull"] = Circle(0, 0.16f, 0.62f).And(Box(0, -0.44f, 0.68f, 0.56f, 0.1f)).Without(Circle(-0.25f, 0.06f, 0.18f), Circle(0.25f, 0.06f, 0.18f), Polygon(0.03f, 0, -0.16f, -0.08f, -0.32f, 0.08f, -0.32f), Line(0.07f, -0.12f, -0.56f, -0.12f, -0.8f), Line(0.07f, 0.12f, -0.56f, 0.12f, -0.8f)),
         ["fire"] = Flame(1, 0).Without(Flame(0.5f, -0.3f)),
-        ["ice"] = Flake(),
-        ["poison"] = Drop().Without(Circle(-0.16f, -0.3f, 0.1f), Circle(0.14f, -0.12f, 0.13f)),
         ["bolt"] = Circle(0, 0, 0.84f).Without(Bolt().Moved(0, 0, 0.72f)),
         ["stun"] = Star(0, 0.05f, 5, 0.46f, 0.2f, 0.03f).And(Star(-0.62f, -0.42f, 5, 0.26f, 0.11f, 0.02f), Star(0.62f, -0.42f, 5, 0.26f, 0.11f, 0.02f), Arc(0, 0.9f, 1.5f, 0.11f, 160, 200)),
         ["speed"] = Line(0.2f, -0.6f, 0.56f, -0.06f, 0, -0.6f, -0.56f).And(Line(0.2f, 0.04f, 0.56f, 0.58f, 0, 0.04f, -0.56f)),
@@ -79,11 +62,9 @@ internal static class Icons
         ["robot"] = Box(0, -0.06f, 1.2f, 0.96f, 0.22f).Without(Circle(-0.28f, 0, 0.15f), Circle(0.28f, 0, 0.15f), Line(0.09f, -0.22f, -0.32f, 0.22f, -0.32f)).And(Line(0.12f, 0, 0.4f, 0, 0.66f), Circle(0, 0.72f, 0.14f), Line(0.16f, -0.78f, 0.1f, -0.78f, -0.2f), Line(0.16f, 0.78f, 0.1f, 0.78f, -0.2f)),
         ["crown"] = Polygon(0.06f, -0.68f, 0.36f, -0.34f, 0, 0, 0.56f, 0.34f, 0, 0.68f, 0.36f, 0.54f, -0.42f, -0.54f, -0.42f).And(Line(0.15f, -0.52f, -0.64f, 0.52f, -0.64f)),
         ["star"] = Star(0, -0.04f, 5, 0.76f, 0.36f, 0.08f),
-        ["trophy"] = Polygon(0.05f, -0.44f, 0.68f, 0.44f, 0.68f, 0.34f, 0, 0, -0.24f, -0.34f, 0).And(Line(0.16f, 0, -0.2f, 0, -0.56f), Line(0.2f, -0.34f, -0.66f, 0.34f, -0.66f), Arc(-0.44f, 0.38f, 0.24f, 0.12f, 180, 360), Arc(0.44f, 0.38f, 0.24f, 0.12f, 0, 180)),
         ["medal"] = Circle(0, -0.24f, 0.5f).Without(Star(0, -0.24f, 5, 0.3f, 0.14f, 0.02f)).And(Polygon(0.02f, -0.5f, 0.8f, -0.16f, 0.8f, 0.06f, 0.34f, -0.24f, 0.3f), Polygon(0.02f, 0.5f, 0.8f, 0.16f, 0.8f, 0.02f, 0.5f, 0.24f, 0.3f)),
         ["flag"] = Line(0.16f, -0.5f, 0.76f, -0.5f, -0.76f).And(Polygon(0.05f, -0.34f, 0.66f, 0.62f, 0.5f, 0.4f, 0.2f, 0.62f, -0.08f, -0.34f, -0.02f)),
         ["map"] = Polygon(0.05f, -0.72f, 0.44f, -0.24f, 0.62f, 0.24f, 0.44f, 0.72f, 0.62f, 0.72f, -0.44f, 0.24f, -0.62f, -0.24f, -0.44f, -0.72f, -0.62f).Without(Line(0.07f, -0.24f, 0.6f, -0.24f, -0.44f), Line(0.07f, 0.24f, 0.44f, 0.24f, -0.6f)),
-        ["home"] = Polygon(0.08f, -0.7f, 0, 0, 0.64f, 0.7f, 0).And(Box(0, -0.32f, 1, 0.8f)).Without(Box(0, -0.46f, 0.3f, 0.6f, 0.04f)),
         ["globe"] = Ring(0, 0, 0.7f, 0.14f).And(Line(0.12f, -0.7f, 0, 0.7f, 0), Line(0.12f, 0, 0.7f, 0, -0.7f), Circle(0.62f, 0, 0.94f).Without(Circle(0.62f, 0, 0.82f)).Within(Circle(0, 0, 0.7f)), Circle(-0.62f, 0, 0.94f).Without(Circle(-0.62f, 0, 0.82f)).Within(Circle(0, 0, 0.7f))),
 
         // Messages and states.
@@ -92,9 +73,7 @@ internal static class Icons
         ["info"] = Circle(0, 0, 0.8f).Without(Circle(0, 0.4f, 0.13f), Line(0.2f, 0, 0.06f, 0, -0.42f)),
         ["question"] = Circle(0, 0, 0.8f).Without(Arc(0, 0.2f, 0.22f, 0.16f, -90, 150), Line(0.16f, 0.11f, 0.01f, 0, -0.14f), Circle(0, -0.44f, 0.11f)),
         ["warning"] = Polygon(0.14f, -0.68f, -0.54f, 0, 0.64f, 0.68f, -0.54f).Without(Line(0.17f, 0, 0.24f, 0, -0.14f), Circle(0, -0.4f, 0.1f)),
-        ["mail"] = Box(0, 0, 1.5f, 1.06f, 0.12f).Without(Line(0.1f, -0.68f, 0.4f, 0, -0.14f, 0.68f, 0.4f)),
         ["chat"] = Box(0, 0.14f, 1.5f, 1.04f, 0.26f).And(Polygon(0.03f, -0.4f, -0.2f, 0.04f, -0.3f, -0.46f, -0.74f)).Without(Circle(-0.36f, 0.14f, 0.11f), Circle(0, 0.14f, 0.11f), Circle(0.36f, 0.14f, 0.11f)),
-        ["bell"] = Polygon(0.1f, -0.54f, -0.4f, -0.4f, -0.1f, -0.36f, 0.3f, 0, 0.56f, 0.36f, 0.3f, 0.4f, -0.1f, 0.54f, -0.4f).And(Arc(0, -0.5f, 0.2f, 0.16f, 100, 260)),
         ["sound"] = Speaker().And(Arc(0.02f, 0, 0.4f, 0.13f, 45, 135), Arc(0.02f, 0, 0.68f, 0.13f, 45, 135)),
         ["mute"] = Speaker().And(Line(0.14f, 0.32f, 0.22f, 0.74f, -0.22f), Line(0.14f, 0.32f, -0.22f, 0.74f, 0.22f)),
         ["music"] = Line(0.15f, -0.3f, -0.46f, -0.3f, 0.5f, 0.52f, 0.66f, 0.52f, -0.3f).And(Circle(-0.46f, -0.48f, 0.22f), Circle(0.36f, -0.32f, 0.22f), Line(0.26f, -0.25f, 0.48f, 0.47f, 0.6f)),
@@ -133,17 +112,6 @@ internal static class Icons
 
     internal static Shape Flame(float size, float down) =>
         Polygon(0.08f, 0.06f, 0.8f, 0.16f, 0.36f, 0.42f, 0.1f, 0.5f, -0.3f, 0.28f, -0.64f, 0, -0.74f, -0.28f, -0.64f, -0.5f, -0.3f, -0.4f, 0.12f, -0.24f, 0, -0.14f, 0.4f).Moved(0, down, size);
-
-    private static Shape Flake()
-    {
-        var arm = Line(0.13f, 0, 0, 0, 0.78f).And(Line(0.11f, -0.22f, 0.64f, 0, 0.42f, 0.22f, 0.64f));
-        var flake = arm;
-        for (var i = 1; i < 6; i++)
-            flake = flake.And(arm.Turned(i * 60));
-        return flake;
-    }
-
-    private static Shape Drop() => Circle(0, -0.24f, 0.5f).And(Polygon(0.03f, 0, 0.78f, 0.44f, -0.04f, -0.44f, -0.04f));
 
     internal static Shape Person(float x, float y, float size) => Circle(0, 0.42f, 0.3f).And(Box(0, -0.5f, 1, 0.9f, 0.4f).Within(Box(0, -0.26f, 2, 0.66f, 0.04f))).Moved(x, y, size);
 

@@ -61,8 +61,6 @@ internal static class Pictures
         // White: they get their colour where they are used on the ground. Their edges are brighter than their areas.
         ["ground/circle"] = () => Zone(Circle(0, 0, 0.97f)),
         ["ground/square"] = () => Zone(Box(0, 0, 1.94f, 1.94f, 0.02f)),
-        ["ground/sector60"] = () => Zone(Sector(60)),
-        ["ground/sector90"] = () => Zone(Sector(90)),
         ["ground/sector120"] = () => Zone(Sector(120)),
         ["ground/ring"] = () => new Picture(512).Add(Ring(0, 0, 0.9f, 0.12f), Color.White),
         ["ground/selection"] = () => new Picture(256).Add(Ring(0, 0, 0.86f, 0.14f), Color.White).Add(Circle(0, 0, 0.8f), at => Color.White.WithAlpha(0.3f * at.Length())),
@@ -81,8 +79,6 @@ internal static class Pictures
         ["ground/light"] = () => new Picture(128).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - at.Length(), 0, 1), 1.4f))),
         ["ground/beam"] = () => new Picture(256).Add(_ => -1, at => Color.White.WithAlpha(Beam(at))),
 
-        ["ground/shadow"] = () => new Picture(128).Add(Circle(0, 0, 0.5f), _ => Color.Black.WithAlpha(0.7f), 0.45f),
-
         // The ring around the button for a dodge, by the number of dodges for a full stamina.
         ["dodges/1"] = () => Dodges(1),
         ["dodges/2"] = () => Dodges(2),
@@ -96,12 +92,10 @@ internal static class Pictures
         ["particles/plus"] = () => new Picture(64).Add(Box(0, 0, 0.5f, 1.5f, 0.1f).And(Box(0, 0, 1.5f, 0.5f, 0.1f)), Color.White),
         ["particles/leaf"] = () => new Picture(64).Add(Circle(-0.4f, 0, 0.8f).Within(Circle(0.4f, 0, 0.8f)), Color.White),
         ["particles/ring"] = () => new Picture(256).Add(Ring(0, 0, 0.78f, 0.1f), _ => Color.White, 0.08f),
-        ["particles/star"] = () => new Picture(64).Add(Star(0, -0.04f, 5, 0.86f, 0.4f, 0.06f), Color.White),
         ["particles/bolt"] = () => new Picture(64).Add(Icons.Bolt(), Color.White),
         ["particles/bullet"] = () => new Picture(64).Add(Icons.All()["bullet"], Color.White),
         ["particles/paper"] = () => new Picture(64).Add(Polygon(0.02f, -0.6f, 0.8f, 0.6f, 0.74f, 0.56f, -0.5f, 0.3f, -0.76f, 0.1f, -0.56f, -0.2f, -0.8f, -0.56f, -0.6f)
             .Without(Line(0.09f, -0.32f, 0.42f, 0.34f, 0.4f), Line(0.09f, -0.32f, 0.1f, 0.32f, 0.08f), Line(0.09f, -0.32f, -0.22f, 0.1f, -0.24f)), Color.White),
-        ["particles/note"] = () => new Picture(64).Add(Icons.All()["music"], Color.White),
     };
 
     /// <summary>The tokens that upgrades cost: a gear for each equipment slot, a shield for each class, a puzzle piece for each hero.</summary>

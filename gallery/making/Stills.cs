@@ -16,8 +16,6 @@ internal static class Stills
     public static readonly IReadOnlyList<Still> All =
     [
         .. from hero in (string[])["fenna", "boje", "imke", "gesa", "captain-harms"] select new Still("heroes/" + hero, "characters/heroes/" + hero, 512, 0.93f, 1.02f, 158, Aiming: 0.1f),
-        .. from robot in (string[])["picker", "riveter", "surveyor", "hopper", "welder", "sweeper", "inspector"] select new Still("robots/" + robot, "characters/bots/" + robot, 256, 0.92f, 1.08f, 150),
-        new("robots/hauler", "characters/bots/hauler", 256, 1.18f, 1.4f, 155), new("robots/foreman", "characters/bots/foreman", 256, 1.15f, 1.3f, 205),
         new("robots/gantry", "characters/bots/gantry", 256, 2.35f, 2.7f, 145), new("robots/harbourmaster", "characters/bots/harbourmaster", 256, 1.95f, 2.2f, 160),
         new("items/dockhand", "weapons/dockhand", 256, 0.05f, 0.5f, 62, Along: 0.13f), new("items/kettle", "weapons/kettle", 256, 0.06f, 0.48f, 62, Along: 0.32f),
         new("items/doorbell", "weapons/doorbell", 256, 0.04f, 0.53f, 62, Along: 0.15f), new("items/stapler", "weapons/stapler", 256, 0.05f, 0.46f, 62, Along: 0.2f),

@@ -14,7 +14,7 @@ public sealed class GroundPage : IPage
 
         // Warnings that overlap; each has a shrinking mask, which must only cut its own picture.
         AddWarning(stage, "circle", new Vector3(-5.5f, 0, 2.5f), 3, 2);
-        AddWarning(stage, "sector90", new Vector3(-3.6f, 0, 0.4f), 3.4f, 4);
+        AddWarning(stage, "sector120", new Vector3(-3.6f, 0, 0.4f), 3.4f, 4);
         AddWarning(stage, "square", new Vector3(0.5f, 0, 3.4f), 4, 6);
         AddFlat(stage, "selection", new Vector3(4.2f, 0, -1), 1.6f, "#3DDC84", 8);
         AddFlat(stage, "scorch", new Vector3(6.5f, 0, 3), 2.4f, "#FFFFFF", -1);
