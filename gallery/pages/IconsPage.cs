@@ -14,22 +14,24 @@ public sealed class IconsPage : IPage
         screen.AddPanel("back");
         var content = stage.World.Content;
         var icons = content.Addresses.Where(address => address.StartsWith("icons/", StringComparison.Ordinal)).ToArray();
-        var room = WidgetsPage.Card(screen, "Icons", 64, 56, 1792, 748);
+        var room = WidgetsPage.Card(screen, "Icons", 64, 56, 1792, 712);
         for (var i = 0; i < icons.Length; i++)
         {
-            var place = room.AddRect(icons[i], new Vector2(108, 120));
+            var place = room.AddRect(icons[i], new Vector2(108, 96));
             place.AnchorMin = place.AnchorMax = place.Pivot = Vector2.UnitY;
-            place.AnchoredPosition = new Vector2(i % Columns * 108, -i / Columns * 122);
+            place.AnchoredPosition = new Vector2(i % Columns * 108, -i / Columns * 98);
             Add(place, icons[i], 0, 12, 56);
-            place.AddText(icons[i]["icons/".Length..], "label", Align.MiddleCenter).Rect.Stretch(Vector2.Zero, Vector2.UnitX, new Insets(0, 8, 0, -34));
+            var name = icons[i][(icons[i].LastIndexOf('/') + 1)..];
+            place.AddText(name, "label", Align.MiddleCenter).Rect.Stretch(Vector2.Zero, Vector2.UnitX, new Insets(4, 0, 4, -26));
         }
 
-        var money = WidgetsPage.Card(screen, "Currencies", 64, 836, 1792, 188);
+        var money = WidgetsPage.Card(screen, "Currencies", 64, 800, 1792, 224);
         var pictures = content.Addresses.Where(address => address.StartsWith("pictures/currency/", StringComparison.Ordinal)).ToArray();
         for (var i = 0; i < pictures.Length; i++)
         {
-            Add(money, pictures[i], -460 + i * 290, 30, 104);
-            Add(money, pictures[i], -370 + i * 290, 30, 44);
+            var x = (i - (pictures.Length - 1) / 2f) * 72;
+            Add(money, pictures[i], x, 20, 64);
+            Add(money, pictures[i], x, -36, 36);
         }
 
         static void Add(UiRect parent, string address, float x, float y, float size)
