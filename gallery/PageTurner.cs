@@ -28,9 +28,20 @@ public sealed class PageTurner(World world, IReadOnlyList<IPage> pages)
         var turner = _stage.Add<Keys>();
         turner.Turner = this;
         page.Show(_stage, (UiRect)_screen.Transform);
-        var number = ((UiRect)_screen.Transform).AddText($"{page.Title}   {Current + 1} / {pages.Count}", "label");
-        number.Rect.AnchorMin = number.Rect.AnchorMax = number.Rect.Pivot = new(0.5f, 0);
-        number.Rect.AnchoredPosition = new(0, 16);
+        AddTitle((UiRect)_screen.Transform, $"{page.Title}   {Current + 1} / {pages.Count}");
+    }
+
+    private static void AddTitle(UiRect screen, string title)
+    {
+        // A canvas of its own: what a page adds later would cover the title.
+        var area = screen.AddRect("Title");
+        area.Stretch();
+        var canvas = area.SceneObject.Add<Canvas>();
+        (canvas.Order, canvas.OverridesOrder) = (101, true);
+        var text = area.AddText(title, "label");
+        text.Style = screen.World.Content.LoadNow<TextStyle>("styles/onPicture");
+        text.Rect.AnchorMin = text.Rect.AnchorMax = text.Rect.Pivot = new(0.5f, 0);
+        text.Rect.AnchoredPosition = new(0, 16);
     }
 
     private sealed class Keys : SceneComponent
