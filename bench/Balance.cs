@@ -43,7 +43,7 @@ internal static class Balance
 
         var battles = new Battle[count];
         Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount - 1, 1) }, i => battles[i] = Play(content, mission, level, i + 1, idle, isAlone));
-        Console.WriteLine(Tell(mission, level, battles, idle));
+        Console.WriteLine(Describe(mission, level, battles, idle));
         return 0;
     }
 
@@ -98,7 +98,7 @@ internal static class Balance
         return content;
     }
 
-    private static string Tell(string mission, int level, Battle[] battles, bool idle)
+    private static string Describe(string mission, int level, Battle[] battles, bool idle)
     {
         var culture = CultureInfo.InvariantCulture;
         var wins = battles.Count(battle => battle.Result == BattleModeResult.Win);

@@ -28,7 +28,7 @@ internal sealed class FrameLog
     /// <summary>The frame times of a scene in milliseconds, the shortest first.</summary>
     public double[] Of(string scene) => [.. _scenes.Find(each => each.Name == scene).Frames.Select(frame => frame.Sum()).Order()];
 
-    public void Tell()
+    public void Print()
     {
         foreach (var (name, frames) in _scenes)
         {

@@ -25,7 +25,7 @@ internal static class OwnProcess
     }
 
     /// <summary>Called in the new process to report the results.</summary>
-    public static void Tell(params Row[] rows)
+    public static void Report(params Row[] rows)
     {
         foreach (var row in rows)
             Console.WriteLine(Json.Write(row));

@@ -49,11 +49,11 @@ internal static class RobotCrowd
         }
 
         Array.Sort(bytes);
-        return [Tell("moving 100 robots", steps, 1), Tell("finding paths", ways, 0.5), Tell("looking for targets", looks, 0.5),
+        return [Report("moving 100 robots", steps, 1), Report("finding paths", ways, 0.5), Report("looking for targets", looks, 0.5),
             new("memory that a step allocates", bytes[Steps / 2], 0, " bytes")];
     }
 
-    private static Row Tell(string what, double[] times, double most)
+    private static Row Report(string what, double[] times, double most)
     {
         Array.Sort(times);
         Console.WriteLine($"{what}: median {times[Steps / 2]:0.000} ms, 99 % {times[Steps * 99 / 100]:0.000} ms, longest {times[^1]:0.000} ms");

@@ -64,7 +64,7 @@ internal static class WholeBattle
 
         foreach (var (index, frame) in frames.Index().OrderByDescending(frame => frame.Item.Time).Take(5))
             Console.WriteLine($"second {index / 60}: a frame of {frame.Time:0.0} ms, {frame.Pause:0.0} ms of it for garbage collection");
-        OwnProcess.Tell(
+        OwnProcess.Report(
             new("garbage collections that stop a host's first battle for more than 2 ms", frames.Count(frame => frame.Pause > LongPause), 0, ""),
             new("frames of this battle that take more than 25 ms without the drawing", frames.Count(frame => frame.Time > LongFrame), 3, ""));
 

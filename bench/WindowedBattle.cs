@@ -48,14 +48,14 @@ internal static class WindowedBattle
             GiveUp(game.World).Forget();
         });
         window.Run();
-        log.Tell();
+        log.Print();
         var battle = log.Of("battle");
         Row[] rows =
         [
             new("frame of a full battle in the window, low quality", battle[battle.Length / 2], 40, " ms"),
             new("longest frame of its first seconds", log.Of("first seconds")[^1], 100, " ms"),
         ];
-        OwnProcess.Tell(rows);
+        OwnProcess.Report(rows);
     }
 
     /// <summary>Closes the window even if the battle never starts; the errors are in the log, which is checked at the end.</summary>

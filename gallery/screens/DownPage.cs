@@ -23,7 +23,7 @@ public sealed class DownPage(bool isHelped) : GamePage
             var progress = new Progress();
             panel.ReanimationLayout.SetProgress(progress);
             panel.EnableReanimationMode();
-            progress.Tell();
+            progress.RaiseChanged();
         }
         else
         {
@@ -42,7 +42,7 @@ public sealed class DownPage(bool isHelped) : GamePage
 
         public bool IsIncreased => true;
 
-        public void Tell()
+        public void RaiseChanged()
         {
             Changed?.Invoke();
             _ = (Completed, Restored);

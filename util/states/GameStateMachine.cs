@@ -34,7 +34,7 @@ public class GameStateMachine(IStateMachineStorage storage, IStateProvider state
         }
         catch (Exception failure) when (failure is not OperationCanceledException || CurrentState == state)
         {
-            Tell($"An exception occured while trying to enter the state of type '{state.GetType().FullName}'", failure);
+            LogFailure($"An exception occured while trying to enter the state of type '{state.GetType().FullName}'", failure);
             throw;
         }
     }
@@ -49,12 +49,12 @@ public class GameStateMachine(IStateMachineStorage storage, IStateProvider state
         }
         catch (Exception failure)
         {
-            Tell($"An exception occured while trying to exit the current state of type '{state.GetType().FullName}':", failure);
+            LogFailure($"An exception occured while trying to exit the current state of type '{state.GetType().FullName}':", failure);
             throw;
         }
     }
 
-    private static void Tell(string what, Exception failure)
+    private static void LogFailure(string what, Exception failure)
     {
         var log = World.Current.Log;
         log.Error(what);

@@ -55,7 +55,7 @@ internal sealed class KcpConversation(uint id, KcpMemory memory, uint firstNumbe
                     _sender.ReadAck(segment, now);
                     break;
                 case KcpCommand.AskWindow:
-                    _receiver.TellWindow();
+                    _receiver.SendWindow();
                     break;
             }
 

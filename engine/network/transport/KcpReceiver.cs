@@ -16,7 +16,7 @@ internal sealed class KcpReceiver(KcpMemory memory, uint firstNumber)
 
     private (uint Number, uint Time)? _lastPush;
     private uint _ackCursor;
-    private bool _tellsWindow;
+    private bool _sendsWindow;
 
     /// <summary>All segments before this number have arrived.</summary>
     public uint NextToArrive { get; private set; } = firstNumber;
@@ -44,7 +44,7 @@ internal sealed class KcpReceiver(KcpMemory memory, uint firstNumber)
             return false;
 
         // The sender is waiting because the window was full, so it has to be informed that there is space again.
-        _tellsWindow |= NextToArrive == Limit;
+        _sendsWindow |= NextToArrive == Limit;
         if (fragments == 1)
         {
             ref var only = ref _received[_nextToRead++ % Window];
@@ -97,7 +97,7 @@ internal sealed class KcpReceiver(KcpMemory memory, uint firstNumber)
     }
 
     /// <summary>Informs the other side of the free space, even if there is nothing else to send.</summary>
-    public void TellWindow() => _tellsWindow = true;
+    public void SendWindow() => _sendsWindow = true;
 
     public void BeginWriting() => _ackCursor = NextToArrive;
 
@@ -126,12 +126,12 @@ internal sealed class KcpReceiver(KcpMemory memory, uint firstNumber)
             datagram.Add(KcpCommand.Ack, _ackCursor, arrival.Time);
         }
 
-        if (_tellsWindow)
+        if (_sendsWindow)
         {
             if (!datagram.Fits())
                 return false;
             datagram.Add(KcpCommand.TellWindow);
-            _tellsWindow = false;
+            _sendsWindow = false;
         }
 
         return true;

@@ -30,7 +30,7 @@ public sealed class ClientAuthenticator : Authenticator
     {
         SceneObject.StopRoutines();
         World.Network.Client.Unhandle<AuthResponse>();
-        Tell(Get<NetworkController>() is { Error: DisconnectReason.OtherVersion } ? ClientConnectionResult.DeclinedByVersion : ClientConnectionResult.DeclinedByClientTimeout);
+        RaiseResult(Get<NetworkController>() is { Error: DisconnectReason.OtherVersion } ? ClientConnectionResult.DeclinedByVersion : ClientConnectionResult.DeclinedByClientTimeout);
     }
 
     private async Task TimeoutConnection(CancellationToken token)
@@ -38,7 +38,7 @@ public sealed class ClientAuthenticator : Authenticator
         await Wait.RealSeconds(TimeoutSeconds, token);
         World.Network.Client.Disconnect();
         World.Log.Error($"{nameof(TimeoutConnection)} Disconnect by timer {TimeoutSeconds}s");
-        Tell(ClientConnectionResult.DeclinedByClientTimeout);
+        RaiseResult(ClientConnectionResult.DeclinedByClientTimeout);
     }
 
     private async Task AuthResponseHandler(AuthResponse message)
@@ -88,20 +88,20 @@ public sealed class ClientAuthenticator : Authenticator
         if (_hasResult)
             return;
         Accept();
-        Tell(ClientConnectionResult.Successful);
+        RaiseResult(ClientConnectionResult.Successful);
     }
 
     private void Decline(ClientConnectionResult result)
     {
         Reject();
-        Tell(result);
+        RaiseResult(result);
     }
 
     /// <summary>
     /// Only the first result is reported: its listener may end the connection at once, which would lead to a second
     /// one.
     /// </summary>
-    private void Tell(ClientConnectionResult result)
+    private void RaiseResult(ClientConnectionResult result)
     {
         if (_hasResult)
             return;

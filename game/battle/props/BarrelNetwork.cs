@@ -79,7 +79,7 @@ public sealed class BarrelNetwork : ShootingTargetNetwork, IEnergyCapsuleSource
     {
         if (SharedDependencies is null)
             return;
-        TellDeath();
+        DieEverywhere();
         var hits = PhysicHelper.HitResults;
         var count = World.Physics.SweepAll(Position, _explosionRadius, Vector3.UnitY, float.PositiveInfinity, hits);
         // Copied first: a target that is hit may explode itself and use the same buffer. A target with two colliders is

@@ -110,11 +110,11 @@ public abstract class ShootingTargetNetwork : NetComponent, IInanimateTarget, ID
     protected virtual void ServerDeath()
     {
         if (CheckServer())
-            TellDeath();
+            DieEverywhere();
     }
 
     /// <summary>A host's own client gets the event like all others.</summary>
-    protected void TellDeath()
+    protected void DieEverywhere()
     {
         if (IsServerOnly)
             Death();

@@ -19,7 +19,7 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
     private int _number = 1;
 
     /// <summary>The number of the countdown whose listeners are being called; 0 at other times.</summary>
-    private int _toldNumber;
+    private int _raisedNumber;
 
     /// <summary>Made when <see cref="Task"/> is first read, which is rare.</summary>
     private TaskCompletionSource? _end;
@@ -27,7 +27,7 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
     /// <summary>
     /// The task of a countdown that one of its own listeners has ended, until the other listeners have been called too.
     /// </summary>
-    private TaskCompletionSource? _toldEnd;
+    private TaskCompletionSource? _pendingEnd;
 
     public virtual event Action? Started;
     public virtual event Action? Paused;
@@ -97,7 +97,7 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
         {
             if (IsElapsed)
             {
-                Tell(Elapsed, isOver: true);
+                Raise(Elapsed, isOver: true);
                 continue;
             }
 
@@ -105,17 +105,17 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
             if (IsPaused || !(_startedIn < World.Current.Clock.Frame))
                 continue;
             Passed += CalcDeltaTime();
-            Tell(Ticked, isOver: false);
+            Raise(Ticked, isOver: false);
         }
 
         _isRoutineRunning = false;
     }
 
     /// <summary>A listener that fails ends the countdown that it was called for, never one that was started meanwhile.</summary>
-    private void Tell(Action? listeners, bool isOver)
+    private void Raise(Action? listeners, bool isOver)
     {
         Exception? failure = null;
-        _toldNumber = _number;
+        _raisedNumber = _number;
         try
         {
             listeners?.Invoke();
@@ -126,12 +126,12 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
             World.Current.Log.Exception(failure);
         }
 
-        var isEnded = _number != _toldNumber;
-        _toldNumber = 0;
+        var isEnded = _number != _raisedNumber;
+        _raisedNumber = 0;
         if (isEnded)
         {
-            Complete(_toldEnd, failure);
-            _toldEnd = null;
+            Complete(_pendingEnd, failure);
+            _pendingEnd = null;
         }
         else if (failure is not null)
         {
@@ -161,8 +161,8 @@ public class Timer(TimeSpan interval, bool ignoreTimeScale) : ITimer, IDisposabl
 
     private void EndCountdown()
     {
-        if (_number == _toldNumber)
-            _toldEnd = _end;
+        if (_number == _raisedNumber)
+            _pendingEnd = _end;
         else
             _end?.TrySetResult();
         (_startedIn, _end) = (null, null);

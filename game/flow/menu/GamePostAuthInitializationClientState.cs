@@ -40,7 +40,7 @@ public sealed class GamePostAuthInitializationClientState(
         await uiService.ShowAsync<UILoadingScreen>();
         foreach (var step in Steps)
             await SucceedAsync(() => step(container));
-        await progressWarning.TellAsync();
+        await progressWarning.ShowAllAsync();
         container.Resolve<ClientMetaDataService>().TrackClientStart();
         await SucceedAsync(() => ShouldLaunchBattleTutorial() ? stateMachine.EnterAsync<GameConnectingToMatchState>() : stateMachine.EnterMenuAsync());
     }

@@ -16,7 +16,7 @@ public abstract class GuardedAnalytics(ILogger logger) : IAnalytics
         }
         catch (Exception failure)
         {
-            Tell(failure);
+            LogFailure(failure);
         }
     }
 
@@ -50,9 +50,9 @@ public abstract class GuardedAnalytics(ILogger logger) : IAnalytics
         }
         catch (Exception failure)
         {
-            Tell(failure);
+            LogFailure(failure);
         }
     }
 
-    private void Tell(Exception failure) => Logger.LogWarning($"The service failed and the game goes on: {failure.Message}");
+    private void LogFailure(Exception failure) => Logger.LogWarning($"The service failed and the game goes on: {failure.Message}");
 }

@@ -44,8 +44,8 @@ public sealed class AdvertisementTests
         Watch(service.ShowInterstitialVideoAsync("run_finished"), ended => result = ended).Forget();
         world.Tick(0.1f);
         Assert.Null(result);
-        network.Tell(new AdNotice(AdKind.Rewarded, AdStep.Closed));
-        network.Tell(new AdNotice(AdKind.Interstitial, AdStep.ShowFailed));
+        network.Notify(new AdNotice(AdKind.Rewarded, AdStep.Closed));
+        network.Notify(new AdNotice(AdKind.Interstitial, AdStep.ShowFailed));
         world.Tick(0.1f);
         Assert.True(result is { Success: false, Error.Length: > 0 });
         Assert.Equal(3, network.Loads);
@@ -119,7 +119,7 @@ public sealed class AdvertisementTests
 
         public int Loads { get; private set; }
 
-        public void Tell(AdNotice notice) => Noticed?.Invoke(notice);
+        public void Notify(AdNotice notice) => Noticed?.Invoke(notice);
 
         public void Validate()
         {

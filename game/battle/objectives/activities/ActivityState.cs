@@ -20,6 +20,6 @@ public sealed class ActivityState : ActivityStateBase<ActivityState, ActivityCon
     protected override void OnStatusChanged(ActivityStatus prevStatus, ActivityStatus newStatus)
     {
         base.OnStatusChanged(prevStatus, newStatus);
-        _eventDelegates.Tell(this, prevStatus, newStatus);
+        _eventDelegates.Notify(this, prevStatus, newStatus);
     }
 }

@@ -44,7 +44,7 @@ public abstract class ActivityTaskState<TDerived, TConfig> : ActivityStateBase<T
     protected override void OnStatusChanged(ActivityStatus prevStatus, ActivityStatus newStatus)
     {
         base.OnStatusChanged(prevStatus, newStatus);
-        _eventDelegates.Tell((TDerived)this, prevStatus, newStatus);
+        _eventDelegates.Notify((TDerived)this, prevStatus, newStatus);
         var told = newStatus switch
         {
             ActivityStatus.Inactive => Deactivated,

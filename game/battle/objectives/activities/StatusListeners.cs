@@ -17,7 +17,7 @@ internal sealed class StatusListeners<TState>
 
     public void Remove(StateStatusChanged<TState>? listener) => _all = [.. _all.Where(other => !other.Equals(listener))];
 
-    public void Tell(TState state, ActivityStatus prevStatus, ActivityStatus newStatus)
+    public void Notify(TState state, ActivityStatus prevStatus, ActivityStatus newStatus)
     {
         foreach (var listener in _all)
             listener(state, prevStatus, newStatus);

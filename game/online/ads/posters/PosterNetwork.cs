@@ -37,7 +37,7 @@ public sealed class PosterNetwork(World world, IReadOnlyList<Poster> posters, Po
         await Wait.NextFrame();
         if (_isShowing)
         {
-            Tell(AdStep.ShowFailed, "Another poster is hanging there.");
+            Notify(AdStep.ShowFailed, "Another poster is hanging there.");
             return;
         }
 
@@ -45,21 +45,21 @@ public sealed class PosterNetwork(World world, IReadOnlyList<Poster> posters, Po
         var shown = Open();
         try
         {
-            Tell(AdStep.Opened);
+            Notify(AdStep.Opened);
             await Wait.NextFrame();
             Seen?.Invoke(new AdImpression(null, "Vortane", placement, kind.ToString()));
             if (await IsSeenToItsEnd(shown))
-                Tell(kind == AdKind.Rewarded ? AdStep.Rewarded : AdStep.ShowSucceeded);
+                Notify(kind == AdKind.Rewarded ? AdStep.Rewarded : AdStep.ShowSucceeded);
             await Wait.NextFrame();
         }
         finally
         {
             shown?.SceneObject.Destroy();
             _isShowing = false;
-            Tell(AdStep.Closed);
+            Notify(AdStep.Closed);
         }
 
-        void Tell(AdStep step, string error = "") => Noticed?.Invoke(new AdNotice(kind, step, "Poster", placement, error));
+        void Notify(AdStep step, string error = "") => Noticed?.Invoke(new AdNotice(kind, step, "Poster", placement, error));
     }
 
     private PosterPanel? Open()

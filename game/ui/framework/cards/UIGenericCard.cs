@@ -32,9 +32,9 @@ public sealed class UIGenericCard : UIGenericCard<GenericCardData>
         _button.Interactable = Data.Interactable;
     }
 
-    protected override void WhenStarted() => _button.Clicked.Add(TellClicked);
+    protected override void WhenStarted() => _button.Clicked.Add(RaiseClicked);
 
-    protected override void WhenDestroyed() => _button.Clicked.Remove(TellClicked);
+    protected override void WhenDestroyed() => _button.Clicked.Remove(RaiseClicked);
 
-    private void TellClicked() => Clicked?.Invoke(this);
+    private void RaiseClicked() => Clicked?.Invoke(this);
 }

@@ -31,15 +31,15 @@ public sealed class UIHeroFragmentExchangeModal : UIModalWindow
 
     protected override void WhenEnabled()
     {
-        _exchangeButton.Clicked.Add(TellExchange);
+        _exchangeButton.Clicked.Add(RaiseExchangeClicked);
         // The player may come back from the shop with more.
         if (_currency is not null)
             ShowOffer(_currencyService.Get(_currency.Id));
     }
 
-    protected override void WhenDisabled() => _exchangeButton.Clicked.Remove(TellExchange);
+    protected override void WhenDisabled() => _exchangeButton.Clicked.Remove(RaiseExchangeClicked);
 
-    private void TellExchange() => ExchangeClicked?.Invoke(_currency!);
+    private void RaiseExchangeClicked() => ExchangeClicked?.Invoke(_currency!);
 
     private void ShowOffer(CurrencyModel currency)
     {

@@ -27,11 +27,11 @@ public sealed class UIEquipmentItemMergeSlot : SceneComponent
 
     protected override void WhenStarted()
     {
-        _card.Clicked += TellClicked;
+        _card.Clicked += RaiseClicked;
         UpdateLayout();
     }
 
-    protected override void WhenDestroyed() => _card.Clicked -= TellClicked;
+    protected override void WhenDestroyed() => _card.Clicked -= RaiseClicked;
 
-    private void TellClicked(UIEquipmentItemCard card) => Clicked?.Invoke(this);
+    private void RaiseClicked(UIEquipmentItemCard card) => Clicked?.Invoke(this);
 }

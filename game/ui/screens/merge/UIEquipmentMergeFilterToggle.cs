@@ -19,11 +19,11 @@ public sealed class UIEquipmentMergeFilterToggle : SceneComponent
     /// <summary>Null for the toggle that shows all items.</summary>
     public EquipmentType? FilterType { get; set; }
 
-    protected override void WhenStarted() => _toggle.Changed.Add(TellToggled);
+    protected override void WhenStarted() => _toggle.Changed.Add(RaiseToggled);
 
-    protected override void WhenDestroyed() => _toggle.Changed.Remove(TellToggled);
+    protected override void WhenDestroyed() => _toggle.Changed.Remove(RaiseToggled);
 
-    private void TellToggled(bool isOn)
+    private void RaiseToggled(bool isOn)
     {
         if (isOn)
             Toggled?.Invoke(this);

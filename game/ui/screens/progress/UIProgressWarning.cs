@@ -12,20 +12,20 @@ public sealed class UIProgressWarning : SceneComponent
     private ProfileFile? _file;
 
     private IUIService _uiService = null!;
-    private int _told;
+    private int _shown;
 
-    private bool HasNews => _told < _file?.Troubles.Count;
+    private bool HasNews => _shown < _file?.Troubles.Count;
 
     [Inject]
     public void ComponentConstructor(ProfileFile? file, IUIService uiService) => (_file, _uiService) = (file, uiService);
 
     /// <summary>Ends when the player has read all messages.</summary>
-    public async Task TellAsync()
+    public async Task ShowAllAsync()
     {
         while (HasNews)
         {
             var read = new TaskCompletionSource();
-            Show(_file!.Troubles[_told++], read.SetResult);
+            Show(_file!.Troubles[_shown++], read.SetResult);
             await read.Task;
         }
     }
@@ -43,6 +43,6 @@ public sealed class UIProgressWarning : SceneComponent
     private async Task WatchAsync(CancellationToken token)
     {
         while (!await Wait.Until(() => HasNews && _uiService.ActiveScreen is UIPolicyScreen or UIMainScreen, token).OrCancelled())
-            await TellAsync();
+            await ShowAllAsync();
     }
 }

@@ -24,16 +24,16 @@ public abstract class CurrencyLabel : SceneComponent
     protected void Show(string currencyId)
     {
         if (_currencyId != currencyId)
-            TellButtons(null);
+            SetCostOfButtons(null);
         _currencyId = currencyId;
         if (IsWorking)
-            TellButtons(currencyId);
+            SetCostOfButtons(currencyId);
         Show();
     }
 
-    protected override void WhenEnabled() => TellButtons(_currencyId);
+    protected override void WhenEnabled() => SetCostOfButtons(_currencyId);
 
-    protected override void WhenDisabled() => TellButtons(null);
+    protected override void WhenDisabled() => SetCostOfButtons(null);
 
     protected override void WhenStarted() => _currencyService.Changed += ShowChange;
 
@@ -52,7 +52,7 @@ public abstract class CurrencyLabel : SceneComponent
         _priceText.Content = Describe(currency);
     }
 
-    private void TellButtons(string? cost)
+    private void SetCostOfButtons(string? cost)
     {
         foreach (var button in Buttons)
         {

@@ -6,9 +6,9 @@ public class UIEquipmentItemCard : UIEquipmentCard<EquipmentItemCardData>
 
     public event Action<UIEquipmentItemCard>? Clicked;
 
-    protected override void WhenStarted() => _button.Clicked.Add(TellClicked);
+    protected override void WhenStarted() => _button.Clicked.Add(RaiseClicked);
 
-    protected override void WhenDestroyed() => _button.Clicked.Remove(TellClicked);
+    protected override void WhenDestroyed() => _button.Clicked.Remove(RaiseClicked);
 
-    private void TellClicked() => Clicked?.Invoke(this);
+    private void RaiseClicked() => Clicked?.Invoke(this);
 }

@@ -52,9 +52,9 @@ public sealed class UIEquipmentSlot : SceneComponent
         _upgradeNotificator.Active = false;
     }
 
-    protected override void WhenEnabled() => _equipmentCard.Clicked += TellClicked;
+    protected override void WhenEnabled() => _equipmentCard.Clicked += RaiseClicked;
 
-    protected override void WhenDisabled() => _equipmentCard.Clicked -= TellClicked;
+    protected override void WhenDisabled() => _equipmentCard.Clicked -= RaiseClicked;
 
-    private void TellClicked(UIEquipmentItemCard card) => Clicked?.Invoke(this);
+    private void RaiseClicked(UIEquipmentItemCard card) => Clicked?.Invoke(this);
 }

@@ -9,9 +9,9 @@ public sealed class UIEquipmentTokenCard : UICurrencyCard<EquipmentTokenCardData
 
     public UITooltipTarget TooltipTarget => _tooltipTarget;
 
-    protected override void WhenStarted() => _button.Clicked.Add(TellClicked);
+    protected override void WhenStarted() => _button.Clicked.Add(RaiseClicked);
 
-    protected override void WhenDestroyed() => _button.Clicked.Remove(TellClicked);
+    protected override void WhenDestroyed() => _button.Clicked.Remove(RaiseClicked);
 
-    private void TellClicked() => Clicked?.Invoke(this);
+    private void RaiseClicked() => Clicked?.Invoke(this);
 }

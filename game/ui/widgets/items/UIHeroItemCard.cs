@@ -25,9 +25,9 @@ public sealed class UIHeroItemCard : UIHeroCard<HeroItemCardData>
             ShowPrice(currency, Data.Hero.Config.Price.Count);
     }
 
-    protected override void WhenStarted() => _button.Clicked.Add(TellClicked);
+    protected override void WhenStarted() => _button.Clicked.Add(RaiseClicked);
 
-    protected override void WhenDestroyed() => _button.Clicked.Remove(TellClicked);
+    protected override void WhenDestroyed() => _button.Clicked.Remove(RaiseClicked);
 
     private void ShowPrice(CurrencyModel currency, long price)
     {
@@ -36,5 +36,5 @@ public sealed class UIHeroItemCard : UIHeroCard<HeroItemCardData>
         _priceCurrencyText.Content = $"{currency.Count}/{price}";
     }
 
-    private void TellClicked() => Clicked?.Invoke(this);
+    private void RaiseClicked() => Clicked?.Invoke(this);
 }

@@ -5,14 +5,14 @@ public sealed class ThrowableItemTests : IDisposable
     private readonly World _world = new();
     private readonly IDisposable _entered;
     private readonly ThrowableItem _item;
-    private string _told = "";
+    private string _events = "";
 
     public ThrowableItemTests()
     {
         _entered = _world.Enter();
         _item = new SceneObject(_world, "Stamp").Add<ThrowableItem>();
-        _item.Started.Add(() => _told += "started ");
-        _item.Finished.Add(() => _told += "finished ");
+        _item.Started.Add(() => _events += "started ");
+        _item.Finished.Add(() => _events += "finished ");
     }
 
     public void Dispose()
@@ -27,12 +27,12 @@ public sealed class ThrowableItemTests : IDisposable
         _item.Delay = 0.5f;
         _item.ThrowWithDuration(new(20, 0, 0), new(30, 0, 0), TimeSpan.FromSeconds(2));
         Pass(0.4);
-        Assert.Equal((Vector3.Zero, ""), (_item.Transform.Position, _told));
+        Assert.Equal((Vector3.Zero, ""), (_item.Transform.Position, _events));
         Pass(0.85);
         Assert.InRange(_item.Transform.Position.X, 24.5f, 25.8f);
-        Assert.Equal("started ", _told);
+        Assert.Equal("started ", _events);
         Pass(0.9);
-        Assert.Equal((new(30, 0, 0), "started finished "), (_item.Transform.Position, _told));
+        Assert.Equal((new(30, 0, 0), "started finished "), (_item.Transform.Position, _events));
     }
 
     [Fact]
@@ -61,7 +61,7 @@ public sealed class ThrowableItemTests : IDisposable
         _item.Delay = 0.5f;
         _item.ThrowWithDuration(new(20, 0, 0), new(30, 0, 0), TimeSpan.FromSeconds(duration));
         Pass(0.55);
-        Assert.Equal((new(30, 0, 0), "started finished "), (_item.Transform.Position, _told));
+        Assert.Equal((new(30, 0, 0), "started finished "), (_item.Transform.Position, _events));
     }
 
     private void Pass(double seconds)

@@ -48,7 +48,7 @@ public sealed class DamageTests
         var arrived = new List<DamageData>();
         ((BattleState)battle.Join().State!).BattleContainer.Resolve<IDamageService>().Damaged += hit => arrived.Add(
             new(hit.CasterNetId, hit.ReceiverNetId, IsBlocked: false, hit.IsCritical, IsFatal: false, hit.Damage, hit.Type, hit.ZoneMultiplier, hit.DamageByDistanceMultiplier));
-        battle.Server.Run(() => Array.ForEach(hits, ((DamageService)battle.Services.Resolve<IDamageService>()).TellClients));
+        battle.Server.Run(() => Array.ForEach(hits, ((DamageService)battle.Services.Resolve<IDamageService>()).RaiseOnClients));
         battle.Run(0.2);
         Assert.Equal(hits, arrived);
     }

@@ -24,7 +24,7 @@ public sealed class DamageService : NetComponent, IDamageService
                 RunTriggers(source.UnitActionDamageTriggers, data, receiver, caster.Position);
         }
 
-        Tell(data);
+        RaiseEverywhere(data);
     }
 
     public void KillInstantly(IDamageCaster caster, IDamageReceiver receiver)
@@ -33,12 +33,12 @@ public sealed class DamageService : NetComponent, IDamageService
             return;
         var health = receiver.State.Health;
         receiver.State.Health = 0;
-        Tell(new(caster.Identity?.NetId ?? 0, receiver.Identity?.NetId ?? 0, IsBlocked: false, IsCritical: false, IsFatal: true, health, DamageType.Fire, 1, 1));
+        RaiseEverywhere(new(caster.Identity?.NetId ?? 0, receiver.Identity?.NetId ?? 0, IsBlocked: false, IsCritical: false, IsFatal: true, health, DamageType.Fire, 1, 1));
     }
 
     /// <summary>Sent to all clients that see the hit, for its sound, its number and its direction.</summary>
     [ClientCall]
-    public void TellClients(DamageData data)
+    public void RaiseOnClients(DamageData data)
     {
         // A host already has the event from the server's side.
         if (!Relay(data) && IsClientOnly)
@@ -55,11 +55,11 @@ public sealed class DamageService : NetComponent, IDamageService
         }
     }
 
-    private void Tell(in DamageData data)
+    private void RaiseEverywhere(in DamageData data)
     {
         Raise(data);
         if (IsServer)
-            TellClients(data);
+            RaiseOnClients(data);
     }
 
     private void Raise(in DamageData data)

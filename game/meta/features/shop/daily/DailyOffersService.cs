@@ -99,7 +99,7 @@ public sealed class DailyOffersService(
     {
         if (TryRandomizeOfferProduct(config, [], out var product))
             return new DailyOfferModel(config.Id, product);
-        TellEmpty(config);
+        LogEmpty(config);
         logger.LogError($"Failed to create offer from config '{config.Id}");
         return null;
     }
@@ -129,11 +129,11 @@ public sealed class DailyOffersService(
         previousProducts.Clear();
         if (TryRandomizeOfferProduct(config, previousProducts, out product))
             return true;
-        TellEmpty(config);
+        LogEmpty(config);
         return false;
     }
 
-    private void TellEmpty(DailyOfferConfig config)
+    private void LogEmpty(DailyOfferConfig config)
     {
         logger.LogError($"Failed to randomize product for offer '{config.Id}' without previous products");
         logger.LogError($"Check offer '{config.Id}' configuration");

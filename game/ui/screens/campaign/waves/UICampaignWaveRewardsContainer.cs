@@ -101,15 +101,15 @@ public sealed class UICampaignWaveRewardsContainer : UICampaignWaveContainer, IS
             .OnEnd(() => _collectButton.Interactable = true);
     }
 
-    protected override void WhenStarted() => _collectButton.Clicked.Add(TellClicked);
+    protected override void WhenStarted() => _collectButton.Clicked.Add(RaiseCollectRewardsClicked);
 
     protected override void WhenDestroyed()
     {
-        _collectButton.Clicked.Remove(TellClicked);
+        _collectButton.Clicked.Remove(RaiseCollectRewardsClicked);
         ReleaseCards();
     }
 
-    private void TellClicked() => CollectRewardsClicked?.Invoke(this);
+    private void RaiseCollectRewardsClicked() => CollectRewardsClicked?.Invoke(this);
 
     private Vector3[] MissionCheck() => _mission is null ? [] : [_missionCard.Transform.Position];
 

@@ -70,8 +70,8 @@ public sealed class UIHeroPanel : SceneComponent
 
     protected override void WhenEnabled()
     {
-        _subscriptions.Add(_upgradeButton.Clicked, TellUpgrade);
-        _subscriptions.Add(_rankUpgradeButton.Clicked, TellUpgrade);
+        _subscriptions.Add(_upgradeButton.Clicked, RaiseUpgradeClicked);
+        _subscriptions.Add(_rankUpgradeButton.Clicked, RaiseUpgradeClicked);
         _subscriptions.Add(_chooseButton.Clicked, () => ChooseClicked?.Invoke(_model!));
         _subscriptions.Add(_findButton.Clicked, () => FindClicked?.Invoke(_model!));
         _subscriptions.Add(_buyButton.Clicked, () => BuyClicked?.Invoke(_model!));
@@ -102,7 +102,7 @@ public sealed class UIHeroPanel : SceneComponent
         text.Content = number;
     }
 
-    private void TellUpgrade() => UpgradeClicked?.Invoke(_model!);
+    private void RaiseUpgradeClicked() => UpgradeClicked?.Invoke(_model!);
 
     private void ShowWho(HeroItemConfig config)
     {

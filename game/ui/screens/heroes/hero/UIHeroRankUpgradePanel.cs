@@ -80,18 +80,18 @@ public sealed class UIHeroRankUpgradePanel : UIModalWindow, IWayOut
     protected override void WhenEnabled()
     {
         _cancelButton.Clicked.Add(Hide);
-        _upgradeButton.Clicked.Add(TellUpgrade);
+        _upgradeButton.Clicked.Add(RaiseUpgradeClicked);
     }
 
     protected override void WhenDisabled()
     {
         _cancelButton.Clicked.Remove(Hide);
-        _upgradeButton.Clicked.Remove(TellUpgrade);
+        _upgradeButton.Clicked.Remove(RaiseUpgradeClicked);
     }
 
     protected override void WhenDestroyed() => EndGleams();
 
-    private void TellUpgrade() => UpgradeClicked?.Invoke(_model);
+    private void RaiseUpgradeClicked() => UpgradeClicked?.Invoke(_model);
 
     private void EndGleams()
     {

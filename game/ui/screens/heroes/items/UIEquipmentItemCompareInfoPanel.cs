@@ -39,9 +39,9 @@ public sealed class UIEquipmentItemCompareInfoPanel : SceneComponent
         _equippedLayout.Active = worn?.Id == item.Id;
     }
 
-    protected override void WhenEnabled() => _swapButton.Clicked.Add(TellSwap);
+    protected override void WhenEnabled() => _swapButton.Clicked.Add(RaiseSwapClicked);
 
-    protected override void WhenDisabled() => _swapButton.Clicked.Remove(TellSwap);
+    protected override void WhenDisabled() => _swapButton.Clicked.Remove(RaiseSwapClicked);
 
-    private void TellSwap() => SwapClicked?.Invoke(Item);
+    private void RaiseSwapClicked() => SwapClicked?.Invoke(Item);
 }

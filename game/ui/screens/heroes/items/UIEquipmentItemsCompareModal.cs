@@ -31,9 +31,9 @@ public sealed class UIEquipmentItemsCompareModal : UIModalWindow
             EquipmentRarityPropertiesUtils.GetMainEquipmentRarityProperty(item.Config.RarityProperties, item.Rarity).GetLevelUnitPropertyModification(level);
     }
 
-    protected override void WhenEnabled() => _unequippedItemInfoPanel.SwapClicked += TellSwap;
+    protected override void WhenEnabled() => _unequippedItemInfoPanel.SwapClicked += RaiseSwapClicked;
 
-    protected override void WhenDisabled() => _unequippedItemInfoPanel.SwapClicked -= TellSwap;
+    protected override void WhenDisabled() => _unequippedItemInfoPanel.SwapClicked -= RaiseSwapClicked;
 
-    private void TellSwap(EquipmentItemModel item) => SwapClicked?.Invoke(item);
+    private void RaiseSwapClicked(EquipmentItemModel item) => SwapClicked?.Invoke(item);
 }

@@ -32,11 +32,11 @@ public sealed class UIAvatarCard : SceneComponent, IPoolObject
     {
     }
 
-    protected override void WhenStarted() => _button.Clicked.Add(TellClicked);
+    protected override void WhenStarted() => _button.Clicked.Add(RaiseClicked);
 
-    protected override void WhenDestroyed() => _button.Clicked.Remove(TellClicked);
+    protected override void WhenDestroyed() => _button.Clicked.Remove(RaiseClicked);
 
-    private void TellClicked() => Clicked?.Invoke(this);
+    private void RaiseClicked() => Clicked?.Invoke(this);
 
     private void UpdateLayout()
     {

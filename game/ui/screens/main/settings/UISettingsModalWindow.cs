@@ -66,15 +66,15 @@ public sealed class UISettingsModalWindow : UIModalWindow
 
         public void Follow()
         {
-            VolumeSlider.Changed.Add(_ => TellChanged());
+            VolumeSlider.Changed.Add(_ => RaiseChanged());
             MuteToggle.Clicked.Add(toggle =>
             {
                 toggle.SetActive(!toggle.IsActive);
-                TellChanged();
+                RaiseChanged();
             });
         }
 
-        private void TellChanged() => Changed?.Invoke(new AudioChannelSettings(VolumeSlider.Value, !MuteToggle.IsActive));
+        private void RaiseChanged() => Changed?.Invoke(new AudioChannelSettings(VolumeSlider.Value, !MuteToggle.IsActive));
     }
 
     public sealed class LanguageLayout

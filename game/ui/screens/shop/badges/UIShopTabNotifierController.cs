@@ -34,7 +34,7 @@ public abstract class UIShopTabNotifierController : SceneComponent, ITickableJob
     protected override void WhenStarted()
     {
         SetVisible(false);
-        _toggle.ValueChanged.Add(TellSelected);
+        _toggle.ValueChanged.Add(OnToggleChanged);
     }
 
     protected override void WhenEnabled() => TickService.RegisterJob(this);
@@ -45,7 +45,7 @@ public abstract class UIShopTabNotifierController : SceneComponent, ITickableJob
         TickService.UnregisterJob(this);
     }
 
-    private void TellSelected(Toggle toggle)
+    private void OnToggleChanged(Toggle toggle)
     {
         if (toggle.IsActive)
             OnTabSelected();

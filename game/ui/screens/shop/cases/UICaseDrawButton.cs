@@ -52,7 +52,7 @@ public sealed class UICaseDrawButton : SceneComponent
     {
         _currencyService.Changed += OnCurrencyChanged;
         _caseOffersService.FreeDrawActivated += OnFreeDrawActivated;
-        _button.Clicked.Add(TellClicked);
+        _button.Clicked.Add(RaiseClicked);
         // Draws may have been paid for while the button was hidden.
         UpdateState();
     }
@@ -61,7 +61,7 @@ public sealed class UICaseDrawButton : SceneComponent
     {
         _currencyService.Changed -= OnCurrencyChanged;
         _caseOffersService.FreeDrawActivated -= OnFreeDrawActivated;
-        _button.Clicked.Remove(TellClicked);
+        _button.Clicked.Remove(RaiseClicked);
     }
 
     private void OnCurrencyChanged(string currencyId, long balance)
@@ -76,5 +76,5 @@ public sealed class UICaseDrawButton : SceneComponent
             UpdateState();
     }
 
-    private void TellClicked() => Clicked?.Invoke();
+    private void RaiseClicked() => Clicked?.Invoke();
 }

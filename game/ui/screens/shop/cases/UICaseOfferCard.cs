@@ -31,14 +31,14 @@ public sealed class UICaseOfferCard : UICard<CaseOfferCardData>
 
     protected override void WhenStarted()
     {
-        _drawButton.Clicked += TellDraw;
-        _infoButton.Clicked.Add(TellInfo);
+        _drawButton.Clicked += RaiseDrawClicked;
+        _infoButton.Clicked.Add(RaiseInfoClicked);
     }
 
     protected override void WhenDestroyed()
     {
-        _drawButton.Clicked -= TellDraw;
-        _infoButton.Clicked.Remove(TellInfo);
+        _drawButton.Clicked -= RaiseDrawClicked;
+        _infoButton.Clicked.Remove(RaiseInfoClicked);
     }
 
     /// <summary>A covered shop stops its countdowns.</summary>
@@ -84,9 +84,9 @@ public sealed class UICaseOfferCard : UICard<CaseOfferCardData>
         _freeTimer.Params.Set("TIME", "00:00:00");
     }
 
-    private void TellDraw() => DrawClicked?.Invoke(this);
+    private void RaiseDrawClicked() => DrawClicked?.Invoke(this);
 
-    private void TellInfo() => InfoClicked?.Invoke(this);
+    private void RaiseInfoClicked() => InfoClicked?.Invoke(this);
 
     public sealed class LocalizedTextLayout
     {

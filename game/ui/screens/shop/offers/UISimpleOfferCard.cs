@@ -7,9 +7,9 @@ public abstract class UISimpleOfferCard<TData> : UICard<TData>
 
     public event Action<UISimpleOfferCard<TData>>? Clicked;
 
-    protected override void WhenStarted() => Button.Clicked.Add(TellClicked);
+    protected override void WhenStarted() => Button.Clicked.Add(RaiseClicked);
 
-    protected override void WhenDestroyed() => Button.Clicked.Remove(TellClicked);
+    protected override void WhenDestroyed() => Button.Clicked.Remove(RaiseClicked);
 
-    private void TellClicked() => Clicked?.Invoke(this);
+    private void RaiseClicked() => Clicked?.Invoke(this);
 }
