@@ -9,7 +9,7 @@ internal sealed class StuckCopy(UnitNetwork unit, float accuracy)
     /// <summary>Seconds without input to walk after which the copy is released: the input may pause for a moment.</summary>
     private const float UntilFree = 0.5f;
 
-    private Vector3 _heard = unit.Position;
+    private Vector3 _received = unit.Position;
     private Vector3? _position;
     private float _secondsIdle;
 
@@ -19,10 +19,10 @@ internal sealed class StuckCopy(UnitNetwork unit, float accuracy)
     /// Takes a position that the server sends. If it is the same as the last one, the unit stays there, and a copy that
     /// wants to walk is held.
     /// </summary>
-    public void Hear(Vector3 position)
+    public void Receive(Vector3 position)
     {
-        var stays = Vector3.Distance(position, _heard) < accuracy;
-        _heard = position;
+        var stays = Vector3.Distance(position, _received) < accuracy;
+        _received = position;
         if (!stays)
             _position = null;
         else if (IsHeld || unit.UnitNetworkInput.WantsToWalk)

@@ -25,7 +25,7 @@ public sealed class UnitNetworkPosition : NetComponent
 
     [Authored, Fill(From.Own)] private UnitNetwork _unitNetwork = null!;
 
-    private OwnersWord? _ownersWord;
+    private OwnerFollower? _ownerFollower;
     private StuckCheck? _stuckCheck;
     private StuckCopy? _stuckCopy;
     private Routine? _lerpRoutine;
@@ -40,7 +40,7 @@ public sealed class UnitNetworkPosition : NetComponent
     /// <summary>On a client: the server's unit is stuck, so this copy has to stand, though its input says that it walks.</summary>
     public bool IsHeld => _stuckCopy is { IsHeld: true };
 
-    private OwnersWord OwnersWord => _ownersWord ??= new(this, _unitNetwork);
+    private OwnerFollower OwnerFollower => _ownerFollower ??= new(this, _unitNetwork);
 
     /// <summary>Applies a position from the server. On the server itself it does nothing.</summary>
     public void TeleportClientTo(Vector3 position, bool useLerp)
@@ -76,7 +76,7 @@ public sealed class UnitNetworkPosition : NetComponent
     public void SendTeleportToServer(Vector3 position)
     {
         if (!Relay(position))
-            OwnersWord.Hear(position);
+            OwnerFollower.Receive(position);
     }
 
     /// <summary>Moves the unit at once on all clients, its owner's included.</summary>
@@ -84,7 +84,7 @@ public sealed class UnitNetworkPosition : NetComponent
     public void SendTeleportToAllClient(Vector3 position)
     {
         if (Relay(position))
-            OwnersWord.Await(position);
+            OwnerFollower.Await(position);
         else
             TeleportClientTo(position, useLerp: false);
     }
@@ -94,7 +94,7 @@ public sealed class UnitNetworkPosition : NetComponent
     public void SendTeleportToAllClientWithLerp(Vector3 position)
     {
         if (Relay(position))
-            OwnersWord.Await(position);
+            OwnerFollower.Await(position);
         else
             TeleportClientTo(position, useLerp: true);
     }
@@ -108,7 +108,7 @@ public sealed class UnitNetworkPosition : NetComponent
     {
         if (Relay(position))
             return;
-        _stuckCopy?.Hear(position);
+        _stuckCopy?.Receive(position);
         TeleportClientTo(position, useLerp: true);
     }
 
@@ -142,7 +142,7 @@ public sealed class UnitNetworkPosition : NetComponent
         _stuckCopy?.Step(World.Clock.FixedStep);
         _stuckCheck?.Step(World.Clock.FixedStep);
         if (IsServer)
-            OwnersWord.Step(World.Clock.FixedStep);
+            OwnerFollower.Step(World.Clock.FixedStep);
     }
 
     private void StopRoutines()

@@ -4,7 +4,7 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// On the server: keeps a player's unit where the player's own machine has it, as far as that is possible. A host's own
 /// unit and the units of the AI are already where the server has them.
 /// </summary>
-internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
+internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork unit)
 {
     /// <summary>
     /// Seconds until the client of a unit that was stunned or killed has heard of it; until then its reports count.
@@ -31,9 +31,9 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
     private bool _isAstray;
 
     /// <summary>Takes a position that the owner reports.</summary>
-    public void Hear(Vector3 place)
+    public void Receive(Vector3 place)
     {
-        Listen();
+        UpdateOwner();
         var verdict = float.IsFinite(place.LengthSquared()) ? _reports.Judge(unit.Position, place) : ReportVerdict.Wrong;
         _isAstray |= verdict == ReportVerdict.Wrong;
         if (verdict != ReportVerdict.Right)
@@ -50,7 +50,7 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
     /// <summary>Called before each step of the physics.</summary>
     public void Step(float seconds)
     {
-        Listen();
+        UpdateOwner();
         if (_owner is null)
             return;
         if (_reports.HasFallen(unit.Position, out var footing))
@@ -71,7 +71,7 @@ internal sealed class OwnersWord(UnitNetworkPosition position, UnitNetwork unit)
     /// <summary>Reports arrive unevenly: without gliding a host would see the unit twitch.</summary>
     private void Put(Vector3 place) => position.Put(place, glides: position.IsClient);
 
-    private void Listen()
+    private void UpdateOwner()
     {
         var owner = position.NetObject.Owner is { IsLocal: false } remote ? remote : null;
         if (_owner == owner)
