@@ -5,7 +5,7 @@ public abstract class ConfiguredObjectState<TObject, TConfig> : BattleObjectStat
 {
     private readonly SyncVar<TConfig?> _config;
 
-    protected ConfiguredObjectState() => _config = new(Hear);
+    protected ConfiguredObjectState() => _config = new(RaiseIfChanged);
 
     public event Action? ConfigChanged;
 
@@ -16,13 +16,13 @@ public abstract class ConfiguredObjectState<TObject, TConfig> : BattleObjectStat
         set
         {
             if (CheckServer())
-                NetworkHelper.ModifyObjectSyncVar(_config.Value, value, now => _config.Value = now, Hear);
+                NetworkHelper.ModifyObjectSyncVar(_config.Value, value, now => _config.Value = now, RaiseIfChanged);
         }
     }
 
     protected virtual void OnConfigChanged() => ConfigChanged?.Invoke();
 
-    private void Hear(TConfig? oldValue, TConfig? newValue)
+    private void RaiseIfChanged(TConfig? oldValue, TConfig? newValue)
     {
         if (oldValue != newValue)
             OnConfigChanged();

@@ -5,7 +5,7 @@ public abstract class HostedObjectState<TObject, TConfig> : ConfiguredObjectStat
 {
     private readonly SyncVar<uint> _hostUnitId;
 
-    protected HostedObjectState() => _hostUnitId = new(Hear);
+    protected HostedObjectState() => _hostUnitId = new(RaiseIfChanged);
 
     public event Action? HostUnitIdChanged;
 
@@ -16,13 +16,13 @@ public abstract class HostedObjectState<TObject, TConfig> : ConfiguredObjectStat
         set
         {
             if (CheckServer())
-                NetworkHelper.ModifySyncVar(_hostUnitId.Value, value, now => _hostUnitId.Value = now, Hear);
+                NetworkHelper.ModifySyncVar(_hostUnitId.Value, value, now => _hostUnitId.Value = now, RaiseIfChanged);
         }
     }
 
     protected virtual void OnHostUnitIdChanged() => HostUnitIdChanged?.Invoke();
 
-    private void Hear(uint oldValue, uint newValue)
+    private void RaiseIfChanged(uint oldValue, uint newValue)
     {
         if (oldValue != newValue)
             OnHostUnitIdChanged();

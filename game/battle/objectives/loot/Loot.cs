@@ -39,7 +39,7 @@ public sealed class Loot : SceneComponent, ISceneObject, INetworkIdentifiable, I
 
     void IPoolObject.OnGet()
     {
-        Listen();
+        Subscribe();
         Reset();
     }
 
@@ -51,7 +51,7 @@ public sealed class Loot : SceneComponent, ISceneObject, INetworkIdentifiable, I
 
     protected override void WhenStarted()
     {
-        Listen();
+        Subscribe();
         _destroyComponent.Destroyed.Add(Destroy);
         if (_state.IsCollected)
             OnCollected();
@@ -65,7 +65,7 @@ public sealed class Loot : SceneComponent, ISceneObject, INetworkIdentifiable, I
     }
 
     /// <summary>Subscribed only once, whether it comes from a pool or not.</summary>
-    private void Listen()
+    private void Subscribe()
     {
         _state.Collected -= OnCollected;
         _state.Collected += OnCollected;

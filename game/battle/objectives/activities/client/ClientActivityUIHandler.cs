@@ -25,7 +25,7 @@ public class ClientActivityUIHandler<TPanelItem, TPanelGoal> : IClientActivityHa
         _viewConfig = viewConfig;
         _token = _cts.Token;
         if (taskState.Status != ActivityStatus.Completed)
-            Listen().Forget();
+            Subscribe().Forget();
     }
 
     /// <summary>Null before the first activation; it keeps the last entry even after that was removed.</summary>
@@ -67,7 +67,7 @@ public class ClientActivityUIHandler<TPanelItem, TPanelGoal> : IClientActivityHa
     {
     }
 
-    private async Task Listen()
+    private async Task Subscribe()
     {
         if (await Wait.Seconds(SecondsBeforeListening, _token).OrCancelled())
             return;
