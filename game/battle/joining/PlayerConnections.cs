@@ -36,7 +36,7 @@ internal sealed class PlayerConnections(World world)
             {
                 if (await Wait.NextFrame(token).OrCancelled() || !_arriving.Contains(peer))
                     return false;
-                if (SignOfLife.IsLostOf(before))
+                if (SignOfLife.IsOverdueFrom(before))
                     before.Disconnect();
                 else if (sign.IsGivenBy(before))
                 {

@@ -62,7 +62,7 @@ public class ServerAuthenticator : Authenticator
             var isHopeless = true;
             foreach (var other in _successfulConnections)
             {
-                if (SignOfLife.IsLostOf(other))
+                if (SignOfLife.IsOverdueFrom(other))
                     Reject(other);
                 else if (sign.IsGivenBy(other))
                     continue;

@@ -18,5 +18,5 @@ internal readonly struct SignOfLife(World world)
     /// <summary>Whether the client has sent anything since.</summary>
     public bool IsGivenBy(Peer peer) => peer.Silence < world.Clock.RealNow - _askedAt - OnItsWay;
 
-    public static bool IsLostOf(Peer peer) => peer.Silence >= LongestSilence;
+    public static bool IsOverdueFrom(Peer peer) => peer.Silence >= LongestSilence;
 }
