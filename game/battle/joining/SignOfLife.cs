@@ -9,14 +9,14 @@ internal readonly struct SignOfLife(World world)
     private const double LongestSilence = 5;
 
     /// <summary>
-    /// Seconds after the question in which messages prove nothing: they may have been on their way before it.
+    /// Seconds from the start of this check in which messages prove nothing: they may have been sent before it.
     /// </summary>
     private const double OnItsWay = 0.5;
 
-    private readonly double _askedAt = world.Clock.RealNow;
+    private readonly double _startedAt = world.Clock.RealNow;
 
-    /// <summary>Whether the client has sent anything since.</summary>
-    public bool IsGivenBy(Peer peer) => peer.Silence < world.Clock.RealNow - _askedAt - OnItsWay;
+    /// <summary>Whether the client has sent anything since the start.</summary>
+    public bool IsGivenBy(Peer peer) => peer.Silence < world.Clock.RealNow - _startedAt - OnItsWay;
 
     public static bool IsOverdueFrom(Peer peer) => peer.Silence >= LongestSilence;
 }

@@ -8,7 +8,7 @@ public sealed class RocketStrike : BattleObject<IRocketStrike, RocketStrikeState
     /// <summary>Runs on the server only, while the rockets climb.</summary>
     [Authored] public TimerComponent TimerOnTopHeightReachComponent = null!;
 
-    /// <summary>Runs longer than the rockets climb.</summary>
+    /// <summary>Ends the strike. It waits for longer than the rockets climb.</summary>
     [Authored] public AutoDestroyComponent AutoDestroyOnExpiredComponent = null!;
 
     private ILogger<RocketStrike> _logger = null!;

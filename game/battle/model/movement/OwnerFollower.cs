@@ -18,10 +18,10 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
     private Peer? _owner;
     private float _powerlessFor;
 
-    /// <summary>Seconds since such a move has ended here; null when its client has reported a position since.</summary>
+    /// <summary>Seconds since a dodge or a throw has ended here; null when its client has reported a position since.</summary>
     private float? _unsettledFor;
 
-    /// <summary>Its player joined in the middle of such a move, and knows only where it began.</summary>
+    /// <summary>Its player joined in the middle of a dodge or a throw, and knows only where it began.</summary>
     private bool _isNewcomer;
 
     /// <summary>

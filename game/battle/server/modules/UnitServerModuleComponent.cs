@@ -3,7 +3,7 @@ namespace Vortane.Core.Battle.Server;
 /// <summary>A part of a unit's server module. It has a unit from <see cref="OnInit"/> until after <see cref="OnDeinit"/>.</summary>
 public abstract class UnitServerModuleComponent : ObjectModuleComponent<UnitNetwork>
 {
-    /// <summary>Null before and after.</summary>
+    /// <summary>Null before <see cref="OnInit"/> and after <see cref="OnDeinit"/>.</summary>
     protected UnitNetwork? Unit { get; private set; }
 
     /// <summary>Subscriptions to its unit, which end when the unit is released.</summary>

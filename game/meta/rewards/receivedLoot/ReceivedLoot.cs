@@ -6,14 +6,14 @@ namespace Vortane.Meta.Features.Rewarding;
 /// </summary>
 public sealed class ReceivedLoot : IChangeable
 {
-    /// <summary>More than a player can still come back to.</summary>
+    /// <summary>The number of heroes that are remembered. A player can only come back to the latest ones.</summary>
     private const int MostHeroes = 10;
 
     private List<HeroLoot> _heroes = [];
 
     public bool IsDirty { get; set; }
 
-    /// <summary>The latest is the last one.</summary>
+    /// <summary>In the order in which they last got something.</summary>
     public IReadOnlyList<HeroLoot> Heroes => _heroes;
 
     /// <param name="hero">The <see cref="CollectedLootDto.Id"/> of its loot.</param>

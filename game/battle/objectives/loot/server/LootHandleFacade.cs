@@ -1,6 +1,9 @@
 namespace Vortane.Core.Network.Server;
 
-/// <summary>Drops the loot of dead units: each player's own, drawn separately.</summary>
+/// <summary>
+/// Drops the loot of dead units: each player's own, drawn separately. It remembers what each hero has collected, for
+/// players who come back.
+/// </summary>
 public sealed class LootHandleFacade(
     LootFactory lootFactory, RewardPickerService rewardPickerService, PlayerCollectionDecorator players, ObjectCollectionRepository<Loot> lootCollections) : IDisposable
 {
