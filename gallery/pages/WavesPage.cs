@@ -33,8 +33,10 @@ public sealed class WavesPage : IPage
         {
             var pointer = stage.World.Copy(content.LoadNow<SceneObject>($"battle/hud/pointers/{pointers[i]}"), screen).Get<UIPointer>()!;
             pointer.OnGet();
+            // The pointer to a gate is only visible while it pulses.
+            var pulses = pointer.Type is UIPointerType.Spawner or UIPointerType.Ally;
             var portrait = pointer.Type == UIPointerType.Ally ? content.LoadNow<Sprite>("pictures/avatars/imke") : null;
-            pointer.Data = new UIPointerData { Icon = portrait, Pulsation = i is 1 or 2, HasMessage = i % 2 == 0, VisibleInsideViewport = true };
+            pointer.Data = new UIPointerData { Icon = portrait, Pulsation = pulses, HasMessage = i % 2 == 0, VisibleInsideViewport = true };
             var at = new Vector2(0.2f + i * 0.2f, 0.3f) * stage.World.Canvases.ScreenSize;
             pointer.SetPositionAndRotation(at, Quaternion.CreateFromAxisAngle(Vector3.UnitZ, i * 1.2f));
         }
