@@ -25,8 +25,8 @@ public sealed class RunClientViewComponent : ObjectModuleComponent<UnitNetwork>
         var state = obj.ImpactState;
         _subscriptions.Add(state.EffectActivatedInPosition, OnEffectActivated);
         _subscriptions.Add(state.EffectAffectingInPosition, OnEffectAffecting);
-        _subscriptions.Add(state.CastFinished, OnCastEnded);
-        _subscriptions.Add(state.Interrupted, OnCastEnded);
+        // Not at the end of the cast, which a long run outlasts: the server interrupts the cast when the unit stops.
+        _subscriptions.Add(state.Interrupted, OnInterrupted);
         _logger.LogInfo("Initialized");
     }
 
@@ -52,6 +52,8 @@ public sealed class RunClientViewComponent : ObjectModuleComponent<UnitNetwork>
         if (impactId != _config.Impact.Id || _unit is null)
             return;
         SetFree(_unit, isFree: false);
+        _unit.PhysicsBody.Velocity = Vector3.Zero;
+        _movementComponent.Stop();
         _movementComponent.StartRotatingToTarget(position);
         _logger.LogInfo("Started Pre Casting");
     }
@@ -66,7 +68,7 @@ public sealed class RunClientViewComponent : ObjectModuleComponent<UnitNetwork>
         _logger.LogInfo("Started Casting");
     }
 
-    private void OnCastEnded(string impactId)
+    private void OnInterrupted(string impactId)
     {
         if (impactId == _config.Impact.Id)
             Stop();
