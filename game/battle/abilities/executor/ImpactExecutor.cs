@@ -39,7 +39,7 @@ public sealed class ImpactExecutor : IDisposable
     {
         if (!_config.WaitEffects)
         {
-            _timer.Start();
+            StartTimer();
             await RunEffectsAsync();
             return;
         }
@@ -81,6 +81,19 @@ public sealed class ImpactExecutor : IDisposable
 
         _timer.Started -= OnStarted;
         _timer.Elapsed -= OnElapsed;
+    }
+
+    /// <summary>A timer without any time would report its end before its start, and the cast would never end.</summary>
+    private void StartTimer()
+    {
+        if (_config.CastDuration > TimeSpan.Zero)
+        {
+            _timer.Start();
+            return;
+        }
+
+        OnStarted();
+        OnElapsed();
     }
 
     private Task RunEffectsAsync() => Wait.All([.. _config.Effects.Select(effect => _effectExecutors[effect].ExecuteAsync())]);

@@ -42,6 +42,7 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
         _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Destroy);
         _subscriptions.Add(AutoDestroyOnExplodeComponent.DestroyComponent!.Destroyed, Destroy);
         _subscriptions.Add(_impactState.CastStarted, OnCastStarted);
+        _subscriptions.Add(_impactState.CastFinished, OnCastFinished);
         _subscriptions.Add(OnLaunched, on => State.Launched += on, off => State.Launched -= off);
         _subscriptions.Add(OnMovedToTarget, on => State.MovedToTarget += on, off => State.MovedToTarget -= off);
         _subscriptions.Add(OnMovedToTargetPosition, on => State.MovedToTargetPosition += on, off => State.MovedToTargetPosition -= off);
@@ -134,5 +135,12 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
         _logger.LogInfo("Exploded");
         _view.SetActive(false);
         AutoDestroyOnExplodeComponent.Enable();
+    }
+
+    /// <summary>A client that joins after the explosion is only told of the end of the cast.</summary>
+    private void OnCastFinished(string impactId)
+    {
+        if (_view.Model.Active)
+            OnCastStarted(impactId);
     }
 }

@@ -40,6 +40,7 @@ public sealed class CastingTests
     /// <summary>Clients see the same casts and effects as the server, each once, and their cooldown runs, too.</summary>
     [Theory]
     [InlineData("its own time", "\"duration\": 0.3", "started activated finished affecting target affected")]
+    [InlineData("no time", "", "started finished activated affecting target affected")]
     [InlineData("until all is done", "\"waitEffects\": true", "started activated affecting target affected finished")]
     public void AllSidesHearOfACast(string what, string castData, string expected)
     {
@@ -53,7 +54,7 @@ public sealed class CastingTests
         var heard = sides.Select(unit => Listen(unit.ImpactState)).ToArray();
         battle.Server.Run(() => caster.UnitNetworkInput.ExecuteAbility(0));
         battle.Run(0.2);
-        Assert.All(sides, side => Assert.True(side.ImpactRoster!.Abilities[0].IsCasting));
+        Assert.All(sides, side => Assert.Equal(what != "no time", side.ImpactRoster!.Abilities[0].IsCasting));
         battle.Run(1);
         Assert.All(heard, events => Assert.True(expected == string.Join(' ', events), $"{what}: {string.Join(' ', events)}"));
         Assert.Equal(950, caster.UnitNetworkState.Health);

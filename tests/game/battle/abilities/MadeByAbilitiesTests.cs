@@ -55,6 +55,9 @@ public sealed class MadeByAbilitiesTests
         battle.RunUntil(() => On<IRocketStrikeProjectile>(client).Count == 8);
         battle.Run(2);
         Assert.All(robots, robot => Assert.Equal(1000 - UnitContent.HarmOf("parcel-delivered"), robot.UnitNetworkState.Health));
+        var late = battle.Join().World.Scenes.All<RocketStrikeProjectileView>().Where(view => view.SceneObject.ActiveInScene).ToArray();
+        Assert.NotEmpty(late);
+        Assert.All(late, view => Assert.False(view.Model.Active));
         battle.Run(3);
         Assert.All([client, battle.Server], game => Assert.Empty(On<IRocketStrikeProjectile>(game)));
     }
