@@ -13,13 +13,8 @@ public sealed class ShowByCameraTargetAnimation : SceneComponent
     /// <summary>A box of size 1 in its local space.</summary>
     [Authored] private Transform _showArea = null!;
 
-    private BattleCamera? _battleCamera;
     private Routine? _checks;
     private bool _visible;
-
-    /// <param name="battleCamera">Null on a dedicated server.</param>
-    [Inject]
-    public void ComponentConstructor(BattleCamera? battleCamera) => _battleCamera = battleCamera;
 
     protected override void WhenEnabled() => _checks = this.Run(CheckRepeatedly);
 
@@ -41,9 +36,10 @@ public sealed class ShowByCameraTargetAnimation : SceneComponent
 
     private void Check()
     {
-        if (!_battleCamera.Exists() || !_battleCamera.Target.Exists())
+        // It can't be injected: the scene's objects exist before the battle's camera.
+        if (World.Cameras.Main?.Get<BattleCamera>() is not { Target: { } target } || !target.Exists())
             return;
-        var place = Vector3.Abs(_showArea.PointToLocal(_battleCamera.Target.Position));
+        var place = Vector3.Abs(_showArea.PointToLocal(target.Position));
         SetVisible(place is { X: < 0.5f, Y: < 0.5f, Z: < 0.5f });
     }
 
