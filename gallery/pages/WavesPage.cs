@@ -18,6 +18,9 @@ public sealed class WavesPage : IPage
         timer.SetMaxTime(5).SetCurrentTime(3.4f);
         timer.SetActive(true, 0.5f);
         Panel(0.17f, line: 1).WaveDestroyedNotification.Notify(0, 0.5f, 1000);
+        var waiting = Panel(0.17f, line: 2).MatchmakingTimer;
+        waiting.SetWaiting(true);
+        waiting.SetActive(true, 0.5f);
 
         var waveTimer = Panel(0.5f).WaveTimer;
         waveTimer.SetTotalWaves(12).SetWave(11, isBoss: true).SetMaxTime(10).SetCurrentTime(7);

@@ -60,9 +60,12 @@ public sealed class DedicatedServerTests : IDisposable
         var state = server.World.Scenes.Single<SurvivalModeState>();
         _net.Run(30);
         Assert.Equal(BattleModeStatus.None, state.Status);
+        var stage = anna.World.Scenes.Single<UISurvivalMatchmakingTimer>();
+        Assert.Equal((1, "Waiting for the others …"), (stage.Get<CanvasGroup>()!.Alpha, stage.GetBelow<Text>()!.Content));
         Play(TestGame.InMenu(_net));
         _net.Run(1);
         Assert.Equal(BattleModeStatus.Matchmaking, state.Status);
+        Assert.StartsWith("It begins in", stage.GetBelow<Text>()!.Content);
     }
 
     [Theory]

@@ -12,6 +12,9 @@ public sealed class SurvivalPanelController(
 
     private UISurvivalWaveProgress WaveProgress => modePanel.WaveProgress;
 
+    /// <summary>A host never waits: its countdown begins with its own hero.</summary>
+    private bool IsWaitingForPlayers => modeState is { Status: BattleModeStatus.None, IsServer: false };
+
     public void Initialize()
     {
         var (mode, wave) = (modeState, modeState.Wave);
@@ -51,10 +54,19 @@ public sealed class SurvivalPanelController(
             OnMatchmakingStarted(state, state.MatchmakingRemainTime);
         else if (state.IsOver)
             HideStages();
+        else if (IsWaitingForPlayers)
+            ShowWaiting();
+    }
+
+    private void ShowWaiting()
+    {
+        MatchmakingTimer.SetWaiting(true);
+        SetMatchmakingTimerActive(true);
     }
 
     private void OnMatchmakingStarted(BattleModeState state, float remainTime)
     {
+        MatchmakingTimer.SetWaiting(false);
         MatchmakingTimer.SetMaxTime(modeGlobalConfig.MatchmakingDuration.GetDuration(isSingleplayer: state.World.Network.IsHost)).SetCurrentTime(state.MatchmakingRemainTime);
         SetMatchmakingTimerActive(true);
         ShowWavesCount();
@@ -71,7 +83,7 @@ public sealed class SurvivalPanelController(
 
     private void OnWaveInitialized(SurvivalWaveState wave)
     {
-        SetMatchmakingTimerActive(modeState.Status == BattleModeStatus.Matchmaking);
+        SetMatchmakingTimerActive(modeState.Status == BattleModeStatus.Matchmaking || IsWaitingForPlayers);
         modePanel.KillRemainingEnemies.Hide();
         // A player who joins after the end sees only the result.
         var config = modeState.IsOver ? null : Find(wave.Index);
