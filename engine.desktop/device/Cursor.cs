@@ -6,8 +6,12 @@ namespace Engine.Desktop;
 /// <summary>Puts the cursor somewhere in the window.</summary>
 internal static class Cursor
 {
+    /// <summary>If the window has become too small for this place, the cursor is put in the middle.</summary>
     public static void Put(Vector2 place)
     {
+        var size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / WindowUnit.Pixels;
+        if (place.X >= size.X || place.Y >= size.Y)
+            place = size / 2;
         if (X11.Display == 0)
         {
             Raylib.SetMousePosition((int)place.X, (int)place.Y);
