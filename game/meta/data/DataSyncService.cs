@@ -13,6 +13,9 @@ public abstract class DataSyncService : IDataSyncService
     /// <summary>Whether there are changes to write.</summary>
     protected internal abstract bool HasChanges { get; }
 
+    /// <summary>The latest one; it never fails.</summary>
+    internal Task Pass => _pass;
+
     public void StartSync()
     {
         if (IsSyncing)
@@ -35,10 +38,9 @@ public abstract class DataSyncService : IDataSyncService
 
     public async Task ForceSyncAsync()
     {
+        await AwaitTurnAsync();
+        // Only now: a stopped service would be left out when others write during the wait.
         StopSync();
-        // With two passes at the same time, the older record could be written last.
-        while (!_pass.IsCompleted)
-            await _pass;
         if (HasChanges)
             World.Current.Slot<JointWriting>().WriteOthers(this);
         var pass = SyncAsync();
@@ -53,9 +55,11 @@ public abstract class DataSyncService : IDataSyncService
     /// <summary>Writes all changes, including those made during a pass that is still running.</summary>
     internal async Task FinishAsync()
     {
-        await _pass;
-        if (HasChanges)
-            await PassAsync();
+        await AwaitTurnAsync();
+        if (!HasChanges)
+            return;
+        World.Current.Slot<JointWriting>().WriteOthers(this);
+        await PassAsync();
     }
 
     /// <summary>
@@ -64,10 +68,29 @@ public abstract class DataSyncService : IDataSyncService
     /// </summary>
     protected abstract Task SyncAsync();
 
+    /// <summary>
+    /// Waits until this service may write. With two passes of a service at the same time, the older record could be written
+    /// last; and its changes must not be written before those of a service that is still busy.
+    /// </summary>
+    private async Task AwaitTurnAsync()
+    {
+        while (FindPassToAwait() is { } pass)
+        {
+            await pass;
+            // If the transaction has failed, the other services in it have changes again; each learns it within this frame.
+            await Wait.NextFrame();
+        }
+    }
+
+    private Task? FindPassToAwait() => !_pass.IsCompleted ? _pass : HasChanges ? World.Current.Slot<JointWriting>().FindBusy() : null;
+
     private async Task SyncLoop(JointWriting together, CancellationToken token)
     {
-        while (!token.IsCancellationRequested)
+        while (true)
         {
+            await AwaitTurnAsync();
+            if (token.IsCancellationRequested)
+                return;
             if (HasChanges)
                 together.WriteOthers(this);
             await PassAsync();

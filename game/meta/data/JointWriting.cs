@@ -20,6 +20,9 @@ internal sealed class JointWriting
             _services.Add(service);
     }
 
+    /// <summary>The pass of a feature that has changed again since that pass began, so that it can't be written with the others yet.</summary>
+    public Task? FindBusy() => _services.Find(service => service is { Pass.IsCompleted: false, HasChanges: true })?.Pass;
+
     public void WriteOthers(DataSyncService writer)
     {
         foreach (var service in _services)

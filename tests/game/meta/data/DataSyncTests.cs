@@ -74,6 +74,44 @@ public sealed class DataSyncTests : IDisposable
         Assert.Equal(passes + 1, item.Passes);
     }
 
+    /// <summary>What is written in one frame is one transaction. The program can be killed after any of them.</summary>
+    [Fact]
+    public void SlowDiskNeverHoldsAPriceWithoutWhatItBought()
+    {
+        using var entered = _world.Enter();
+        var (random, bought, stored, isTorn) = (new Random(1), 0, new int[3], false);
+        var models = Array.ConvertAll(stored, _ => new TutorialModel());
+        var services = models.Select((model, i) => new Saved(model, async () =>
+        {
+            stored[i] = bought;
+            SynchronizationContext.Current!.Post(_ => isTorn |= stored.Distinct().Count() > 1, null);
+            await Wait.RealSeconds(random.Next(12));
+        })).ToArray();
+        foreach (var service in services)
+        {
+            service.StartSync();
+            Run(1);
+        }
+
+        for (var i = 0; i < 20_000 && !isTorn; i++)
+        {
+            if (i == 19_900)
+                _world.Quit();
+            if (random.Next(30) == 0)
+            {
+                bought++;
+                Array.ForEach(models, model => model.IsDirty = true);
+            }
+
+            if (random.Next(200) == 0)
+                services[random.Next(3)].ForceSyncAsync().Forget();
+            Run(0.05);
+        }
+
+        Assert.False(isTorn);
+        Assert.True(stored[0] > 100);
+    }
+
     [Fact]
     public void EndOfTheGameWritesWhatIsLeftAlsoBehindAPassUnderWay()
     {
