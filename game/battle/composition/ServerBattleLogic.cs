@@ -9,7 +9,6 @@ public sealed class ServerBattleLogic : BattleLogic
     private readonly PlayerConnections _connections;
     private ServerMediator? _serverMediator;
     private IServerBattleMode _battleMode = null!;
-    private PlayerCollectionDecorator _players = null!;
     private AbandonedHeroes _abandoned = null!;
     private ServerPlayersAwaiter _playersAwaiter = null!;
     private AllyBotsSpawnController _allyBotsSpawner = null!;
@@ -22,11 +21,15 @@ public sealed class ServerBattleLogic : BattleLogic
         _matchPlayers = matchPlayers;
         _serverBattleModeFactory = serverBattleModeFactory;
         _connections = new PlayerConnections(World);
+        WaitsForAnybody = matchPlayers.Any(player => player.Id is null);
         BattleOver = new ServerBattleOverShutdownNotifier(World);
     }
 
     /// <summary>Ends a dedicated server after the battle.</summary>
     public ServerBattleOverShutdownNotifier BattleOver { get; }
+
+    /// <summary>The battle has not begun, and places are kept for players whom nobody has named.</summary>
+    public bool WaitsForAnybody { get; private set; }
 
     public void Init()
     {
@@ -42,10 +45,10 @@ public sealed class ServerBattleLogic : BattleLogic
             feature.StartServer(this);
         _battleMode = Keep(_serverBattleModeFactory.Create(MissionConfig.BattleMode));
         _battleMode.Initialize();
-        _players = Container.Resolve<PlayerCollectionDecorator>();
         _abandoned = Container.Resolve<AbandonedHeroes>();
         _playersAwaiter = Container.Create<ServerPlayersAwaiter>();
         _playersAwaiter.MinPlayersCount = _matchPlayers.Count;
+        _playersAwaiter.WaitsForFirst = WaitsForAnybody;
         _allyBotsSpawner = Container.Create<AllyBotsSpawnController>(_matchPlayers);
     }
 
@@ -67,10 +70,8 @@ public sealed class ServerBattleLogic : BattleLogic
     {
         if (await Wait.NextFrame(token).OrCancelled())
             return;
-        // Nobody knows when friends will join. Without any player, the battle would be lost before the first of them comes.
-        if (_matchPlayers.Any(player => player.Id is null) && await Wait.Until(() => _players.Count > 0, token).OrCancelled())
-            return;
         await _playersAwaiter.WaitForPlayersAsync(token);
+        WaitsForAnybody = false;
         // Nothing may be spawned on a server that has stopped meanwhile.
         if (token.IsCancellationRequested)
             return;

@@ -79,8 +79,8 @@ public sealed class ServerBattleState(
     {
         queryService.CurrentPlayersNumber = World.Network.Server.Peers.Count;
         // Until somebody joins, the server waits as long as its battle lasts. A battle that all players have left is given
-        // up. Clients that never joined don't count.
-        if (peer.Player is not null)
+        // up, but not before it has begun. Clients that never joined don't count.
+        if (peer.Player is not null && !_serverLogic!.WaitsForAnybody)
             shutdownController.AddNotifier(_hasPlayersNotifier);
     }
 }

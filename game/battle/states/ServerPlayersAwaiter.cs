@@ -8,6 +8,12 @@ public sealed class ServerPlayersAwaiter(PlayerCollectionDecorator players, Worl
     /// <summary>The longest wait, in real time.</summary>
     public TimeSpan Timeout { get; set; } = TimeSpan.FromSeconds(45);
 
+    /// <summary>
+    /// The time only begins with the first player, and again if all have left: nobody knows when friends will join, and
+    /// without any player, the battle would be lost before they come.
+    /// </summary>
+    public bool WaitsForFirst { get; set; }
+
     /// <summary>The number of players to wait for; with 0 it does not wait.</summary>
     public int MinPlayersCount
     {
@@ -17,15 +23,20 @@ public sealed class ServerPlayersAwaiter(PlayerCollectionDecorator players, Worl
             : throw new ArgumentOutOfRangeException(nameof(MinPlayersCount), "Value must be greater than zero");
     }
 
+    /// <summary>Without the heroes that the AI steers because their players have left.</summary>
+    private int PlayersCount => players.Count(hero => !hero.ControlledByAI);
+
     /// <summary>Ends without an error, whether all came, the time is over or the wait was cancelled.</summary>
     public async Task WaitForPlayersAsync(CancellationToken cancellationToken)
     {
         var clock = world.Clock;
         var end = clock.RealNow + Timeout.TotalSeconds;
-        while (players.Count < MinPlayersCount && clock.RealNow < end)
+        while (PlayersCount < MinPlayersCount && clock.RealNow < end)
         {
             if (await Wait.NextFrame(cancellationToken).OrCancelled())
                 return;
+            if (WaitsForFirst && PlayersCount == 0)
+                end = clock.RealNow + Timeout.TotalSeconds;
         }
     }
 }

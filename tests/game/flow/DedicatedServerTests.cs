@@ -59,8 +59,15 @@ public sealed class DedicatedServerTests : IDisposable
         Play(anna);
         var state = server.World.Scenes.Single<SurvivalModeState>();
         _net.Run(30);
+        anna.LeaveBattle();
+        anna.RunUntilScreen<UIMainScreen>();
+        _net.Run(100);
+        Assert.False(server.World.HasEnded);
+        var ben = TestGame.InMenu(_net);
+        Play(ben);
+        _net.Run(30);
         Assert.Equal(BattleModeStatus.None, state.Status);
-        var stage = anna.World.Scenes.Single<UISurvivalMatchmakingTimer>();
+        var stage = ben.World.Scenes.Single<UISurvivalMatchmakingTimer>();
         Assert.Equal((1, "Waiting for the others …"), (stage.Get<CanvasGroup>()!.Alpha, stage.GetBelow<Text>()!.Content));
         Play(TestGame.InMenu(_net));
         _net.Run(1);
