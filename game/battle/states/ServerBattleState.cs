@@ -30,6 +30,9 @@ public sealed class ServerBattleState(
             NetworkController!.OnServerConnectEvent += OnPlayersNumberChanged;
             NetworkController.OnServerDisconnectEvent += OnPlayersNumberChanged;
             shutdownController.AddNotifier(_serverLogic!.BattleOver);
+            // Nobody else will come if the players whom the hosting service has named don't.
+            if (allocation.Players.Any(player => player.Id is not null))
+                shutdownController.AddNotifier(_hasPlayersNotifier);
             queryService.CurrentMission = allocation.Mission;
         }
         catch (Exception failure) when (!Left.IsCancellationRequested)
