@@ -18,7 +18,7 @@ public sealed class InventoryInitializer(
         await equipmentSlotInitializer.InitializeAsync();
         var seed = await seedConfig.Load(world.Content);
         if (await seedService.IsSeedInstalledAsync())
-            seedService.AddMissingSlots(seed);
+            seedService.AddMissing(seed);
         else
             await seedService.SeedAsync(seed);
     }

@@ -19,7 +19,7 @@ public sealed class DamagedProgressTests
         player.Save();
         player.Run(() =>
         {
-            player.Get<IOnlineData>().Save(new Dictionary<string, object?> { ["DailyRewards"] = "a text", ["InventorySeedInstalled"] = "a text" }).Forget();
+            player.Get<IOnlineData>().Save(new Dictionary<string, object?> { ["DailyRewards"] = "a text", ["InventorySeedInstalled"] = "a text", ["SelectedHero"] = 7 }).Forget();
             foreach (var id in player.Get<EquipmentService>().GetAll().Select(item => item.Id).Append(heroes.GetSelected()!.Id))
                 player.Get<IOnlineInventory>().UpdateItem(id, "a text").Forget();
         });

@@ -37,13 +37,15 @@ public sealed class InventorySeedService(
     }
 
     /// <summary>
-    /// Every type of equipment needs a slot. Some are missing if the record of the slots was damaged or is older than the
-    /// type; these begin again, empty.
+    /// Every type of equipment needs a slot, and no battle can start without a selected hero. They are missing if their
+    /// records were damaged, or if the record of the slots is older than the type. Missing slots begin again, empty.
     /// </summary>
-    public void AddMissingSlots(InventorySeedConfig seed)
+    public void AddMissing(InventorySeedConfig seed)
     {
         foreach (var slot in seed.EquipmentSlotSeeds.Where(slot => !slotStorage.Contains(slot.Type)))
             slotStorage.Add(slotFactory.Create(slot.Type, slot.Level, ""));
+        if (heroSelectionModel.HeroId == "")
+            heroSelectionModel.HeroId = seed.SelectedHeroId;
     }
 
     private void Put(EquipmentSlotModel slot)
