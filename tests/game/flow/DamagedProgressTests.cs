@@ -62,6 +62,37 @@ public sealed class DamagedProgressTests
         Assert.Equal(1, last.Get<InventoryFacade>().GetSlot(EquipmentType.RangeWeapon).Level);
     }
 
+    /// <summary>No server would admit the player with the values that somebody has edited by hand.</summary>
+    [Fact]
+    public void ImpossibleValuesAreLeftOut()
+    {
+        var profile = ProfileFile.InMemory();
+        using (var player = new TestPlayer(profile))
+        {
+            player.Save();
+            var weapon = player.Get<InventoryFacade>().GetSlot(EquipmentType.RangeWeapon).EquipmentId;
+            player.Run(() =>
+            {
+                player.Get<IOnlineInventory>().UpdateItem(player.Get<HeroService>().GetSelected()!.Id, new HeroItemEntityData { Level = 1000 }).Forget();
+                player.Get<IOnlineInventory>().UpdateItem(weapon, new EquipmentItemEntityData { Rarity = (EntityRarity)99 }).Forget();
+                var record = new Dictionary<EquipmentType, EquipmentSlotEntityData>
+                {
+                    [EquipmentType.RangeWeapon] = new() { Level = 3, EquipmentId = weapon },
+                    [EquipmentType.Head] = new() { Level = 1000, EquipmentId = weapon },
+                    [(EquipmentType)99] = new(),
+                };
+                player.Get<IOnlineData>().Save(new Dictionary<string, object?> { ["EquipmentSlots"] = record }).Forget();
+            });
+        }
+
+        using var later = new TestPlayer(profile);
+        var (hero, slots) = (later.Get<HeroService>().GetSelected()!, later.Get<InventoryFacade>().GetAllSlots());
+        Assert.Equal(hero.MaxLevel, hero.Level);
+        Assert.Equal([3, slots.First().MaxLevel, 0, 0, 0, 0], slots.Select(slot => slot.Level));
+        var item = Assert.Single(later.Get<InventoryFacade>().GetEquippedItems());
+        Assert.Equal((3, EntityRarity.Common), (item.Level, item.Model.Rarity));
+    }
+
     [Fact]
     public void PlayerReadsOfItBeforeHePlaysAndNeverInABattle()
     {

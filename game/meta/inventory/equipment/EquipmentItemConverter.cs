@@ -14,7 +14,7 @@ public sealed class EquipmentItemConverter(EquipmentItemFactory factory) : IInve
     public EquipmentItemModel ConvertToModel(InventoryItemEntity entity)
     {
         var item = factory.Create(entity.Id, entity.ConfigId, entity.DataContainer.GetAs<EquipmentItemEntityData>().Rarity);
-        // Without stored data, the item has the rarity of its config.
-        return item.Rarity == EntityRarity.None ? factory.Create(item.Id, item.Config.Id, item.Config.Rarity) : item;
+        // Without stored data, or with an impossible value, the item has the rarity of its config.
+        return item.Rarity == EntityRarity.None || !Enum.IsDefined(item.Rarity) ? factory.Create(item.Id, item.Config.Id, item.Config.Rarity) : item;
     }
 }

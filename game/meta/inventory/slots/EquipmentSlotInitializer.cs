@@ -1,6 +1,7 @@
 namespace Vortane.Meta.Features.Inventory.Slot;
 
 public sealed class EquipmentSlotInitializer(
+    InventoryItemStorage<EquipmentItemModel> equipment,
     EquipmentSlotFactory factory,
     EquipmentSlotRepository repository,
     EquipmentSlotConverter converter,
@@ -11,8 +12,19 @@ public sealed class EquipmentSlotInitializer(
 {
     public async Task InitializeAsync()
     {
-        factory.Init((await world.Content.LoadLabel<EquipmentSlotConfig>(slotLabel)).ToDictionary(config => config.Type));
-        storage.Init((await repository.GetAllAsync()).Select(converter.ConvertToModel).ToDictionary(slot => slot.Type));
+        var configs = (await world.Content.LoadLabel<EquipmentSlotConfig>(slotLabel)).ToDictionary(config => config.Type);
+        factory.Init(configs);
+        storage.Init((await repository.GetAllAsync())
+            .Where(slot => configs.ContainsKey(slot.Type))
+            .Select(slot => Correct(converter.ConvertToModel(slot)))
+            .ToDictionary(slot => slot.Type));
         syncService.StartSync();
     }
+
+    /// <summary>Leaves out what can only come from a record that was edited by hand: no server admits a player with it.</summary>
+    private EquipmentSlotModel Correct(EquipmentSlotModel slot) => slot with
+    {
+        Level = Math.Clamp(slot.Level, 0, slot.MaxLevel),
+        EquipmentId = equipment.TryGet(slot.EquipmentId, out var item) && item.Config.Type == slot.Type ? item.Id : "",
+    };
 }
