@@ -7,8 +7,11 @@ public sealed class AttributionAnalytics(
     private readonly AttributionScriptableConfig _config = config.Config;
     private readonly ITelemetry _service = telemetry("attribution");
 
-    protected override async Task StartAsync() =>
-        await _service.Start(new Dictionary<string, string> { ["DevKey"] = _config.Credentials.DevKey, ["AppId"] = _config.Credentials.AppId });
+    protected override Task StartAsync() => StartUnawaited(() => _service.Start(new Dictionary<string, string>
+    {
+        ["DevKey"] = _config.Credentials.DevKey,
+        ["AppId"] = _config.Credentials.AppId,
+    }));
 
     protected override void Send(string key, IReadOnlyDictionary<string, object?> parameters)
     {

@@ -38,6 +38,25 @@ public abstract class GuardedAnalytics(ILogger logger) : IAnalytics
     {
     }
 
+    /// <summary>Starts the service without waiting for it: it may take long to answer, or never do so.</summary>
+    protected Task StartUnawaited(Func<Task> start)
+    {
+        Guarded().Forget();
+        return Task.CompletedTask;
+
+        async Task Guarded()
+        {
+            try
+            {
+                await start();
+            }
+            catch (Exception failure)
+            {
+                Logger.LogWarning($"The service has not started: {failure.Message}");
+            }
+        }
+    }
+
     /// <summary>Converts all values to texts; null becomes an empty text.</summary>
     protected static Dictionary<string, object?> AsTexts(IReadOnlyDictionary<string, object?> parameters) =>
         parameters.ToDictionary(parameter => parameter.Key, object? (parameter) => parameter.Value?.ToString() ?? "");

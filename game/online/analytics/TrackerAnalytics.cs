@@ -12,28 +12,11 @@ public sealed class TrackerAnalytics(
     /// <summary>The service's identifier of this device.</summary>
     public string AdId { get; private set; } = "";
 
-    protected override Task StartAsync()
+    protected override Task StartAsync() => StartUnawaited(async () => AdId = await _service.Start(new Dictionary<string, string>
     {
-        // Its identifier may take some time; nothing waits for it.
-        Guarded().Forget();
-        return Task.CompletedTask;
-
-        async Task Guarded()
-        {
-            try
-            {
-                AdId = await _service.Start(new Dictionary<string, string>
-                {
-                    ["ApiToken"] = _config.Credentials.ApiToken,
-                    ["Environment"] = _config.Environment.ToString(),
-                });
-            }
-            catch (Exception failure)
-            {
-                Logger.LogWarning($"The service has not started: {failure.Message}");
-            }
-        }
-    }
+        ["ApiToken"] = _config.Credentials.ApiToken,
+        ["Environment"] = _config.Environment.ToString(),
+    }));
 
     protected override void Send(string key, IReadOnlyDictionary<string, object?> parameters)
     {

@@ -17,8 +17,15 @@ public sealed class UsageAnalytics(
         Logger.LogInfo("Setting and querying the player's identifiers");
         _service.Set("userProfileId", playerIdStorage.PlayerId ?? "");
         device.RequestAdvertisingId(id => DeviceId = id);
-        ActivateAsync().Forget();
-        return Task.CompletedTask;
+        return StartUnawaited(async () => UsageId = await _service.Start(new Dictionary<string, string>
+        {
+            [nameof(UsageAnalyticsConstants.ApiKey)] = UsageAnalyticsConstants.ApiKey,
+            [nameof(UsageAnalyticsConstants.SessionTimeout)] = $"{UsageAnalyticsConstants.SessionTimeout}",
+            [nameof(UsageAnalyticsConstants.RevenueAutoTrackingEnabled)] = $"{UsageAnalyticsConstants.RevenueAutoTrackingEnabled}",
+            [nameof(UsageAnalyticsConstants.LocationTracking)] = $"{UsageAnalyticsConstants.LocationTracking}",
+            [nameof(UsageAnalyticsConstants.FirstActivationAsUpdate)] = $"{UsageAnalyticsConstants.FirstActivationAsUpdate}",
+            [nameof(UsageAnalyticsConstants.CrashReporting)] = $"{UsageAnalyticsConstants.CrashReporting}",
+        }));
     }
 
     protected override void Send(string key, IReadOnlyDictionary<string, object?> parameters) => _service.Send(key, AsTexts(parameters));
@@ -27,26 +34,5 @@ public sealed class UsageAnalytics(
     {
         if (data.Revenue is { } revenue)
             _service.Send("adRevenue", new Dictionary<string, object?> { ["amount"] = revenue, ["currency"] = "USD" });
-    }
-
-    /// <summary>The answer may come at any later time; nothing waits for it.</summary>
-    private async Task ActivateAsync()
-    {
-        try
-        {
-            UsageId = await _service.Start(new Dictionary<string, string>
-            {
-                [nameof(UsageAnalyticsConstants.ApiKey)] = UsageAnalyticsConstants.ApiKey,
-                [nameof(UsageAnalyticsConstants.SessionTimeout)] = $"{UsageAnalyticsConstants.SessionTimeout}",
-                [nameof(UsageAnalyticsConstants.RevenueAutoTrackingEnabled)] = $"{UsageAnalyticsConstants.RevenueAutoTrackingEnabled}",
-                [nameof(UsageAnalyticsConstants.LocationTracking)] = $"{UsageAnalyticsConstants.LocationTracking}",
-                [nameof(UsageAnalyticsConstants.FirstActivationAsUpdate)] = $"{UsageAnalyticsConstants.FirstActivationAsUpdate}",
-                [nameof(UsageAnalyticsConstants.CrashReporting)] = $"{UsageAnalyticsConstants.CrashReporting}",
-            });
-        }
-        catch (Exception failure)
-        {
-            Logger.LogWarning($"The service has not started: {failure.Message}");
-        }
     }
 }

@@ -67,6 +67,15 @@ public sealed class AnalyticsTests : IDisposable
         Assert.Single(_services["usage"].Sent);
     }
 
+    [Fact]
+    public void StartOfTheGameDoesNotWaitForTheirAnswers()
+    {
+        using var entered = _world.Enter();
+        foreach (var service in (string[])["usage", "tracker", "attribution"])
+            _services[service].IsSilent = true;
+        Assert.True(_mediator.InitializeAsync().IsCompletedSuccessfully);
+    }
+
     private sealed record Event(int Step, bool Won) : IAnalyticsEventData
     {
         public string Key => "game.funnel";
@@ -78,8 +87,12 @@ public sealed class AnalyticsTests : IDisposable
         public List<string> Sent { get; } = [];
         public Dictionary<string, string> Always { get; } = [];
         public bool Fails { get; set; }
+        public bool IsSilent { get; set; }
 
-        public Task<string> Start(IReadOnlyDictionary<string, string>? settings = null) => Fails ? throw new IOException("away") : Task.FromResult("id");
+        public Task<string> Start(IReadOnlyDictionary<string, string>? settings = null) =>
+            Fails ? throw new IOException("away")
+            : IsSilent ? new TaskCompletionSource<string>().Task
+            : Task.FromResult("id");
 
         public void Set(string name, string value) => Always[name] = Fails ? throw new IOException("away") : value;
 
