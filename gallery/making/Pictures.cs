@@ -60,8 +60,9 @@ internal static class Pictures
 
         // White: they get their colour where they are used on the ground. Their edges are brighter than their areas.
         ["ground/circle"] = () => Zone(Circle(0, 0, 0.97f)),
-        ["ground/square"] = () => Zone(Box(0, 0, 1.94f, 1.94f, 0.02f)),
-        ["ground/sector120"] = () => Zone(Sector(120)),
+        ["ground/danger"] = () => Danger(Circle(0, 0, 0.97f)),
+        ["ground/square"] = () => Danger(Box(0, 0, 1.94f, 1.94f, 0.02f)),
+        ["ground/sector120"] = () => Danger(Sector(120)),
         ["ground/ring"] = () => new Picture(512).Add(Ring(0, 0, 0.9f, 0.12f), Color.White),
         ["ground/selection"] = () => new Picture(256).Add(Ring(0, 0, 0.86f, 0.14f), Color.White).Add(Circle(0, 0, 0.8f), at => Color.White.WithAlpha(0.3f * at.Length())),
         ["ground/arrow"] = () => new Picture(256).Add(Line(0.26f, -0.5f, -0.3f, 0, 0.3f, 0.5f, -0.3f), Color.White),
@@ -237,6 +238,12 @@ internal static class Pictures
         .Add(shape, at => Color.White.WithAlpha(0.28f + 0.3f * Math.Clamp(1 + shape(at) / 0.35f, 0, 1)))
         .Add(shape.Without(shape.Grown(-0.03f)), Color.White);
 
+    /// <summary>An area that hurts. Its dark outline stands out on any ground, even for players who can't tell red from brown.</summary>
+    private static Picture Danger(Shape shape) => new Picture(512)
+        .Add(shape.Grown(0.025f).Without(shape), Color.Black.WithAlpha(0.75f))
+        .Add(shape, at => Color.White.WithAlpha(0.4f + 0.3f * Math.Clamp(1 + shape(at) / 0.35f, 0, 1)))
+        .Add(shape.Without(shape.Grown(-0.03f)), Color.White);
+
     /// <summary>A sector of the circle for warnings, centred on the upward direction.</summary>
     private static Shape Sector(float degrees)
     {
@@ -289,7 +296,8 @@ internal static class Pictures
         var hatches = Box(0, 0.86f, 0.2f, 0.4f, 0);
         for (var i = 1; i < 16; i++)
             hatches = hatches.And(Box(0, 0.86f, 0.2f, 0.4f, 0).Turned(i * 22.5f));
-        return new Picture(256).Add(Circle(0, 0, 0.96f), Color.White.WithAlpha(0.16f)).Add(rim.Within(hatches), Color.White).Add(Icons.All()["robot"].Moved(0, 0, 0.6f), Color.White);
+        var sign = rim.Within(hatches).And(Icons.All()["robot"].Moved(0, 0, 0.6f));
+        return new Picture(256).Add(Circle(0, 0, 0.96f), Color.White.WithAlpha(0.16f)).Add(sign.Grown(0.02f), Color.Black).Add(sign, Color.White);
     }
 
     /// <summary>Small waves in the evening sun: the borders between random cells. The picture can be tiled.</summary>
