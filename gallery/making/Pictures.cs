@@ -44,7 +44,7 @@ internal static class Pictures
         ["cards/common"] = () => Card("#93A2BA", "#4C5A75"),
         ["cards/uncommon"] = () => Card("#5BD482", "#1C6F44"),
         ["cards/rare"] = () => Card("#58B0FF", "#1B4F9C"),
-        ["cards/epic"] = () => Card("#C681FF", "#5F2BA0"),
+        ["cards/epic"] = () => Card("#A14BEB", "#3F1478"),
         ["cards/legendary"] = () => Card("#FFC352", "#B4560C"),
         // Drawn over a card whose reward can be taken, or has been.
         ["cards/ready"] = () => new Picture(240, 288).Add(CardShape.Without(CardShape.Grown(-0.09f)), Hex("#FFB627")),
@@ -55,7 +55,7 @@ internal static class Pictures
         ["badges/common"] = () => Badge("#7C8AA3", "#4C5A75"),
         ["badges/uncommon"] = () => Badge("#36B464", "#1C6F44"),
         ["badges/rare"] = () => Badge("#3590EA", "#1B4F9C"),
-        ["badges/epic"] = () => Badge("#A35BE6", "#5F2BA0"),
+        ["badges/epic"] = () => Badge("#8A3FD2", "#3F1478"),
         ["badges/legendary"] = () => Badge("#F79A1E", "#B4560C"),
 
         // White: they get their colour where they are used on the ground. Their edges are brighter than their areas.
