@@ -97,6 +97,8 @@ internal static class Pictures
         ["particles/bullet"] = () => new Picture(64).Add(Icons.All()["bullet"], Color.White),
         ["particles/paper"] = () => new Picture(64).Add(Polygon(0.02f, -0.6f, 0.8f, 0.6f, 0.74f, 0.56f, -0.5f, 0.3f, -0.76f, 0.1f, -0.56f, -0.2f, -0.8f, -0.56f, -0.6f)
             .Without(Line(0.09f, -0.32f, 0.42f, 0.34f, 0.4f), Line(0.09f, -0.32f, 0.1f, 0.32f, 0.08f), Line(0.09f, -0.32f, -0.22f, 0.1f, -0.24f)), Color.White),
+        // The width of a line, whose dark edges stand out on any ground.
+        ["particles/aimLine"] = () => new Picture(32).Add(Box(0, 0, 4, 1.8f, 0), _ => Color.Black, 0.1f).Add(Box(0, 0, 4, 1.1f, 0), Color.White),
     };
 
     /// <summary>The tokens that upgrades cost: a gear for each equipment slot, a shield for each class, a puzzle piece for each hero.</summary>
