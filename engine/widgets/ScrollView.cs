@@ -107,9 +107,9 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
         if (pointer is null)
             return;
         Stop();
-        // A mouse wheel only scrolls up and down.
+        // A mouse wheel only scrolls up and down, and fingers on a trackpad never move quite straight.
         var way = pointer.Delta;
-        MoveBy(Allowed(_vertical || way.X != 0 ? way : new Vector2(-way.Y, 0)) / _viewport.WorldScale.X);
+        MoveBy(Allowed(_vertical || MathF.Abs(way.X) > MathF.Abs(way.Y) ? way : new Vector2(-way.Y, 0)) / _viewport.WorldScale.X);
     }
 
     protected override void WhenStarted() => ShowBar();

@@ -13,7 +13,7 @@ public sealed class ShopScreenTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>The mouse wheel moves the shelf without any speed, but the tabs must follow all the same.</summary>
+    /// <summary>A mouse wheel or a trackpad moves the shelf without any speed, but the tabs must follow all the same.</summary>
     [Fact]
     public void TabsLeadToPagesAndFollowTheShelf()
     {
@@ -22,7 +22,7 @@ public sealed class ShopScreenTests : IDisposable
         Tap(Shop.GetGroup(ShopPageId.Cases).Toggle);
         _game.RunTicks(5);
         Assert.Equal(ShopPageId.Cases, Lit());
-        _game.World.Pointers.Scroll(new Vector2(640, 450), new Vector2(0, -100_000));
+        _game.World.Pointers.Scroll(new Vector2(640, 450), new Vector2(1, -100_000));
         _game.RunTicks(2);
         Assert.Equal(ShopPageId.DailyOffers, Lit());
     }
