@@ -29,6 +29,13 @@ public sealed class UIEnergyRecoveryTimer : SceneComponent, ITickableJob
 
     void ITickableJob.Tick() => Tick();
 
+    /// <summary>A fader shows its object again when it is switched off.</summary>
+    protected override void WhenEnabled()
+    {
+        if (TickableJobService is not null && !IsEnabled)
+            _fader.FadeInstantly();
+    }
+
     protected override void WhenDestroyed() => TickableJobService?.UnregisterJob(this);
 
     private void Tick()

@@ -128,6 +128,16 @@ public sealed class MainScreenTests : IDisposable
     }
 
     [Fact]
+    public void TimerOfFullEnergyStaysHiddenAfterAnotherScreen()
+    {
+        _game.Press("Heroes");
+        _game.RunUntilScreen<UIHeroesMenuScreen>();
+        PressEscape();
+        _game.RunUntilScreen<UIMainScreen>();
+        Assert.Equal(0, Menu.GetBelow<UIEnergyRecoveryTimer>()!.SceneObject.Find("Timer")!.Get<CanvasGroup>()!.Alpha);
+    }
+
+    [Fact]
     public void WhoHasClosedAPosterTooEarlyMayTryAgain()
     {
         var coins = Get<CurrencyService>().Get("SOFT_CURRENCY").Count;
