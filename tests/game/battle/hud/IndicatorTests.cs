@@ -76,21 +76,22 @@ public sealed class IndicatorTests : IDisposable
     }
 
     [Fact]
-    public void TheMissionsTimeIsWrittenOnceASecond()
+    public void TheMissionsTimeSkipsNoSecond()
     {
         using var entered = _world.Enter();
         var timer = _world.Copy(GameContent.All.LoadNow<UIMissionTimer>("battle/hud/missionTimer"));
         var text = timer.GetBelow<Text>()!;
-        Assert.Equal("00:00", Show(0.99));
-        Assert.Equal("00:01", Show(1.01));
-        Assert.Equal("00:01", Show(0.5));
-        Assert.Equal("00:00", Show(0.5, forced: true));
-        Assert.Equal("01:05", Show(3665.2));
-
-        string Show(double seconds, bool forced = false)
+        var shown = new HashSet<string> { text.Content };
+        for (var seconds = 0.0; seconds < 120; seconds += 0.03)
         {
-            timer.UpdateTimer(TimeSpan.FromSeconds(seconds), forced);
-            return text.Content;
+            timer.UpdateTimer(TimeSpan.FromSeconds(seconds), forced: false);
+            shown.Add(text.Content);
         }
+
+        Assert.Equal(120, shown.Count);
+        timer.UpdateTimer(TimeSpan.FromSeconds(0.5), forced: true);
+        Assert.Equal("00:00", text.Content);
+        timer.UpdateTimer(TimeSpan.FromSeconds(3665.2), forced: false);
+        Assert.Equal("01:05", text.Content);
     }
 }
