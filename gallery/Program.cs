@@ -28,7 +28,14 @@ if (args is ["make", var content])
     return;
 }
 
-var world = new World(new WorldSettings { Log = new Log(new ConsoleLog()), Content = GalleryContent.Open(), Device = new DesktopDevice("Gallery") { TargetFrameRate = 1000, ServicesAreLocal = true } });
+var world = new World(new WorldSettings
+{
+    Log = new Log(new ConsoleLog()),
+    Content = GalleryContent.Open(),
+    Device = new DesktopDevice("Gallery") { TargetFrameRate = 1000, ServicesAreLocal = true },
+    // Effects look the same in each picture of a page.
+    Seed = 0,
+});
 List<IPage> pages = [.. Pages.All(), .. Pages.OfGame()];
 using (world.Enter())
 {

@@ -23,7 +23,8 @@ public sealed class World : IDisposable
         _context = new LoopContext(this);
         Log = settings.Log ?? new Log();
         Clock = new Clock(settings.UtcNow, settings.StartUtc);
-        Random = new RandomSource(settings.Seed ?? Environment.TickCount);
+        var seed = settings.Seed ?? Environment.TickCount;
+        (Random, Sparks) = (new RandomSource(seed), new RandomSource(seed));
         Device = settings.Device ?? new TestDevice();
         Saved = settings.Saved ?? SavedValues.InMemory();
         Content = settings.Content ?? new Content();
@@ -74,7 +75,7 @@ public sealed class World : IDisposable
     public List<ScreenLabel> Labels { get; } = [];
 
     /// <summary>Random numbers for effects. They are separate from <see cref="Random"/>, which decides battles.</summary>
-    public RandomSource Sparks { get; } = new(0);
+    public RandomSource Sparks { get; }
     public Container Container { get; }
 
     public bool IsQuitting { get; private set; }

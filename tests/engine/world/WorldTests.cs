@@ -154,4 +154,17 @@ public sealed class WorldTests
         stuck.Dispose();
         Assert.True(stuck.HasEnded);
     }
+
+    [Fact]
+    public void TheSeedDecidesAboutEffects()
+    {
+        Assert.Equal(Spark(1), Spark(1));
+        Assert.NotEqual(Spark(1), Spark(2));
+
+        static float Spark(int seed)
+        {
+            using var world = new World(new WorldSettings { Seed = seed });
+            return world.Sparks.Range(0f, 1f);
+        }
+    }
 }
