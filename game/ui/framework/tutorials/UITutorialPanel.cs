@@ -13,6 +13,9 @@ public sealed class UITutorialPanel : SceneComponent
     public UITutorialWidget LookWidget => _lookWidget;
     public UITutorialWidget DodgeDoubleTapWidget => _dodgeDoubleTapWidget;
 
+    /// <summary>The lessons that are running. Others wait until these have ended.</summary>
+    public TutorialRunner? User { get; set; }
+
     public void HideAll()
     {
         _fadeWidget.Hide();

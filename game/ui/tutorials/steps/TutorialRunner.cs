@@ -15,9 +15,19 @@ public sealed class TutorialRunner : CompositeTutorialStep
     public IEnumerable<string> GetStageIds() =>
         GetAllBelow<IStageIdentifier>().Select(stage => stage.StageId).Where(id => !string.IsNullOrWhiteSpace(id));
 
+    protected override async Task Execute(CancellationToken token)
+    {
+        // The menu's lessons still run for a moment when a battle begins, and their end would hide its first tip.
+        await Wait.Until(() => _tutorialPanel.User is null, token);
+        _tutorialPanel.User = this;
+        await base.Execute(token);
+    }
+
     protected override void Release()
     {
-        if (_tutorialPanel.Exists())
-            _tutorialPanel.HideAll();
+        if (!_tutorialPanel.Exists() || _tutorialPanel.User != this)
+            return;
+        _tutorialPanel.User = null;
+        _tutorialPanel.HideAll();
     }
 }

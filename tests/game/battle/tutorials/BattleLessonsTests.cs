@@ -30,4 +30,23 @@ public sealed class BattleLessonsTests
 
         Assert.True(lessons.IsStageCompleted("first-robot"));
     }
+
+    /// <summary>The lessons of the menu still wait for something to wear, and end shortly after the battle has begun.</summary>
+    [Fact]
+    public void FirstTipStaysForWhoComesFromTheMenuAfterADefeat()
+    {
+        using var game = TestGame.InMenu();
+        game.World.Saved.Set(TutorialLaunchParameters.SkipAllTutorialPrefsKey, 0);
+        game.Run(() =>
+        {
+            foreach (var stage in (string[])["reward", "case"])
+                game.World.Container.Resolve<TutorialService>().SetStageCompleted(stage, saveToModel: true);
+            game.States.EnterMenuAsync().Forget();
+        });
+        game.RunUntilScreen<UIMainScreen>();
+        game.Press("Play");
+        game.RunUntil(() => game.IsPlaying);
+        game.RunTicks(60);
+        Assert.Equal(1, game.World.Container.Resolve<UITutorialPanel>().ArrowTipWidget.Get<CanvasGroup>()!.Alpha);
+    }
 }
