@@ -3,13 +3,13 @@ using Corestone.Runtime.FSM;
 namespace Vortane.Core;
 
 /// <summary>Tells that signing in has failed, then begins again.</summary>
-public sealed class GameClientAuthFailedState(IUIService uiService, IStateMachine gameStateMachine) : IState
+public sealed class GameClientAuthFailedState(IUIService uiService, IStateMachine gameStateMachine, StartFailure startFailure) : IState
 {
     public async Task EnterAsync()
     {
         var screen = await uiService.ShowAsync<UIAuthFailedScreen>();
         await screen.WaitForClose();
-        gameStateMachine.EnterAsync<GameClientAuthState>().Forget();
+        startFailure.EndIfFailsAsync(() => gameStateMachine.EnterAsync<GameClientAuthState>()).Forget();
     }
 
     public Task ExitAsync()

@@ -56,7 +56,7 @@ public sealed class GameClientBootState(
         catch (Exception failure)
         {
             // A damaged file on this device is downloaded again at the next try.
-            await startFailure.ShowAsync(failure, isOnline, () => EnterGameAsync().Forget());
+            await startFailure.ShowAsync(failure, isOnline, () => startFailure.EndIfFailsAsync(EnterGameAsync).Forget());
             throw;
         }
 

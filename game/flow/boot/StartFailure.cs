@@ -9,6 +9,20 @@ public sealed class StartFailure(IUIService uiService, World world)
     /// <summary>Whether the player hasn't been told yet. Then the program reports the error when it ends.</summary>
     public bool IsUntold { get; private set; }
 
+    /// <summary>Runs the start. If it fails without the player reading about it, the program ends.</summary>
+    public async Task EndIfFailsAsync(Func<Task> start)
+    {
+        try
+        {
+            await start();
+        }
+        catch (Exception failure) when (!world.IsQuitting)
+        {
+            End(failure);
+            throw;
+        }
+    }
+
     /// <summary>Shows the failure to the player, with a button to try again.</summary>
     /// <param name="isOnline">
     /// Whether the cause is outside of this device, so that another try may help. Otherwise something is wrong with the
@@ -32,7 +46,7 @@ public sealed class StartFailure(IUIService uiService, World world)
     }
 
     /// <summary>Ends the program, unless the player is already reading about a failure.</summary>
-    public void End(Exception cause)
+    private void End(Exception cause)
     {
         if (Cause is not null)
             return;

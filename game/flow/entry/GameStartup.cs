@@ -21,19 +21,8 @@ public static class GameStartup
         BootServer().Forget();
     }
 
-    public static async Task Boot()
-    {
-        var world = World.Current;
-        try
-        {
-            await StateMachineHandle.EnterAsync<GameBootState>();
-        }
-        catch (Exception failure) when (!world.IsQuitting)
-        {
-            world.Container.Resolve<StartFailure>().End(failure);
-            throw;
-        }
-    }
+    public static Task Boot() =>
+        World.Current.Container.Resolve<StartFailure>().EndIfFailsAsync(() => StateMachineHandle.EnterAsync<GameBootState>());
 
     /// <summary>Leaving the present state cleans it up, so the program waits for that.</summary>
     public static void Shutdown()

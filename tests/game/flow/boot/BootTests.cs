@@ -82,6 +82,23 @@ public sealed class BootTests : IDisposable
     }
 
     [Fact]
+    public void GameEndsIfTheNextTryFailsWhereNothingCanBeTold()
+    {
+        var texts = new ContentTexts { ["configs/services/tracker.json"] = "", ["screens/UIAuthInProgressScreen.json"] = "" };
+        using var game = new TestGame(settings: new WorldSettings { Content = GameContent.OpenAtOnce(texts) });
+        game.RunUntilScreen<UIPolicyScreen>();
+        game.ExpectError("configs/services/tracker.json");
+        game.ExpectError("screens/UIAuthInProgressScreen.json");
+        game.ExpectError("An exception occured while trying to enter the state of type");
+        game.Press("Accept");
+        game.RunUntil(() => game.World.Scenes.All<UIConfirmationWindow>().Count == 1);
+        texts["configs/services/tracker.json"] = Encoding.UTF8.GetString(GameContent.Files.Read("configs/services/tracker.json")!);
+        game.Press("Confirm");
+        game.RunUntil(() => game.World.HasEnded);
+        Assert.True(game.World.Container.Resolve<StartFailure>().IsUntold);
+    }
+
+    [Fact]
     public void ServerWithDamagedContentEnds()
     {
         var content = GameContent.OpenAtOnce(new ContentTexts { ["configs/services/tracker.json"] = "" });
