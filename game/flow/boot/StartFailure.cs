@@ -16,21 +16,51 @@ public sealed class StartFailure(IUIService uiService, World world)
         {
             await start();
         }
-        catch (Exception failure) when (!world.IsQuitting)
+        catch (Exception failure) when (IsReal(failure))
         {
             End(failure);
             throw;
         }
     }
 
-    /// <summary>Shows the failure to the player, with a button to try again.</summary>
+    /// <summary>Runs a part of the way to the menu, and repeats it after a failure if the player wants that.</summary>
+    public async Task SucceedAsync(Func<Task> part)
+    {
+        while (true)
+        {
+            try
+            {
+                await part();
+                return;
+            }
+            catch (Exception failure) when (IsReal(failure))
+            {
+                world.Log.Exception(failure, "The way to the menu is blocked.");
+                var answer = new TaskCompletionSource();
+                await ShowAsync(failure, failure is ServiceException, answer.SetResult);
+                await answer.Task;
+            }
+        }
+    }
+
+    /// <summary>Shows the failure to the player, with a button to try again. If that is impossible, the program ends.</summary>
     /// <param name="isOnline">
     /// Whether the cause is outside of this device, so that another try may help. Otherwise something is wrong with the
     /// game on this device.
     /// </param>
     public async Task ShowAsync(Exception cause, bool isOnline, Action onRetry)
     {
-        var screen = await uiService.ShowAsync<UILoadingScreen>();
+        UILoadingScreen screen;
+        try
+        {
+            screen = await uiService.ShowAsync<UILoadingScreen>();
+        }
+        catch when (!world.IsQuitting)
+        {
+            End(cause);
+            throw;
+        }
+
         Cause = cause;
         screen.SetMainLayoutActive(true);
         if (isOnline)
@@ -44,6 +74,9 @@ public sealed class StartFailure(IUIService uiService, World world)
             onRetry();
         }
     }
+
+    /// <summary>What is cancelled has not failed: the game has gone another way meanwhile.</summary>
+    private bool IsReal(Exception failure) => !world.IsQuitting && failure is not OperationCanceledException;
 
     /// <summary>Ends the program, unless the player is already reading about a failure.</summary>
     private void End(Exception cause)

@@ -39,33 +39,13 @@ public sealed class GamePostAuthInitializationClientState(
         // Otherwise the screen would be black after the sign-in.
         await uiService.ShowAsync<UILoadingScreen>();
         foreach (var step in Steps)
-            await SucceedAsync(() => step(container));
+            await startFailure.SucceedAsync(() => step(container));
         await progressWarning.ShowAllAsync();
         container.Resolve<ClientMetaDataService>().TrackClientStart();
-        await SucceedAsync(() => ShouldLaunchBattleTutorial() ? stateMachine.EnterAsync<GameConnectingToMatchState>() : stateMachine.EnterMenuAsync());
+        await startFailure.SucceedAsync(() => ShouldLaunchBattleTutorial() ? stateMachine.EnterAsync<GameConnectingToMatchState>() : stateMachine.EnterMenuAsync());
     }
 
     public Task ExitAsync() => Task.CompletedTask;
-
-    /// <summary>Runs a step, and repeats it after a failure if the player wants that.</summary>
-    private async Task SucceedAsync(Func<Task> step)
-    {
-        while (true)
-        {
-            try
-            {
-                await step();
-                return;
-            }
-            catch (Exception failure) when (!world.IsQuitting)
-            {
-                world.Log.Exception(failure, "The player's data could not be loaded.");
-                var answer = new TaskCompletionSource();
-                await startFailure.ShowAsync(failure, failure is ServiceException, answer.SetResult);
-                await answer.Task;
-            }
-        }
-    }
 
     /// <remarks>A new player who was started to join a server gets the tutorial at the next start.</remarks>
     private bool ShouldLaunchBattleTutorial() =>

@@ -4,12 +4,16 @@ namespace Vortane.Core;
 
 public static class MenuExtensions
 {
-    /// <summary>Opens the menu from anywhere: first its scene, then the menu itself.</summary>
-    public static async Task EnterMenuAsync(this IStateMachine stateMachine, ClientConnectionError error = ClientConnectionError.None)
-    {
-        await stateMachine.EnterAsync<ClientMainSceneLoadingState>();
-        await stateMachine.EnterAsync<GameMainClientState, ClientConnectionError>(error);
-    }
+    /// <summary>
+    /// Opens the menu from anywhere: first its scene, then the menu itself. If that fails, the player is told and may
+    /// try again.
+    /// </summary>
+    public static Task EnterMenuAsync(this IStateMachine stateMachine, ClientConnectionError error = ClientConnectionError.None) =>
+        World.Current.Container.Resolve<StartFailure>().SucceedAsync(async () =>
+        {
+            await stateMachine.EnterAsync<ClientMainSceneLoadingState>();
+            await stateMachine.EnterAsync<GameMainClientState, ClientConnectionError>(error);
+        });
 
     /// <summary>
     /// Runs a part of the way into a battle. After a failure the player returns to the menu, instead of seeing the

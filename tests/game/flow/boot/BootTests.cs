@@ -98,6 +98,24 @@ public sealed class BootTests : IDisposable
         Assert.True(game.World.Container.Resolve<StartFailure>().IsUntold);
     }
 
+    /// <summary>New players see the menu for the first time after their first battle.</summary>
+    [Fact]
+    public void DamagedMenuIsToldAfterABattleToo()
+    {
+        var texts = new ContentTexts { ["scenes/main.json"] = "" };
+        using var game = new TestGame(settings: new WorldSettings { Content = GameContent.OpenAtOnce(texts) }, withLessons: true);
+        game.RunUntilScreen<UIPolicyScreen>();
+        game.Press("Accept");
+        game.RunUntil(() => game.IsPlaying);
+        game.ExpectError("scenes/main.json");
+        game.ExpectError("An exception occured while trying to enter the state of type");
+        game.Run(() => game.States.EnterMenuAsync().Forget());
+        game.RunUntil(() => game.World.Scenes.All<UIConfirmationWindow>().Count == 1);
+        texts["scenes/main.json"] = Encoding.UTF8.GetString(GameContent.Files.Read("scenes/main.json")!);
+        game.Press("Confirm");
+        game.RunUntilScreen<UIMainScreen>();
+    }
+
     [Fact]
     public void ServerWithDamagedContentEnds()
     {
