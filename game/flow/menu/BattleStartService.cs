@@ -7,7 +7,11 @@ public sealed class BattleStartService(
     ILogger<BattleStartService> logger,
     IStateMachine stateMachine,
     EnergyModel energyModel,
-    CurrencyService currencyService)
+    CurrencyService currencyService,
+    CampaignService campaignService,
+    StartFailure startFailure,
+    IUIService uiService,
+    World world)
 {
     private string EnergyCurrency => energyModel.Config.CurrencyId;
 
@@ -24,13 +28,45 @@ public sealed class BattleStartService(
             return false;
         }
 
-        StartBattle();
+        StartBattleAsync().Forget();
         return true;
     }
 
-    private void StartBattle()
+    /// <summary>
+    /// Loads the battle that the menu offers. It begins while the menu is open, so that the player need not wait after
+    /// PLAY.
+    /// </summary>
+    public async Task ReadBattleAsync()
     {
+        foreach (var data in campaignService.GetProgress().CurrentMission.Config.Scenes)
+        {
+            var scene = await data.Scene.Load(world.Content);
+            foreach (var root in scene.Roots)
+            {
+                if (root.GetBelow<BattleInstaller>(inactive: true) is { } battle)
+                    await battle.BattleMediatorTemplate.Load(world.Content);
+            }
+        }
+    }
+
+    private async Task StartBattleAsync()
+    {
+        var reading = ReadBattleAsync();
+        if (!reading.IsCompleted)
+            await uiService.ShowAsync<UILoadingScreen>();
+        try
+        {
+            await reading;
+        }
+        catch (Exception failure) when (!world.IsQuitting)
+        {
+            // Told before it costs anything; the menu has more to offer than this battle.
+            logger.LogError($"The battle can't be read: {failure.Message}");
+            await startFailure.ShowAsync(failure, isOnline: false, () => stateMachine.EnterMenuAsync().Forget());
+            return;
+        }
+
         currencyService.Deduct(EnergyCurrency, EnergyForBattle);
-        stateMachine.EnterAsync<GameConnectingToMatchState>().Forget();
+        await stateMachine.EnterAsync<GameConnectingToMatchState>();
     }
 }

@@ -9,8 +9,7 @@ public sealed class GameMainClientState(
     IAdsService adsService,
     TutorialLaunchParameters tutorialLaunchParameters,
     MetaTutorialMediator metaTutorialMediator,
-    CampaignService campaignService,
-    World world,
+    BattleStartService battleStartService,
     IInterstitialHintService? interstitialHintService = null) : IState<ClientConnectionError>
 {
     public async Task EnterAsync(ClientConnectionError error)
@@ -19,7 +18,7 @@ public sealed class GameMainClientState(
             metaTutorialMediator.Run();
         var screen = await uiService.ShowAsync<UIMainScreen>();
         uiService.HideAllExcept<UIMainScreen>();
-        ReadBattleAsync(campaignService.GetProgress().CurrentMission.Config).Forget();
+        battleStartService.ReadBattleAsync().Forget();
         if (error != ClientConnectionError.None && StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue())
             screen.ShowReconnectDialog(() => ReconnectAsync().Forget());
         else
@@ -32,22 +31,6 @@ public sealed class GameMainClientState(
         interstitialHintService?.HideHint();
         uiService.Hide<UIMainScreen>();
         return Task.CompletedTask;
-    }
-
-    /// <summary>
-    /// Loads the battle that the menu offers while the menu is open, so that the player need not wait after PLAY.
-    /// </summary>
-    private async Task ReadBattleAsync(IMissionConfig mission)
-    {
-        foreach (var data in mission.Scenes)
-        {
-            var scene = await data.Scene.Load(world.Content);
-            foreach (var root in scene.Roots)
-            {
-                if (root.GetBelow<BattleInstaller>(inactive: true) is { } battle)
-                    await battle.BattleMediatorTemplate.Load(world.Content);
-            }
-        }
     }
 
     /// <summary>Returns to the interrupted battle, as the same player with the same hero.</summary>

@@ -31,6 +31,26 @@ public sealed class FailedEntryTests : IDisposable
     }
 
     [Fact]
+    public void DamagedBattleCostsNoEnergy()
+    {
+        var texts = new ContentTexts { ["scenes/rust-harbour.json"] = "" };
+        var game = new TestGame(_net, new WorldSettings { Content = GameContent.OpenAtOnce(texts) });
+        game.ExpectError("scenes/rust-harbour.json");
+        game.RunUntilScreen<UIPolicyScreen>();
+        game.Press("Accept");
+        game.RunUntilScreen<UIMainScreen>();
+        var currencies = game.World.Container.Resolve<CurrencyService>();
+        var energy = currencies.Get("ENERGY").Count;
+        game.Press("Play");
+        game.RunUntil(() => game.World.Scenes.All<UIConfirmationWindow>().Count == 1);
+        Assert.Equal(energy, currencies.Get("ENERGY").Count);
+        game.Press("Confirm");
+        game.RunUntilScreen<UIMainScreen>();
+        texts["scenes/rust-harbour.json"] = Encoding.UTF8.GetString(GameContent.Files.Read("scenes/rust-harbour.json")!);
+        ComesBackAndPlays(game);
+    }
+
+    [Fact]
     public void PlayerForWhomThereIsNoUnitIsSentBack()
     {
         var game = TestGame.InMenu(_net);
