@@ -36,11 +36,17 @@ public sealed class StartFailure(IUIService uiService, World world)
             catch (Exception failure) when (IsReal(failure))
             {
                 world.Log.Exception(failure, "The way to the menu is blocked.");
-                var answer = new TaskCompletionSource();
-                await ShowAsync(failure, failure is ServiceException, answer.SetResult);
-                await answer.Task;
+                await ShowUntilRetryAsync(failure);
             }
         }
+    }
+
+    /// <summary>Shows the failure to the player until he wants to try again.</summary>
+    public async Task ShowUntilRetryAsync(Exception cause)
+    {
+        var answer = new TaskCompletionSource();
+        await ShowAsync(cause, cause is ServiceException, answer.SetResult);
+        await answer.Task;
     }
 
     /// <summary>Shows the failure to the player, with a button to try again. If that is impossible, the program ends.</summary>

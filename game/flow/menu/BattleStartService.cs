@@ -62,7 +62,8 @@ public sealed class BattleStartService(
         {
             // Told before it costs anything; the menu has more to offer than this battle.
             logger.LogError($"The battle can't be read: {failure.Message}");
-            await startFailure.ShowAsync(failure, isOnline: false, () => stateMachine.EnterMenuAsync().Forget());
+            await startFailure.ShowUntilRetryAsync(failure);
+            await stateMachine.EnterMenuAsync();
             return;
         }
 

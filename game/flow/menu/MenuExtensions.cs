@@ -31,7 +31,11 @@ public static class MenuExtensions
         }
         catch (Exception failure) when (!left.IsCancellationRequested)
         {
-            World.Current.Log.Exception(failure, "The battle could not begin.");
+            var world = World.Current;
+            world.Log.Exception(failure, "The battle could not begin.");
+            // It will not begin the next time either.
+            if (failure is ContentException)
+                await world.Container.Resolve<StartFailure>().ShowUntilRetryAsync(failure);
             await stateMachine.EnterMenuAsync();
         }
     }

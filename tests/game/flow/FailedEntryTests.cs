@@ -27,6 +27,12 @@ public sealed class FailedEntryTests : IDisposable
             "an unknown mode" => new OtherMission(mission) { BattleMode = new UnheardOfModeConfig() },
             _ => throw new ArgumentException(fault),
         });
+        if (fault == "a scene is missing")
+        {
+            game.RunUntil(() => game.World.Scenes.All<UIConfirmationWindow>().Count == 1);
+            game.Press("Confirm");
+        }
+
         ComesBackAndPlays(game);
     }
 
