@@ -94,4 +94,37 @@ public sealed class WalkingTests
             world.Tick(Step);
         Assert.All(leapers, body => Assert.True(world.Paths.Nearest(body.Transform.Position with { Y = 0 }, 1, (int)PathArea.Walking, out _), $"{body.SceneObject.Name} lies at {body.Transform.Position}"));
     }
+
+    /// <summary>Paths are for robots, who are wider than heroes: an ally bot that is pushed behind something may not find its way out.</summary>
+    [Theory]
+    [InlineData("yard")]
+    [InlineData("customs")]
+    [InlineData("office")]
+    [InlineData("overtime")]
+    [InlineData("pier")]
+    [InlineData("latePier")]
+    [InlineData("maze")]
+    [InlineData("craneRow")]
+    [InlineData("lowTide")]
+    [InlineData("breakwater")]
+    public void WhereHeroesFitThereIsAPath(string place)
+    {
+        using var world = new World(new WorldSettings { Content = GameContent.All });
+        using var entered = world.Enter();
+        BattleLayers.Apply(world.Physics);
+        world.Copy(world.Content.LoadNow<SceneObject>($"harbour/{place}"));
+        world.Tick(Step);
+        var found = new Collider[1];
+        for (var x = -22f; x <= 22; x += 0.2f)
+        {
+            for (var z = -22f; z <= 22; z += 0.2f)
+            {
+                var at = new Vector3(x, 0, z);
+                var isNear = world.Paths.Nearest(at, 2, (int)PathArea.Walking, out var path);
+                Assert.True(!isNear || Vector3.Distance(at, path with { Y = 0 }) < 1 || !Fits(at), $"A hero fits at {at}.");
+            }
+        }
+
+        bool Fits(Vector3 at) => new[] { 0.45f, 0.9f, 1.4f }.All(height => world.Physics.OverlapSphere(at + new Vector3(0, height, 0), 0.4f, found, BattleLayers.Walls) == 0);
+    }
 }
