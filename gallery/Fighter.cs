@@ -24,8 +24,8 @@ internal sealed class Fighter(Vector3 home, bool isHero, List<Fighter> all) : Sc
     {
         _animator = Get<Animator>()!;
         _muzzle = SceneObject.GetAllBelow<Transform>().Find(bone => bone.SceneObject.Name == "Muzzle")?.SceneObject;
-        _trail = Bring(isHero ? "bulletTrail" : "botTrail").Get<ParticleSystem>()!;
-        _flash = Bring("muzzleFlash").Get<ParticleSystem>()!;
+        _trail = Bring(isHero ? "bullet-trail" : "bot-trail").Get<ParticleSystem>()!;
+        _flash = Bring("muzzle-flash").Get<ParticleSystem>()!;
         _shot = SceneObject.Add<SoundSource>();
         _shot.Clip = World.Content.LoadNow<SoundClip>(isHero ? "dockhand1" : "laser");
         (_shot.Spatial, _shot.Volume) = (true, 0.4f);
@@ -131,7 +131,7 @@ internal sealed class Fighter(Vector3 home, bool isHero, List<Fighter> all) : Sc
     private SceneObject Bring(string effect)
     {
         var copy = World.Copy(World.Content.LoadNow<SceneObject>("effects/" + effect), SceneObject.Parent!.Transform);
-        if (copy.Get<ParticleSystem>() is { PlaysOnActivate: true } particles && effect is not "muzzleFlash")
+        if (copy.Get<ParticleSystem>() is { PlaysOnActivate: true } particles && effect is not "muzzle-flash")
             particles.OnStop = ParticleStop.Destroy;
         return copy;
     }

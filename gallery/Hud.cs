@@ -39,7 +39,7 @@ internal static class Hud
         var waves = Add("survival").Get<UISurvivalModePanel>()!.WaveProgress;
         waves.SetTotalWaves(12).SetCurrentWave(6).SetTotalUnitsCount(48).SetDeadUnitsCount(18);
         waves.SetActive(true, 0.5f);
-        var timer = Add("missionTimer").Get<UIMissionTimer>()!;
+        var timer = Add("mission-timer").Get<UIMissionTimer>()!;
         timer.SetActiveState();
         timer.UpdateTimer(TimeSpan.FromSeconds(252), forced: true);
         AddControls(Add("input").Get<UIPlayerInputMediator>()!);
@@ -47,7 +47,7 @@ internal static class Hud
         var items = Add("effects").GetAllBelow<UIUnitEffectItem>();
         for (var i = 0; i < Effects.Length; i++)
             items[i].Init(new UnitEffectState { Config = content.LoadNow<UnitEffectConfig>("configs/effects/" + Effects[i]) });
-        var streak = Add("killStreak").Get<UiKillStreak>()!;
+        var streak = Add("kill-streak").Get<UiKillStreak>()!;
         streak.SetKillCount(38);
         streak.ShowStreak();
 
@@ -59,7 +59,7 @@ internal static class Hud
             foreach (var (name, hero, role, health, energy) in Team)
             {
                 var isOwn = hero == Team[0].Hero;
-                var card = services.Copy(content.LoadNow<SceneObject>(isOwn ? "battle/hud/team/ownCard" : "battle/hud/team/card"), cards);
+                var card = services.Copy(content.LoadNow<SceneObject>(isOwn ? "battle/hud/team/own-card" : "battle/hud/team/card"), cards);
                 card.Find("Face")!.Get<Image>()!.Sprite = content.LoadNow<Sprite>("pictures/avatars/" + hero);
                 card.Find("Face/Class/Icon")!.Get<Image>()!.Sprite = content.LoadNow<Sprite>("icons/classes/" + role);
                 card.Find("Lines/Head/Voice")!.Active = card.Find("Lines/Head/Link")!.Active = false;

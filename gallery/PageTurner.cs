@@ -39,7 +39,7 @@ public sealed class PageTurner(World world, IReadOnlyList<IPage> pages)
         var canvas = area.SceneObject.Add<Canvas>();
         (canvas.Order, canvas.OverridesOrder) = (101, true);
         var text = area.AddText(title, "label");
-        text.Style = screen.World.Content.LoadNow<TextStyle>("styles/onPicture");
+        text.Style = screen.World.Content.LoadNow<TextStyle>("styles/on-picture");
         text.Rect.AnchorMin = text.Rect.AnchorMax = text.Rect.Pivot = new(0.5f, 0);
         text.Rect.AnchoredPosition = new(0, 16);
     }

@@ -16,9 +16,9 @@ public static class Pages
         new WavesPage(),
         new PlacePage("Yard", "yard"), new PlacePage("Customs house", "customs"), new PlacePage("Customs house by night", "customs-night"),
         new PlacePage("Office", "office"), new PlacePage("Office by night", "office-night"), new PlacePage("Overtime", "overtime"),
-        new PlacePage("Pier", "pier", 11, 40), new PlacePage("Pier by night", "pier-night", 11, 40), new PlacePage("Late ferry", "latePier", 11, 40), new PlacePage("Late ferry by night", "latePier-night", 11, 40),
-        new PlacePage("Maze", "maze"), new PlacePage("Maze by night", "maze-night"), new PlacePage("Crane row", "craneRow"), new PlacePage("Crane row by night", "craneRow-night"),
-        new PlacePage("Breakwater", "breakwater", 25, 28, 7), new PlacePage("Breakwater by night", "breakwater-night", 25, 28, 7), new PlacePage("Low tide", "lowTide", 25, 28, 7), new PlacePage("Low tide by night", "lowTide-night", 25, 28, 7),
+        new PlacePage("Pier", "pier", 11, 40), new PlacePage("Pier by night", "pier-night", 11, 40), new PlacePage("Late ferry", "late-pier", 11, 40), new PlacePage("Late ferry by night", "late-pier-night", 11, 40),
+        new PlacePage("Maze", "maze"), new PlacePage("Maze by night", "maze-night"), new PlacePage("Crane row", "crane-row"), new PlacePage("Crane row by night", "crane-row-night"),
+        new PlacePage("Breakwater", "breakwater", 25, 28, 7), new PlacePage("Breakwater by night", "breakwater-night", 25, 28, 7), new PlacePage("Low tide", "low-tide", 25, 28, 7), new PlacePage("Low tide by night", "low-tide-night", 25, 28, 7),
         new BattlePage(), new ShelfPage("Effects", "effects/"), new ShelfPage("More effects", "effects/", 1), new ShelfPage("Things", "things/"),
         new GroundPage(), new BattleCardsPage(), new ActivitiesPage(), new CapturePage(), new SoundsPage("Sounds", "battle", "interface", "music"), new SoundsPage("Voices", "abilities", "robots", "voices"), new CrowdPage(),
     ];

@@ -13,11 +13,11 @@ internal static class Icons
     public static Dictionary<string, Shape> All() => new()
     {
         // Navigation and commands.
-        ["arrowLeft"] = Arrow(-90),
-        ["arrowRight"] = Arrow(90),
-        ["arrowUp"] = Arrow(0),
-        ["arrowDown"] = Arrow(180),
-        ["chevronRight"] = Line(Stroke, -0.25f, 0.6f, 0.35f, 0, -0.25f, -0.6f),
+        ["arrow-left"] = Arrow(-90),
+        ["arrow-right"] = Arrow(90),
+        ["arrow-up"] = Arrow(0),
+        ["arrow-down"] = Arrow(180),
+        ["chevron-right"] = Line(Stroke, -0.25f, 0.6f, 0.35f, 0, -0.25f, -0.6f),
         ["close"] = Line(Stroke, -0.55f, -0.55f, 0.55f, 0.55f).And(Line(Stroke, -0.55f, 0.55f, 0.55f, -0.55f)),
         ["check"] = Line(Stroke, -0.65f, 0, -0.2f, -0.48f, 0.68f, 0.5f),
         ["plus"] = Line(Stroke, -0.65f, 0, 0.65f, 0).And(Line(Stroke, 0, -0.65f, 0, 0.65f)),
@@ -82,7 +82,7 @@ internal static class Icons
         ["thumb"] = Box(-0.56f, -0.2f, 0.28f, 0.84f).And(Polygon(0.09f, -0.24f, 0.12f, 0.02f, 0.66f, 0.22f, 0.56f, 0.12f, 0.14f, 0.6f, 0.14f, 0.46f, -0.54f, -0.24f, -0.54f)),
         ["video"] = Box(0, 0, 1.56f, 1.16f, 0.18f).Without(Polygon(0.05f, -0.18f, 0.27f, 0.3f, 0, -0.18f, -0.27f)),
         ["signal"] = Signal(),
-        ["noSignal"] = Signal().Without(Line(0.5f, -0.7f, 0.7f, 0.7f, -0.7f)).And(Line(0.2f, -0.7f, 0.7f, 0.7f, -0.7f)),
+        ["no-signal"] = Signal().Without(Line(0.5f, -0.7f, 0.7f, 0.7f, -0.7f)).And(Line(0.2f, -0.7f, 0.7f, 0.7f, -0.7f)),
     };
 
     private static Shape Arrow(float turn) => Line(Stroke, 0, -0.62f, 0, 0.5f).And(Line(Stroke, -0.5f, 0.1f, 0, 0.6f, 0.5f, 0.1f)).Turned(turn);

@@ -14,7 +14,7 @@ internal static class Pictures
         // Fades out from left to right: it makes text readable in front of a scene.
         ["shade"] = () => new Picture(128, 8).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(0.5f - at.X / 32, 0, 1), 1.6f))),
 
-        ["shadeCorner"] = () => new Picture(64).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - (at + Vector2.One).Length() / 2, 0, 1), 1.3f))),
+        ["shade-corner"] = () => new Picture(64).Add(_ => -1, at => Color.White.WithAlpha(MathF.Pow(Math.Clamp(1 - (at + Vector2.One).Length() / 2, 0, 1), 1.3f))),
 
         // Half of it is visible, at an edge of the screen.
         ["hurt"] = () => new Picture(128).Add(_ => -1, at => Hex("#FF3A2E").WithAlpha(MathF.Pow(Math.Clamp(1 - at.Length(), 0, 1), 1.6f))),
@@ -98,7 +98,7 @@ internal static class Pictures
         ["particles/paper"] = () => new Picture(64).Add(Polygon(0.02f, -0.6f, 0.8f, 0.6f, 0.74f, 0.56f, -0.5f, 0.3f, -0.76f, 0.1f, -0.56f, -0.2f, -0.8f, -0.56f, -0.6f)
             .Without(Line(0.09f, -0.32f, 0.42f, 0.34f, 0.4f), Line(0.09f, -0.32f, 0.1f, 0.32f, 0.08f), Line(0.09f, -0.32f, -0.22f, 0.1f, -0.24f)), Color.White),
         // The width of a line, whose dark edges stand out on any ground.
-        ["particles/aimLine"] = () => new Picture(32).Add(Box(0, 0, 4, 1.8f, 0), _ => Color.Black, 0.1f).Add(Box(0, 0, 4, 1.1f, 0), Color.White),
+        ["particles/aim-line"] = () => new Picture(32).Add(Box(0, 0, 4, 1.8f, 0), _ => Color.Black, 0.1f).Add(Box(0, 0, 4, 1.1f, 0), Color.White),
     };
 
     /// <summary>The tokens that upgrades cost: a gear for each equipment slot, a shield for each class, a puzzle piece for each hero.</summary>

@@ -29,7 +29,7 @@ internal static class RobotSounds
         yield return ("robots/hook", Groan(1.15, 0.7, 430, 980).Add(Clang(0.7, 210).Finish(0.7, 0.1), 1.15));
         yield return ("robots/freight", new Sound(2.2).Tone(Glide(1250, 420, 0.7), t => t < 1.4 ? 0.35 * Math.Min(t * 2, 1) : 0).Add(Effects.Explosion(), 1.4, 1.25).Add(Clang(0.7, 150), 1.4, 0.9).Finish(0.9, 0.3));
         yield return ("robots/seal", Groan(1, 0.4, 880, 620).Add(Stamp(0.4), 1));
-        yield return ("robots/bigStamp", new Sound(1.4).Add(Stamp(0.7)).Add(Clang(1.3, 330), 0.03, 1.2).Tone(Glide(120, 52, 0.1), Fall(0.15, 0.5)).Drive(1.5).Room(1, 0.5).Finish(0.75, 0.3));
+        yield return ("robots/big-stamp", new Sound(1.4).Add(Stamp(0.7)).Add(Clang(1.3, 330), 0.03, 1.2).Tone(Glide(120, 52, 0.1), Fall(0.15, 0.5)).Drive(1.5).Room(1, 0.5).Finish(0.75, 0.3));
         yield return ("robots/clock", Ticking());
         yield return ("robots/landing", new Sound(0.9).Tone(Glide(150, 52, 0.06), Fall(0.16)).Noise(Fall(0.08, 1.5), 9).Filter(Pass.Low, Glide(1900, 200, 0.1)).Drive(2).Add(Spring(0.5, 320, 140), 0.1, 0.25).Room(0.7, 0.4).Finish(0.5, 0.2));
     }

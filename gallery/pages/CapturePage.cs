@@ -17,7 +17,7 @@ public sealed class CapturePage : IPage
         var world = stage.World;
         for (var invaders = 0; invaders <= 2; invaders += 2)
         {
-            var view = world.Copy(world.Content.LoadNow<CapturableAreaView>("battle/activities/areaView"), stage.Transform);
+            var view = world.Copy(world.Content.LoadNow<CapturableAreaView>("battle/activities/area-view"), stage.Transform);
             view.Transform.Position = new Vector3(-6, 0, 3 - invaders * 2.5f);
             view.Radius = 2;
             Fill(view, invaders);

@@ -31,7 +31,7 @@ public sealed class HintsPage : GamePage
         var button = services.Copy(page.World.Content.LoadNow<SceneObject>("widgets/button"), column.Rect);
         button.Get<LocalText>()!.Term = "Common/TryAgain";
         services.Copy(page.World.Content.LoadNow<SceneObject>("widgets/notifier"), button.Transform);
-        var looks = services.Copy(page.World.Content.LoadNow<SceneObject>("widgets/twoLooks"), column.Rect);
+        var looks = services.Copy(page.World.Content.LoadNow<SceneObject>("widgets/two-looks"), column.Rect);
         looks.Find("Enabled")!.Get<LocalText>()!.Term = "Common/Close";
         services.Resolve<ITooltipService>().Show(new Words("Kettle", "Takes a while to cool down. After that it is as hot as before."), new Target((UiRect)looks.Transform));
         services.Resolve<IToastService>().Show("Not enough energy");

@@ -20,7 +20,7 @@ public sealed class InventoryPage : GamePage
     protected override void Show(UiRect page)
     {
         var services = page.World.Container;
-        var screen = services.Resolve<ITemplateFactory>().Instantiate(page.World.Content.LoadNow<SceneObject>("widgets/menuScreen"), page);
+        var screen = services.Resolve<ITemplateFactory>().Instantiate(page.World.Content.LoadNow<SceneObject>("widgets/menu-screen"), page);
         var grid = screen.Find("Body")!.Add<FlexibleGridLayoutGroup>();
         (grid.CellSize, grid.Spacing) = (new(180, 240), new(24));
         var heroes = services.Resolve<HeroService>();

@@ -10,7 +10,7 @@ public sealed class NewHeroPage : GamePage
 
     protected override void Show(UiRect page)
     {
-        var modal = page.World.Container.Copy(page.World.Content.LoadNow<SceneObject>("widgets/heroReward"), page).Get<UIHeroRewardDisplayModal>()!;
+        var modal = page.World.Container.Copy(page.World.Content.LoadNow<SceneObject>("widgets/hero-reward"), page).Get<UIHeroRewardDisplayModal>()!;
         modal.Show(CardsPage.All(page.World).ElementAt(3));
     }
 }

@@ -21,10 +21,10 @@ public sealed class WalkingTests
     [InlineData("pier", 1.3f)]
     [InlineData("maze", 0.4f)]
     [InlineData("maze", 0.8f)]
-    [InlineData("craneRow", 0.4f)]
-    [InlineData("craneRow", 0.8f)]
-    [InlineData("latePier", 1.3f)]
-    [InlineData("lowTide", 1.3f)]
+    [InlineData("crane-row", 0.4f)]
+    [InlineData("crane-row", 0.8f)]
+    [InlineData("late-pier", 1.3f)]
+    [InlineData("low-tide", 1.3f)]
     [InlineData("breakwater", 0.8f)]
     [InlineData("breakwater", 1.3f)]
     public void NobodyGetsStuckInAnyPlace(string place, float radius)
@@ -102,10 +102,10 @@ public sealed class WalkingTests
     [InlineData("office")]
     [InlineData("overtime")]
     [InlineData("pier")]
-    [InlineData("latePier")]
+    [InlineData("late-pier")]
     [InlineData("maze")]
-    [InlineData("craneRow")]
-    [InlineData("lowTide")]
+    [InlineData("crane-row")]
+    [InlineData("low-tide")]
     [InlineData("breakwater")]
     public void WhereHeroesFitThereIsAPath(string place)
     {

@@ -14,7 +14,7 @@ public sealed class IndicatorTests : IDisposable
     public void TheEdgeThatIsNearestToTheShooterLightsUp(float x, float z, string expected)
     {
         using var entered = _world.Enter();
-        var indicator = _world.Copy(GameContent.All.LoadNow<DamageDirectionIndicator>("battle/hud/damageDirection"));
+        var indicator = _world.Copy(GameContent.All.LoadNow<DamageDirectionIndicator>("battle/hud/damage-direction"));
         var (caster, hero) = (new SceneObject(_world, "Caster").Transform, new SceneObject(_world, "Hero").Transform);
         // The hero faces right, and the other unit is on a roof.
         hero.Rotation = Angles.FromEuler(new Vector3(0, 90, 0));
@@ -34,7 +34,7 @@ public sealed class IndicatorTests : IDisposable
     public void WhoIsHitInEveryFrameSeesFromWhere()
     {
         using var entered = _world.Enter();
-        var indicator = _world.Copy(GameContent.All.LoadNow<DamageDirectionIndicator>("battle/hud/damageDirection"));
+        var indicator = _world.Copy(GameContent.All.LoadNow<DamageDirectionIndicator>("battle/hud/damage-direction"));
         var (cloud, hero) = (new SceneObject(_world, "Cloud").Transform, new SceneObject(_world, "Hero").Transform);
         cloud.Position = Vector3.UnitZ;
         for (var i = 0; i < 60; i++)
@@ -50,7 +50,7 @@ public sealed class IndicatorTests : IDisposable
     public void TheMissionsTimeComesBackWithTheHero()
     {
         using var entered = _world.Enter();
-        var timer = _world.Copy(GameContent.All.LoadNow<UIMissionTimer>("battle/hud/missionTimer"));
+        var timer = _world.Copy(GameContent.All.LoadNow<UIMissionTimer>("battle/hud/mission-timer"));
         _world.RunTicks(30);
         Assert.Equal(0, Alpha());
         timer.SetActiveState();
@@ -79,7 +79,7 @@ public sealed class IndicatorTests : IDisposable
     public void TheMissionsTimeSkipsNoSecond()
     {
         using var entered = _world.Enter();
-        var timer = _world.Copy(GameContent.All.LoadNow<UIMissionTimer>("battle/hud/missionTimer"));
+        var timer = _world.Copy(GameContent.All.LoadNow<UIMissionTimer>("battle/hud/mission-timer"));
         var text = timer.GetBelow<Text>()!;
         var shown = new HashSet<string> { text.Content };
         for (var seconds = 0.0; seconds < 120; seconds += 0.03)

@@ -149,7 +149,7 @@ public sealed class UnitViewTests
         battle.Server.Run(() => boss.UnitNetworkState.Health = 0);
         battle.Run(0.1);
         Assert.Equal((false, true), (boss.UnitNetworkState.IsDead, boss.View!.SceneObject.Active));
-        Assert.DoesNotContain(battle.Server.World.Scenes.All<ParticleSystem>(), particles => particles.SceneObject.Name == "fallApart");
+        Assert.DoesNotContain(battle.Server.World.Scenes.All<ParticleSystem>(), particles => particles.SceneObject.Name == "fall-apart");
     }
 
     [Fact]
