@@ -31,7 +31,7 @@ public sealed class ServerBattleState(
             NetworkController.OnServerDisconnectEvent += OnPlayersNumberChanged;
             shutdownController.AddNotifier(_serverLogic!.BattleOver);
             // Nobody else will come if the players whom the hosting service has named don't.
-            if (allocation.Players.Any(player => player.Id is not null))
+            if (allocation.Players.Count > 0 && !_serverLogic.WaitsForAnybody)
                 shutdownController.AddNotifier(_hasPlayersNotifier);
             queryService.CurrentMission = allocation.Mission;
         }
@@ -81,8 +81,8 @@ public sealed class ServerBattleState(
     private void OnPlayersNumberChanged(Peer peer)
     {
         queryService.CurrentPlayersNumber = World.Network.Server.Peers.Count;
-        // Until somebody joins, the server waits as long as its battle lasts. A battle that all players have left is given
-        // up, but not before it has begun. Clients that never joined don't count.
+        // A battle that all players have left is given up, but one that has not begun still waits for anybody. Clients that
+        // never joined don't count.
         if (peer.Player is not null && !_serverLogic!.WaitsForAnybody)
             shutdownController.AddNotifier(_hasPlayersNotifier);
     }

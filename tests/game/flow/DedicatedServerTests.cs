@@ -76,6 +76,22 @@ public sealed class DedicatedServerTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true, "anna")]
+    [InlineData(false, "anna", null)]
+    public void ServerOnlyWaitsOnIfAnybodyMayCome(bool ends, params string?[] players)
+    {
+        var server = TestGame.Server(_net);
+        server.Run(() =>
+        {
+            var mission = server.World.Container.Resolve<IConfigRepository>().GetByType<IMissionConfig>().Values.First();
+            var allocation = new Allocation(new ServerAllocationData(mission, [.. players.Select(id => new MatchPlayer(id))]));
+            server.States.EnterAsync(server.World.Container.Create<ServerBattleState>(allocation)).Forget();
+        });
+        _net.Run(60);
+        Assert.Equal(ends, server.World.HasEnded);
+    }
+
+    [Theory]
     [InlineData("all have seen the result", 8)]
     [InlineData("one was away and may come back for it", 52)]
     [InlineData("one was away, but has come back for it", 8)]
@@ -322,5 +338,10 @@ public sealed class DedicatedServerTests : IDisposable
     {
         player.Join();
         player.RunUntil(() => player.IsPlaying);
+    }
+
+    private sealed class Allocation(IAllocationData data) : IServerAllocationService
+    {
+        public Task<IAllocationData?> AwaitAllocationAsync() => Task.FromResult<IAllocationData?>(data);
     }
 }
