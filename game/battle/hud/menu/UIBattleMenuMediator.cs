@@ -84,24 +84,14 @@ public sealed class UIBattleMenuMediator : SceneComponent, ISmoothActivation
             .SetTitle(_titleTerm.Name)
             .SetCancelButton(_returnButtonTerm.Name)
             .SetConfirmButton(_leaveButtonTerm.Name)
-            .OnConfirm(() => ExitToMainMenu().Forget())
+            .OnConfirm(ExitToMainMenu)
             .Show();
     }
 
-    private async Task ExitToMainMenu()
+    private void ExitToMainMenu()
     {
         _exitButton.IsWaiting = true;
         Leaved?.Invoke();
-        try
-        {
-            await _stateMachine.EnterMenuAsync();
-        }
-        catch
-        {
-            // The player is still in the battle, and may try again.
-            if (_exitButton.Exists())
-                _exitButton.IsWaiting = false;
-            throw;
-        }
+        _stateMachine.EnterMenuAsync().Forget();
     }
 }
