@@ -80,7 +80,7 @@ public sealed class ClientAuthenticator : Authenticator
         catch (Exception failure) when (!_hasResult)
         {
             World.Log.Exception(failure, "The mission could not be loaded, so the server is declined.");
-            Decline(ClientConnectionResult.DeclinedByClientTimeout);
+            Decline(failure is ContentException ? ClientConnectionResult.DeclinedAsDamaged : ClientConnectionResult.DeclinedByClientTimeout);
             return;
         }
 

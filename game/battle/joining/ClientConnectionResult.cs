@@ -14,4 +14,7 @@ public enum ClientConnectionResult
 
     /// <summary>Never sent: the server does not answer a game with other content or another version.</summary>
     DeclinedByVersion = 4,
+
+    /// <summary>Never sent: the client can't read the mission's content.</summary>
+    DeclinedAsDamaged = 5,
 }

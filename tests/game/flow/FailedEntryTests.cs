@@ -40,11 +40,7 @@ public sealed class FailedEntryTests : IDisposable
     public void DamagedBattleCostsNoEnergy()
     {
         var texts = new ContentTexts { ["scenes/rust-harbour.json"] = "" };
-        var game = new TestGame(_net, new WorldSettings { Content = GameContent.OpenAtOnce(texts) });
-        game.ExpectError("scenes/rust-harbour.json");
-        game.RunUntilScreen<UIPolicyScreen>();
-        game.Press("Accept");
-        game.RunUntilScreen<UIMainScreen>();
+        var game = DamagedGame(texts);
         var currencies = game.World.Container.Resolve<CurrencyService>();
         var energy = currencies.Get("ENERGY").Count;
         game.Press("Play");
@@ -99,6 +95,16 @@ public sealed class FailedEntryTests : IDisposable
         ComesBackAndPlays(game);
     }
 
+    [Fact]
+    public void BattleOnAServerThatCannotBeRead()
+    {
+        TestGame.Server(_net);
+        var game = DamagedGame(new ContentTexts { ["scenes/rust-harbour.json"] = "" });
+        game.Join();
+        game.RunUntilScreen<UINotAdmittedScreen>();
+        Assert.Contains(game.World.Scenes.All<Text>(), text => text.Content == "Vortane is damaged");
+    }
+
     /// <summary>The two sides would not see the same battle.</summary>
     [Fact]
     public void BattleOfAGameWithOtherRobots()
@@ -127,6 +133,17 @@ public sealed class FailedEntryTests : IDisposable
         Assert.Contains(game.World.Scenes.All<Text>(), text => text.Content == "Another version");
         game.Press("Back");
         ComesBackAndPlays(game);
+    }
+
+    /// <summary>In the menu, with a first battle that can't be read.</summary>
+    private TestGame DamagedGame(ContentTexts texts)
+    {
+        var game = new TestGame(_net, new WorldSettings { Content = GameContent.OpenAtOnce(texts) });
+        game.ExpectError("scenes/rust-harbour.json");
+        game.RunUntilScreen<UIPolicyScreen>();
+        game.Press("Accept");
+        game.RunUntilScreen<UIMainScreen>();
+        return game;
     }
 
     private static ConfigRepository WithoutMissions(World world)

@@ -15,6 +15,12 @@ public sealed class UINotAdmittedScreen : UIScreen
 
     public void Show(ClientConnectionResult result)
     {
+        if (result == ClientConnectionResult.DeclinedAsDamaged)
+        {
+            (_title.Term, _words.Term) = ("Content/Damaged/Title", "Content/Damaged/Description");
+            return;
+        }
+
         var term = result switch
         {
             ClientConnectionResult.DeclinedAsPlaying => "Playing",
