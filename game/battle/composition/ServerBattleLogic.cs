@@ -93,6 +93,9 @@ public sealed class ServerBattleLogic : BattleLogic
         if (!_connections.Leave(peer))
             return;
         _serverMediator?.DeinitializeConnection(peer);
+        // Somebody else may come instead: the battle must not begin with the heroes of both.
+        if (WaitsForAnybody)
+            _abandoned.Dismiss();
         BattleOver.NoteLeft(peer);
     }
 

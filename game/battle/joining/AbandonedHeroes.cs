@@ -25,6 +25,18 @@ public sealed class AbandonedHeroes(IMissionConfig missionConfig, IBotSpawnFacad
         spawnFacade.DestroyBot(oldest);
     }
 
+    /// <summary>Removes them from the battle.</summary>
+    public void Dismiss()
+    {
+        foreach (var (hero, _) in _heroes)
+        {
+            if (hero.Exists())
+                spawnFacade.DestroyBot(hero);
+        }
+
+        _heroes.Clear();
+    }
+
     /// <summary>The hero of a player who comes back; null when it no longer exists.</summary>
     public UnitNetwork? Take(string playerId, ulong key)
     {

@@ -23,19 +23,16 @@ public sealed class ServerPlayersAwaiter(PlayerCollectionDecorator players, Worl
             : throw new ArgumentOutOfRangeException(nameof(MinPlayersCount), "Value must be greater than zero");
     }
 
-    /// <summary>Without the heroes that the AI steers because their players have left.</summary>
-    private int PlayersCount => players.Count(hero => !hero.ControlledByAI);
-
     /// <summary>Ends without an error, whether all came, the time is over or the wait was cancelled.</summary>
     public async Task WaitForPlayersAsync(CancellationToken cancellationToken)
     {
         var clock = world.Clock;
         var end = clock.RealNow + Timeout.TotalSeconds;
-        while (PlayersCount < MinPlayersCount && clock.RealNow < end)
+        while (players.Count < MinPlayersCount && clock.RealNow < end)
         {
             if (await Wait.NextFrame(cancellationToken).OrCancelled())
                 return;
-            if (WaitsForFirst && PlayersCount == 0)
+            if (WaitsForFirst && players.Count == 0)
                 end = clock.RealNow + Timeout.TotalSeconds;
         }
     }

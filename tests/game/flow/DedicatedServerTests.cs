@@ -73,6 +73,9 @@ public sealed class DedicatedServerTests : IDisposable
         _net.Run(1);
         Assert.Equal(BattleModeStatus.Matchmaking, state.Status);
         Assert.StartsWith("It begins in", stage.GetBelow<Text>()!.Content);
+        Assert.Equal(2, UnitsOf(server.World.Network.Server.Objects));
+        _net.Run(15);
+        Assert.Equal(BattleModeStatus.Running, state.Status);
     }
 
     [Theory]

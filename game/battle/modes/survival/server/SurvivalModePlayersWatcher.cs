@@ -54,6 +54,8 @@ public sealed class SurvivalModePlayersWatcher : IDisposable
 
     private void OnPlayerAdded(UnitNetwork player)
     {
+        // The first players may have left before the battle.
+        _allPlayersDisconnected = false;
         player.UnitNetworkState.Died += OnPlayerDied;
         player.UnitNetworkState.Raised += OnPlayerRaised;
         // A friend may join while the player is still deciding.
