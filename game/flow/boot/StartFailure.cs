@@ -1,6 +1,8 @@
 namespace Vortane.Core;
 
-/// <summary>An error that prevents the player from reaching the menu. If the program ends with one, it could not start.</summary>
+/// <summary>
+/// An error that keeps the player from the menu or from a battle. If the program ends with one, its exit code is 1.
+/// </summary>
 public sealed class StartFailure(IUIService uiService, World world)
 {
     /// <summary>Reset when the player asks for another try.</summary>

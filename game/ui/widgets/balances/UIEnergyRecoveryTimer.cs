@@ -29,7 +29,7 @@ public sealed class UIEnergyRecoveryTimer : SceneComponent, ITickableJob
 
     void ITickableJob.Tick() => Tick();
 
-    /// <summary>A fader shows its object again when it is switched off.</summary>
+    /// <summary>The fader has shown the timer again when both were switched off.</summary>
     protected override void WhenEnabled()
     {
         if (TickableJobService is not null && !IsEnabled)
