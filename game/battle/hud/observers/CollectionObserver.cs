@@ -6,13 +6,7 @@ namespace Vortane.Core.Network.Client.Observing;
 /// </summary>
 public abstract class CollectionObserver<T> : ObjectObserver<IReadOnlyObjectCollection<uint, T>>
 {
-    protected sealed override void Subscribe(IReadOnlyObjectCollection<uint, T> collection)
-    {
-        Subscriptions.Add(OnAdded, on => collection.Added += on, off => collection.Added -= off);
-        Subscriptions.Add(OnRemoved, on => collection.Removed += on, off => collection.Removed -= off);
-        foreach (var item in collection)
-            OnAdded(item);
-    }
+    protected sealed override void Subscribe(IReadOnlyObjectCollection<uint, T> collection) => Subscriptions.Add(collection.Watch(OnAdded, OnRemoved));
 
     protected sealed override void Unsubscribe(IReadOnlyObjectCollection<uint, T> collection)
     {

@@ -7,14 +7,12 @@ public sealed class PlayerCollectionDecorator : IReadOnlyObjectCollection<uint, 
 {
     private readonly Dictionary<uint, UnitNetwork> _players = [];
     private readonly IReadOnlyObjectCollection<uint, UnitNetwork> _units;
+    private readonly IDisposable _watch;
 
     public PlayerCollectionDecorator(IReadOnlyObjectCollection<uint, UnitNetwork> units)
     {
         _units = units;
-        _units.Added += OnAdded;
-        _units.Removed += OnRemoved;
-        foreach (var unit in _units)
-            OnAdded(unit);
+        _watch = units.Watch(OnAdded, OnRemoved);
     }
 
     public event Action<UnitNetwork>? Added;
@@ -41,8 +39,7 @@ public sealed class PlayerCollectionDecorator : IReadOnlyObjectCollection<uint, 
     /// <summary>Reports every remaining player as removed.</summary>
     public void Dispose()
     {
-        _units.Added -= OnAdded;
-        _units.Removed -= OnRemoved;
+        _watch.Dispose();
         foreach (var unit in _units)
             OnRemoved(unit);
     }

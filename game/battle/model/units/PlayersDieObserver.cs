@@ -4,16 +4,14 @@ namespace Vortane.Core.Battle.Shared.Unit;
 public sealed class PlayersDieObserver : IDisposable
 {
     private readonly PlayerCollectionDecorator _playersCollection;
+    private readonly IDisposable _watch;
     private bool _lastConditionValue;
 
     public PlayersDieObserver(PlayerCollectionDecorator playersCollection)
     {
         ArgumentNullException.ThrowIfNull(playersCollection);
         _playersCollection = playersCollection;
-        _playersCollection.Added += Subscribe;
-        _playersCollection.Removed += Unsubscribe;
-        foreach (var player in _playersCollection)
-            Subscribe(player);
+        _watch = playersCollection.Watch(Subscribe, Unsubscribe);
     }
 
     public event Action? AllPlayersDied;
@@ -23,8 +21,7 @@ public sealed class PlayersDieObserver : IDisposable
 
     public void Dispose()
     {
-        _playersCollection.Added -= Subscribe;
-        _playersCollection.Removed -= Unsubscribe;
+        _watch.Dispose();
         foreach (var player in _playersCollection)
             Unsubscribe(player);
     }

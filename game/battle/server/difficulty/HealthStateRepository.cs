@@ -7,16 +7,9 @@ public sealed class HealthStateRepository : IHealthStateRepository, IEnumerable<
 {
     private readonly Dictionary<UnitNetwork, HealthStateAdapter> _healthStateAdapters = [];
     private readonly Dictionary<UnitNetwork, Action<UnitConfig?, UnitConfig?>> _unitConfigChangedActions = [];
-    private readonly IObjectCollection<uint, UnitNetwork> _unitCollection;
+    private readonly IDisposable _watch;
 
-    public HealthStateRepository(IObjectCollection<uint, UnitNetwork> unitCollection)
-    {
-        _unitCollection = unitCollection;
-        foreach (var unit in _unitCollection.Values)
-            OnAdded(unit);
-        _unitCollection.Added += OnAdded;
-        _unitCollection.Removed += OnRemoved;
-    }
+    public HealthStateRepository(IObjectCollection<uint, UnitNetwork> unitCollection) => _watch = unitCollection.Watch(OnAdded, OnRemoved);
 
     public event Action<IHealthState, string>? Added;
     public event Action<IHealthState, string>? Changed;
@@ -28,8 +21,7 @@ public sealed class HealthStateRepository : IHealthStateRepository, IEnumerable<
 
     public void Dispose()
     {
-        _unitCollection.Added -= OnAdded;
-        _unitCollection.Removed -= OnRemoved;
+        _watch.Dispose();
         foreach (var (unit, action) in _unitConfigChangedActions)
             unit.UnitNetworkState.UnitConfigChanged -= action;
         _unitConfigChangedActions.Clear();

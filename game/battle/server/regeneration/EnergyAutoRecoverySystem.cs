@@ -3,23 +3,18 @@ namespace Vortane.Core.Battle.Server.Systems;
 /// <summary>Lets the energy of units grow with time.</summary>
 public sealed class EnergyAutoRecoverySystem : IDisposable
 {
-    private readonly IReadOnlyObjectCollection<uint, UnitNetwork> _units;
     private readonly RecoveryStorage<UnitNetwork> _storage;
+    private readonly IDisposable _watch;
 
     public EnergyAutoRecoverySystem(World world, IReadOnlyObjectCollection<uint, UnitNetwork> units)
     {
-        _units = units;
         _storage = new(world, Recover);
-        foreach (var unit in _units.Values)
-            OnAdded(unit);
-        _units.Added += OnAdded;
-        _units.Removed += _storage.Remove;
+        _watch = units.Watch(OnAdded, _storage.Remove);
     }
 
     public void Dispose()
     {
-        _units.Added -= OnAdded;
-        _units.Removed -= _storage.Remove;
+        _watch.Dispose();
         _storage.Dispose();
     }
 

@@ -3,23 +3,18 @@ namespace Vortane.Core.Battle.Server.Systems;
 /// <summary>Makes totems and traps lose health over time. It is not caused by a unit, so no damage is reported.</summary>
 public sealed class HpAutoLossSystem : IDisposable
 {
-    private readonly IReadOnlyObjectCollection<Collider, IAimTarget> _targets;
     private readonly RecoveryStorage<IHpAutoLost> _storage;
+    private readonly IDisposable _watch;
 
     public HpAutoLossSystem(World world, IReadOnlyObjectCollection<Collider, IAimTarget> targets)
     {
-        _targets = targets;
         _storage = new(world, Lose);
-        foreach (var target in _targets.Values)
-            OnAdded(target);
-        _targets.Added += OnAdded;
-        _targets.Removed += OnRemoved;
+        _watch = targets.Watch(OnAdded, OnRemoved);
     }
 
     public void Dispose()
     {
-        _targets.Added -= OnAdded;
-        _targets.Removed -= OnRemoved;
+        _watch.Dispose();
         _storage.Dispose();
     }
 

@@ -4,24 +4,19 @@ namespace Vortane.Core.Battle.Server.Systems;
 public sealed class StaminaAutoRecoverySystem : IDisposable
 {
     private readonly IStaminaService _staminaService;
-    private readonly IReadOnlyObjectCollection<uint, UnitNetwork> _units;
     private readonly RecoveryStorage<UnitNetwork> _storage;
+    private readonly IDisposable _watch;
 
     public StaminaAutoRecoverySystem(World world, IStaminaService staminaService, IReadOnlyObjectCollection<uint, UnitNetwork> units)
     {
         _staminaService = staminaService;
-        _units = units;
         _storage = new(world, Recover);
-        foreach (var unit in _units.Values)
-            OnAdded(unit);
-        _units.Added += OnAdded;
-        _units.Removed += _storage.Remove;
+        _watch = units.Watch(OnAdded, _storage.Remove);
     }
 
     public void Dispose()
     {
-        _units.Added -= OnAdded;
-        _units.Removed -= _storage.Remove;
+        _watch.Dispose();
         _storage.Dispose();
     }
 

@@ -9,6 +9,7 @@ public sealed class SurvivalModePlayersWatcher : IDisposable
     private readonly World _world;
     private readonly PlayerCollectionDecorator _players;
     private readonly Container _container;
+    private readonly IDisposable _watch;
     private IUIBattleMediator? _uiMediator;
     private bool _allPlayersDied;
     private bool _allPlayersDisconnected;
@@ -20,10 +21,7 @@ public sealed class SurvivalModePlayersWatcher : IDisposable
         _world = world;
         _players = players;
         _container = container;
-        _players.Added += OnPlayerAdded;
-        _players.Removed += OnPlayerRemoved;
-        foreach (var player in _players.Values)
-            OnPlayerAdded(player);
+        _watch = players.Watch(OnPlayerAdded, OnPlayerRemoved);
     }
 
     private bool IsSomebodyLeft => _players.Values.Any(player => !player.IsDestroyedOrDead);
@@ -46,8 +44,7 @@ public sealed class SurvivalModePlayersWatcher : IDisposable
 
     public void Dispose()
     {
-        _players.Added -= OnPlayerAdded;
-        _players.Removed -= OnPlayerRemoved;
+        _watch.Dispose();
         foreach (var player in _players.Values)
             LetGo(player);
     }

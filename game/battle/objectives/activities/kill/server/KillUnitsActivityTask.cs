@@ -6,14 +6,9 @@ public sealed class KillUnitsActivityTask(
     : TargetsActivityTask<KillUnitsTaskState, KillUnitsActivityConfig>(ThrowHelper.Given(taskSceneData).TaskState, config)
 {
     private readonly KillUnitsTaskState _taskState = taskSceneData.TaskState;
+    private IDisposable? _watch;
 
-    protected override void OnActivated()
-    {
-        unitCollection.Added += OnUnitAdded;
-        unitCollection.Removed += OnUnitRemoved;
-        foreach (var unit in unitCollection.Values)
-            OnUnitAdded(unit);
-    }
+    protected override void OnActivated() => _watch = unitCollection.Watch(OnUnitAdded, OnUnitRemoved);
 
     protected override void OnDeactivated() => StopWatching();
 
@@ -21,8 +16,7 @@ public sealed class KillUnitsActivityTask(
 
     private void StopWatching()
     {
-        unitCollection.Added -= OnUnitAdded;
-        unitCollection.Removed -= OnUnitRemoved;
+        _watch?.Dispose();
         foreach (var unit in unitCollection.Values)
             OnUnitRemoved(unit);
     }
