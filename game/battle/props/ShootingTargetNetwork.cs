@@ -169,7 +169,7 @@ public abstract class ShootingTargetNetwork : NetComponent, IInanimateTarget, ID
     }
 
     private void SetHealth(float value) =>
-        NetworkHelper.ModifySyncVar(_currentHealth.Value, value, now => _currentHealth.Value = now, OnHealthVarChanged);
+        NetworkHelper.ModifySyncVar(_currentHealth, value, OnHealthVarChanged);
 
     private void OnHealthVarChanged(float oldValue, float newValue)
     {

@@ -16,7 +16,7 @@ public abstract class ConfiguredObjectState<TObject, TConfig> : BattleObjectStat
         set
         {
             if (CheckServer())
-                NetworkHelper.ModifyObjectSyncVar(_config.Value, value, now => _config.Value = now, RaiseIfChanged);
+                NetworkHelper.ModifyObjectSyncVar(_config, value, RaiseIfChanged);
         }
     }
 

@@ -16,7 +16,7 @@ public abstract class HostedObjectState<TObject, TConfig> : ConfiguredObjectStat
         set
         {
             if (CheckServer())
-                NetworkHelper.ModifySyncVar(_hostUnitId.Value, value, now => _hostUnitId.Value = now, RaiseIfChanged);
+                NetworkHelper.ModifySyncVar(_hostUnitId, value, RaiseIfChanged);
         }
     }
 

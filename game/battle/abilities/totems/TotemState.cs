@@ -26,7 +26,7 @@ public sealed class TotemState : StandingObjectState<ITotem>, ITotemState
         set
         {
             if (CheckServer())
-                NetworkHelper.ModifySyncVar(_hostUnitId.Value, value, now => _hostUnitId.Value = now, OnHostUnitIdChanged);
+                NetworkHelper.ModifySyncVar(_hostUnitId, value, OnHostUnitIdChanged);
         }
     }
 
@@ -36,7 +36,7 @@ public sealed class TotemState : StandingObjectState<ITotem>, ITotemState
         set
         {
             if (CheckServer())
-                NetworkHelper.ModifyObjectSyncVar(_config.Value, value, now => _config.Value = now, OnConfigChanged);
+                NetworkHelper.ModifyObjectSyncVar(_config, value, OnConfigChanged);
         }
     }
 

@@ -25,7 +25,7 @@ public sealed class TrapState : StandingObjectState<ITrap>, ITrapState
         set
         {
             if (CheckServer())
-                NetworkHelper.ModifySyncVar(_capturedUnitId.Value, value, now => _capturedUnitId.Value = now, OnCapturedUnitIdChanged);
+                NetworkHelper.ModifySyncVar(_capturedUnitId, value, OnCapturedUnitIdChanged);
         }
     }
 

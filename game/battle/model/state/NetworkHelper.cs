@@ -12,12 +12,23 @@ public static class NetworkHelper
     public static void ModifySyncVar<T>(T currentValue, T newValue, Action<T>? onSet, Action<T, T>? onSyncHook = null) =>
         Modify(currentValue, newValue, EqualityComparer<T>.Default.Equals(currentValue, newValue), onSet, onSyncHook);
 
+    /// <inheritdoc cref="ModifySyncVar{T}(T, T, Action{T}, Action{T, T})"/>
+    public static void ModifySyncVar<T>(SyncVar<T> variable, T newValue, Action<T, T> onSyncHook) =>
+        ModifySyncVar(variable.Value, newValue, value => variable.Value = value, onSyncHook);
+
     public static void ModifySyncEnum<T>(T currentValue, T newValue, Action<T>? onSet, Action<T, T>? onSyncHook = null) where T : struct, Enum =>
         Modify(currentValue, newValue, EqualityComparer<T>.Default.Equals(currentValue, newValue), onSet, onSyncHook);
+
+    public static void ModifySyncEnum<T>(SyncVar<T> variable, T newValue, Action<T, T> onSyncHook) where T : struct, Enum =>
+        ModifySyncEnum(variable.Value, newValue, value => variable.Value = value, onSyncHook);
 
     /// <summary>For references. Destroyed objects count as null.</summary>
     public static void ModifyObjectSyncVar<T>(T? currentValue, T? newValue, Action<T?>? onSet, Action<T?, T?>? onSyncHook = null) where T : class =>
         Modify(currentValue, newValue, ReferenceEquals(currentValue.OrNull(), newValue.OrNull()), onSet, onSyncHook);
+
+    /// <inheritdoc cref="ModifyObjectSyncVar{T}(T, T, Action{T}, Action{T, T})"/>
+    public static void ModifyObjectSyncVar<T>(SyncVar<T?> variable, T? newValue, Action<T?, T?> onSyncHook) where T : class =>
+        ModifyObjectSyncVar(variable.Value, newValue, value => variable.Value = value, onSyncHook);
 
     /// <summary>
     /// Writes a variable that other sides than the server may write too, and calls the listener wherever the network

@@ -214,7 +214,7 @@ public sealed class UnitNetworkState
     public int PatronsCount
     {
         get => _patronsCount.Value;
-        set => NetworkHelper.ModifySyncVar(_patronsCount.Value, value, now => _patronsCount.Value = now, OnPatronsCountChanged);
+        set => NetworkHelper.ModifySyncVar(_patronsCount, value, OnPatronsCountChanged);
     }
 
     public int MaxPatrons => RangeWeapon?.PatronsCount ?? 0;
@@ -228,13 +228,13 @@ public sealed class UnitNetworkState
     public UnitConfig? UnitConfig
     {
         get => _unitConfig.Value;
-        set => NetworkHelper.ModifyObjectSyncVar(_unitConfig.Value, value, now => _unitConfig.Value = now, OnUnitConfigChanged);
+        set => NetworkHelper.ModifyObjectSyncVar(_unitConfig, value, OnUnitConfigChanged);
     }
 
     public bool IsInvincible
     {
         get => _isInvincible.Value;
-        set => NetworkHelper.ModifySyncVar(_isInvincible.Value, value, now => _isInvincible.Value = now, OnIsInvincibleChanged);
+        set => NetworkHelper.ModifySyncVar(_isInvincible, value, OnIsInvincibleChanged);
     }
 
     /// <summary>Counted: a unit that was captured twice has to be released twice.</summary>
@@ -246,7 +246,7 @@ public sealed class UnitNetworkState
             var count = _capturedCounter.Value + (value ? 1 : -1);
             if (count < 0)
                 throw new InvalidOperationException($"netId: {NetId} | Negative {nameof(_capturedCounter)}!");
-            NetworkHelper.ModifySyncVar(_capturedCounter.Value, count, now => _capturedCounter.Value = now, OnIsCapturedChanged);
+            NetworkHelper.ModifySyncVar(_capturedCounter, count, OnIsCapturedChanged);
         }
     }
 

@@ -40,8 +40,7 @@ public sealed class UnitNetworkCards : NetComponent
     public int LastRerolledSelectionOrder
     {
         get => _lastRerolledSelectionOrder.Value;
-        private set => NetworkHelper.ModifySyncVar(
-            _lastRerolledSelectionOrder.Value, (byte)value, now => _lastRerolledSelectionOrder.Value = now, OnLastRerolledSelectionOrderChanged);
+        private set => NetworkHelper.ModifySyncVar(_lastRerolledSelectionOrder, (byte)value, OnLastRerolledSelectionOrderChanged);
     }
 
     public bool CanRerollSelectableCards => HasSelectableCards && _globalConfig.RerollData.CanReroll(CurrentCardSelectionOrder, LastRerolledSelectionOrder);

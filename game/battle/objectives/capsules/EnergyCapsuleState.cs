@@ -26,7 +26,7 @@ public sealed class EnergyCapsuleState : NetComponent, IEditableEnergyCapsuleSta
         set
         {
             if (CheckServer())
-                NetworkHelper.ModifySyncVar(_collectorId.Value, value, now => _collectorId.Value = now, OnCollectorIdChanged);
+                NetworkHelper.ModifySyncVar(_collectorId, value, OnCollectorIdChanged);
         }
     }
 

@@ -24,7 +24,7 @@ public sealed class LootState : NetComponent
         set
         {
             if (CheckServer())
-                NetworkHelper.ModifySyncVar(_data.Value, value, now => _data.Value = now, OnDataChanged);
+                NetworkHelper.ModifySyncVar(_data, value, OnDataChanged);
         }
     }
 
@@ -35,7 +35,7 @@ public sealed class LootState : NetComponent
         set
         {
             if (CheckServer())
-                NetworkHelper.ModifySyncVar(_collectorNetId.Value, value, now => _collectorNetId.Value = now, OnCollectorChanged);
+                NetworkHelper.ModifySyncVar(_collectorNetId, value, OnCollectorChanged);
         }
     }
 

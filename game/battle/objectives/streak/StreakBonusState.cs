@@ -68,7 +68,7 @@ public sealed class StreakBonusState : NetComponent, IEditableStreakBonusState
     protected override void WhenDestroyed() => _initialization.TrySetCanceled();
 
     private void SetStatus(StreakBonusStatus status) =>
-        NetworkHelper.ModifySyncEnum(_status.Value, status, now => _status.Value = now, OnStatusChanged);
+        NetworkHelper.ModifySyncEnum(_status, status, OnStatusChanged);
 
     private void SetInitialized(bool isInitialized)
     {

@@ -24,7 +24,7 @@ public abstract class StandingObjectState<TObject> : BattleObjectState<TObject>,
         set
         {
             if (CheckServer())
-                NetworkHelper.ModifySyncVar(_health.Value, value, now => _health.Value = now, OnHealthChanged);
+                NetworkHelper.ModifySyncVar(_health, value, OnHealthChanged);
         }
     }
 
