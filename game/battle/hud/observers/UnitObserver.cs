@@ -49,12 +49,12 @@ public sealed class UnitObserver(ITeamPanel teamPanel, UIPointerFacade pointerFa
         if (unit.UnitType != BattleUnitType.Player || unit.IsLocalPlayer)
             return;
         var waitsForHelp = unit.ReanimationMechanic is { IsEnabled: true, IsActive: false };
-        ((UIPointer)pointerFacade.CreatePointer(unit.Transform, UIPointerType.Ally)).Data = new UIPointerData
+        pointerFacade.CreatePointer(unit.Transform, new UIPointerData
         {
             Icon = _emotion is null ? unit.UnitNetworkState.UnitConfig?.Sprite : _emotion.Sprite,
             Pulsation = waitsForHelp,
             HasMessage = _emotion is not null,
             VisibleInsideViewport = waitsForHelp,
-        };
+        }, UIPointerType.Ally);
     }
 }

@@ -14,6 +14,10 @@ public sealed class UIPointerFacade(IReadOnlyUIPointerPoolRepository poolReposit
         return pointer;
     }
 
+    /// <summary>Creates the target's pointer, or changes what it shows.</summary>
+    public void CreatePointer(Transform target, UIPointerData data, UIPointerType type = UIPointerType.Default) =>
+        ((UIPointer)CreatePointer(target, type)).Data = data;
+
     public void RemovePointer(Transform target)
     {
         if (!collection.TryGet(target, out var pointer))

@@ -59,7 +59,7 @@ public sealed class SurvivalSpawnerVisualController(SurvivalModeState modeState,
     }
 
     private void ShowPointer(SurvivalWaveSpawner spawner, bool isCalling) =>
-        ((UIPointer)pointerFacade.CreatePointer(spawner.PointerTarget, UIPointerType.Spawner)).Data = new UIPointerData { Pulsation = isCalling };
+        pointerFacade.CreatePointer(spawner.PointerTarget, new UIPointerData { Pulsation = isCalling }, UIPointerType.Spawner);
 
     private void DeactivateSpawners()
     {

@@ -9,7 +9,4 @@ public static class TargetMarkerPointers
         Color = marker.BackgroundColor,
         Pulsation = marker.AnimationIsOn,
     });
-
-    public static void CreatePointer(this UIPointerFacade pointers, Transform target, UIPointerData data) =>
-        ((UIPointer)pointers.CreatePointer(target, UIPointerType.Default)).Data = data;
 }
