@@ -59,8 +59,6 @@ public sealed class UICameraSwitchMediator : SceneComponent, IUICameraSwitchMedi
 
     protected override void WhenStarted() => _switchTargetButton.Clicked.Add(SwitchTarget);
 
-    protected override void WhenDestroyed() => _switchTargetButton.Clicked.Remove(SwitchTarget);
-
     private void SwitchToUnit(UnitNetwork? unit)
     {
         unit = unit.OrNull();

@@ -32,9 +32,5 @@ public sealed class UIGenericCard : UIGenericCard<GenericCardData>
         _button.Interactable = Data.Interactable;
     }
 
-    protected override void WhenStarted() => _button.Clicked.Add(RaiseClicked);
-
-    protected override void WhenDestroyed() => _button.Clicked.Remove(RaiseClicked);
-
-    private void RaiseClicked() => Clicked?.Invoke(this);
+    protected override void WhenStarted() => _button.Clicked.Add(() => Clicked?.Invoke(this));
 }

@@ -16,8 +16,6 @@ public sealed class UIDropdownToggle : SceneComponent
         _button.Clicked.Add(Switch);
     }
 
-    protected override void WhenDestroyed() => _button.Clicked.Remove(Switch);
-
     private void Switch()
     {
         if (_isDeployed)

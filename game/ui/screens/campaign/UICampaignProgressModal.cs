@@ -74,8 +74,6 @@ public sealed class UICampaignProgressModal : UIModalWindow
 
     protected override void WhenStarted() => _collectAllButton.Clicked.Add(CollectAll);
 
-    protected override void WhenDestroyed() => _collectAllButton.Clicked.Remove(CollectAll);
-
     private void CreateLayouts()
     {
         _isInitialized = true;

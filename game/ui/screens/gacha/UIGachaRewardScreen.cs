@@ -42,7 +42,5 @@ public sealed class UIGachaRewardScreen : UIScreen
 
     protected override void WhenEnabled() => _smoothActivator?.SetActive(true);
 
-    protected override void WhenDestroyed() => _closeButton.Clicked.Remove(Close);
-
     private void Close() => _onClose?.Invoke();
 }

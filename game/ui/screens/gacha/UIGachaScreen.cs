@@ -91,12 +91,6 @@ public sealed class UIGachaScreen : UIScreen
             UpdateTabs();
     }
 
-    protected override void WhenDestroyed()
-    {
-        _detailsButton.Clicked.Remove(_detailsModalView.ModalWindow.Show);
-        _rollButton.Clicked.Remove(OnRollButtonClick);
-    }
-
     private void OnTabSelected(Toggle<string> tab) => SetGacha(_gachaService.GetAll().First(gacha => gacha.Id == tab.Id));
 
     private void UpdateView()

@@ -25,9 +25,5 @@ public sealed class UIEquipmentItemMergeCard : UIEquipmentCard<EquipmentItemMerg
             _mergeNotifier.Hide();
     }
 
-    protected override void WhenStarted() => _button.Clicked.Add(RaiseClicked);
-
-    protected override void WhenDestroyed() => _button.Clicked.Remove(RaiseClicked);
-
-    private void RaiseClicked() => Clicked?.Invoke(this);
+    protected override void WhenStarted() => _button.Clicked.Add(() => Clicked?.Invoke(this));
 }

@@ -6,9 +6,5 @@ public class UIEquipmentItemCard : UIEquipmentCard<EquipmentItemCardData>
 
     public event Action<UIEquipmentItemCard>? Clicked;
 
-    protected override void WhenStarted() => _button.Clicked.Add(RaiseClicked);
-
-    protected override void WhenDestroyed() => _button.Clicked.Remove(RaiseClicked);
-
-    private void RaiseClicked() => Clicked?.Invoke(this);
+    protected override void WhenStarted() => _button.Clicked.Add(() => Clicked?.Invoke(this));
 }

@@ -9,9 +9,5 @@ public sealed class UIEquipmentTokenCard : UICurrencyCard<EquipmentTokenCardData
 
     public UITooltipTarget TooltipTarget => _tooltipTarget;
 
-    protected override void WhenStarted() => _button.Clicked.Add(RaiseClicked);
-
-    protected override void WhenDestroyed() => _button.Clicked.Remove(RaiseClicked);
-
-    private void RaiseClicked() => Clicked?.Invoke(this);
+    protected override void WhenStarted() => _button.Clicked.Add(() => Clicked?.Invoke(this));
 }

@@ -25,9 +25,7 @@ public sealed class UIHeroItemCard : UIHeroCard<HeroItemCardData>
             ShowPrice(currency, Data.Hero.Config.Price.Count);
     }
 
-    protected override void WhenStarted() => _button.Clicked.Add(RaiseClicked);
-
-    protected override void WhenDestroyed() => _button.Clicked.Remove(RaiseClicked);
+    protected override void WhenStarted() => _button.Clicked.Add(() => Clicked?.Invoke(this));
 
     private void ShowPrice(CurrencyModel currency, long price)
     {
@@ -35,6 +33,4 @@ public sealed class UIHeroItemCard : UIHeroCard<HeroItemCardData>
         _priceCurrencySlider.Value = price > 0 ? (float)currency.Count / price : _priceCurrencySlider.Max;
         _priceCurrencyText.Content = $"{currency.Count}/{price}";
     }
-
-    private void RaiseClicked() => Clicked?.Invoke(this);
 }

@@ -103,11 +103,7 @@ public sealed class UICampaignWaveRewardsContainer : UICampaignWaveContainer, IS
 
     protected override void WhenStarted() => _collectButton.Clicked.Add(RaiseCollectRewardsClicked);
 
-    protected override void WhenDestroyed()
-    {
-        _collectButton.Clicked.Remove(RaiseCollectRewardsClicked);
-        ReleaseCards();
-    }
+    protected override void WhenDestroyed() => ReleaseCards();
 
     private void RaiseCollectRewardsClicked() => CollectRewardsClicked?.Invoke(this);
 

@@ -20,6 +20,4 @@ public sealed class UIMissionBriefingModal : UIModalWindow
     }
 
     protected override void WhenStarted() => _closeButton.Clicked.Add(Hide);
-
-    protected override void WhenDestroyed() => _closeButton.Clicked.Remove(Hide);
 }

@@ -9,6 +9,4 @@ public sealed class UIMissionBriefingWidget : SceneComponent
         _modal.SetTitle(mission.Config.BriefingName.Name).SetDescription(mission.Config.BriefingDescription.Name);
 
     protected override void WhenStarted() => _button.Clicked.Add(_modal.Show);
-
-    protected override void WhenDestroyed() => _button.Clicked.Remove(_modal.Show);
 }

@@ -53,8 +53,6 @@ public sealed class UIMainScreenAdBonusController : SceneComponent, ITickableJob
 
     protected override void WhenDisabled() => _jobService.UnregisterJob(this);
 
-    protected override void WhenDestroyed() => _button.Button.Clicked.Remove(Press);
-
     private void Press()
     {
         if (!_adsService.IsAvailable())

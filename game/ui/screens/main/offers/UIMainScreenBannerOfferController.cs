@@ -73,11 +73,7 @@ public sealed class UIMainScreenBannerOfferController : SceneComponent, ITickabl
 
     protected override void WhenDisabled() => _jobService.UnregisterJob(this);
 
-    protected override void WhenDestroyed()
-    {
-        _button.Clicked.Remove(_offerView.Show);
-        _offerService.Purchased -= HideButton;
-    }
+    protected override void WhenDestroyed() => _offerService.Purchased -= HideButton;
 
     private void HideButton() => _button.SceneObject.Active = false;
 

@@ -32,11 +32,7 @@ public sealed class UIAvatarCard : SceneComponent, IPoolObject
     {
     }
 
-    protected override void WhenStarted() => _button.Clicked.Add(RaiseClicked);
-
-    protected override void WhenDestroyed() => _button.Clicked.Remove(RaiseClicked);
-
-    private void RaiseClicked() => Clicked?.Invoke(this);
+    protected override void WhenStarted() => _button.Clicked.Add(() => Clicked?.Invoke(this));
 
     private void UpdateLayout()
     {

@@ -57,13 +57,7 @@ public sealed class UIPlayerProfileModalWindow : UIModalWindow
         _nicknameEditModal.Hidden.Add(Show);
     }
 
-    protected override void WhenDestroyed()
-    {
-        _selectAvatarButton.Clicked.Remove(SelectAvatar);
-        _nicknameEditButton.Clicked.Remove(_nicknameEditModal.Show);
-        _nicknameEditModal.Hidden.Remove(Show);
-        _avatarCardsPool?.Dispose();
-    }
+    protected override void WhenDestroyed() => _avatarCardsPool?.Dispose();
 
     private void ShowHero(HeroItemModel hero)
     {

@@ -28,7 +28,5 @@ public sealed class UIBannerOfferPage : TabPage, INormalised
 
     protected override void WhenStarted() => _purchaseButton.Clicked.Add(Purchase);
 
-    protected override void WhenDestroyed() => _purchaseButton.Clicked.Remove(Purchase);
-
     private void Purchase() => _purchaseVariantDelegate();
 }

@@ -52,7 +52,7 @@ public sealed class UICaseDrawButton : SceneComponent
     {
         _currencyService.Changed += OnCurrencyChanged;
         _caseOffersService.FreeDrawActivated += OnFreeDrawActivated;
-        _button.Clicked.Add(RaiseClicked);
+        _button.Clicked.Add(() => Clicked?.Invoke());
         // Draws may have been paid for while the button was hidden.
         UpdateState();
     }
@@ -61,7 +61,6 @@ public sealed class UICaseDrawButton : SceneComponent
     {
         _currencyService.Changed -= OnCurrencyChanged;
         _caseOffersService.FreeDrawActivated -= OnFreeDrawActivated;
-        _button.Clicked.Remove(RaiseClicked);
     }
 
     private void OnCurrencyChanged(string currencyId, long balance)
@@ -75,6 +74,4 @@ public sealed class UICaseDrawButton : SceneComponent
         if (offer.Id == _offer?.Id)
             UpdateState();
     }
-
-    private void RaiseClicked() => Clicked?.Invoke();
 }

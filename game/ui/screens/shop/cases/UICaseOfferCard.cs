@@ -31,14 +31,8 @@ public sealed class UICaseOfferCard : UICard<CaseOfferCardData>
 
     protected override void WhenStarted()
     {
-        _drawButton.Clicked += RaiseDrawClicked;
-        _infoButton.Clicked.Add(RaiseInfoClicked);
-    }
-
-    protected override void WhenDestroyed()
-    {
-        _drawButton.Clicked -= RaiseDrawClicked;
-        _infoButton.Clicked.Remove(RaiseInfoClicked);
+        _drawButton.Clicked += () => DrawClicked?.Invoke(this);
+        _infoButton.Clicked.Add(() => InfoClicked?.Invoke(this));
     }
 
     /// <summary>A covered shop stops its countdowns.</summary>
@@ -83,10 +77,6 @@ public sealed class UICaseOfferCard : UICard<CaseOfferCardData>
 
         _freeTimer.Params.Set("TIME", "00:00:00");
     }
-
-    private void RaiseDrawClicked() => DrawClicked?.Invoke(this);
-
-    private void RaiseInfoClicked() => InfoClicked?.Invoke(this);
 
     public sealed class LocalizedTextLayout
     {

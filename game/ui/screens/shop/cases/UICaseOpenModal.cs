@@ -112,8 +112,6 @@ public sealed class UICaseOpenModal : SceneComponent, IClick
 
     protected override void WhenDestroyed()
     {
-        _drawButton.Clicked -= OnDrawButtonClicked;
-        _skipMultiDrawsButton.Clicked.Remove(OnSkipMultiDrawsButtonClicked);
         _animationTween?.Kill();
         _cardsTween?.Kill();
     }

@@ -43,11 +43,7 @@ public sealed class UIPurchaseConfirmationDialog : UIModalWindow
 
     protected override void WhenStarted() => _confirmButton.Clicked.Add(Confirm);
 
-    protected override void WhenDestroyed()
-    {
-        _confirmButton.Clicked.Remove(Confirm);
-        ReleaseCards();
-    }
+    protected override void WhenDestroyed() => ReleaseCards();
 
     private void Confirm()
     {

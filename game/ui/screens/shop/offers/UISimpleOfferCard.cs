@@ -7,9 +7,5 @@ public abstract class UISimpleOfferCard<TData> : UICard<TData>
 
     public event Action<UISimpleOfferCard<TData>>? Clicked;
 
-    protected override void WhenStarted() => Button.Clicked.Add(RaiseClicked);
-
-    protected override void WhenDestroyed() => Button.Clicked.Remove(RaiseClicked);
-
-    private void RaiseClicked() => Clicked?.Invoke(this);
+    protected override void WhenStarted() => Button.Clicked.Add(() => Clicked?.Invoke(this));
 }
