@@ -49,6 +49,8 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow);
         var (width, height) = WindowPlace.UsualSize;
         Raylib.InitWindow(width, height, title);
+        // The library believes that the blend mode of an earlier window is still set.
+        Rlgl.SetBlendMode(BlendMode.Alpha);
         if (Icon is not null)
             WindowIcon.Show(Icon);
         _place.Begin(FillsScreen);
