@@ -19,8 +19,8 @@ internal sealed class BuiltProgram : IDisposable
         var here = new DirectoryInfo(AppContext.BaseDirectory);
         var program = Path.Combine(here.FullName, "../../../../../app/bin", here.Parent!.Name, here.Name, "Vortane.dll");
         _process = new Process { StartInfo = new ProcessStartInfo("dotnet", [program, .. arguments]) { RedirectStandardOutput = true, RedirectStandardError = true } };
-        _process.OutputDataReceived += Hear;
-        _process.ErrorDataReceived += Hear;
+        _process.OutputDataReceived += OnReceived;
+        _process.ErrorDataReceived += OnReceived;
         Start();
         _process.BeginOutputReadLine();
         _process.BeginErrorReadLine();
@@ -72,9 +72,9 @@ internal sealed class BuiltProgram : IDisposable
         _ = signal(HangUpSignal, inherited);
     }
 
-    private void Hear(object sender, DataReceivedEventArgs heard)
+    private void OnReceived(object sender, DataReceivedEventArgs received)
     {
-        if (heard.Data is { } line)
+        if (received.Data is { } line)
             _lines.Enqueue(line);
     }
 

@@ -45,13 +45,13 @@ public abstract class ActivityTaskState<TDerived, TConfig> : ActivityStateBase<T
     {
         base.OnStatusChanged(prevStatus, newStatus);
         _eventDelegates.Notify((TDerived)this, prevStatus, newStatus);
-        var told = newStatus switch
+        var happened = newStatus switch
         {
             ActivityStatus.Inactive => Deactivated,
             ActivityStatus.Active => Activated,
             ActivityStatus.Completed => Completed,
             _ => throw new ArgumentOutOfRangeException(nameof(newStatus), newStatus, $"There is no event for the status {newStatus}."),
         };
-        told.Invoke();
+        happened.Invoke();
     }
 }
