@@ -31,8 +31,9 @@ public sealed class GroundPage : IPage
 
         var laser = new SceneObject(stage.World, "Laser", stage).Add<LineRenderer>();
         laser.Points.AddRange([new Vector3(4.5f, 1, -0.6f), new Vector3(9, 1, 6)]);
-        (laser.StartWidth, laser.EndWidth) = (0.09f, 0.05f);
-        (laser.StartColor, laser.EndColor) = (new Color(1, 0.2f, 0.15f), new Color(1, 0.2f, 0.15f, 0.3f));
+        laser.SharedMaterials = [stage.World.Content.LoadNow<Material>("materials/aim-line")];
+        laser.StartWidth = laser.EndWidth = 0.24f;
+        laser.StartColor = laser.EndColor = new Color(1, 0.2f, 0.15f);
 
         var veiled = stage.World.Copy(stage.World.Content.LoadNow<SceneObject>("harbour/container"), stage.Transform, new Pose(new Vector3(-6.5f, 0, -2.6f), Quaternion.Identity));
         veiled.Get<MeshRenderer>()!.SharedMaterials = [stage.World.Content.LoadNow<Material>("materials/clear")];
