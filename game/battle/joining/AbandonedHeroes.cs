@@ -4,7 +4,8 @@ namespace Vortane.Core.Network.Server;
 /// The heroes whose players have left, the longest gone first. Only these heroes can be given back, and only to a
 /// client with the key of their player: every client knows the identifiers of all players, and must not get another
 /// player's hero or a bot with them. Their number is limited to that of the mission's players, or a client that joins
-/// again and again under new names would fill the battle.
+/// again and again under new names would fill the battle. Those that have fought least go first, or it would drive out
+/// the hero of a player who comes back.
 /// </summary>
 public sealed class AbandonedHeroes(IMissionConfig missionConfig, IBotSpawnFacade spawnFacade)
 {
@@ -20,9 +21,9 @@ public sealed class AbandonedHeroes(IMissionConfig missionConfig, IBotSpawnFacad
         _heroes.Add((hero, key));
         if (_heroes.Count <= missionConfig.PlayersLimit)
             return;
-        var oldest = _heroes[0].Unit;
-        _heroes.RemoveAt(0);
-        spawnFacade.DestroyBot(oldest);
+        var least = _heroes.MinBy(other => other.Unit.UnitNetworkState.Exp);
+        _heroes.Remove(least);
+        spawnFacade.DestroyBot(least.Unit);
     }
 
     /// <summary>Removes them from the battle.</summary>

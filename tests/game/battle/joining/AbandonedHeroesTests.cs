@@ -20,8 +20,15 @@ public sealed class AbandonedHeroesTests
             back.RunUntil(() => back.IsPlaying);
         }
 
+        // One who has fought gets her hero back, however many came after her.
+        var anna = battle.Join();
+        var hers = TestBattle.Hero(anna).NetId;
+        battle.Server.Run(() => TestBattle.On(battle.Server, TestBattle.Hero(anna))!.UnitNetworkState.Exp = 10);
+        anna.LeaveBattle();
+        anna.RunUntilScreen<UIMainScreen>();
+
         var game = TestGame.InMenu(battle.Net);
-        var (allies, heroes) = (Ids(battle), new List<uint>());
+        var (others, heroes) = (Ids(battle), new List<uint>());
         for (var i = 0; i < 6; i++)
         {
             game.Join(record => record with { Player = record.Player with { Id = $"guest {i}" } });
@@ -32,8 +39,11 @@ public sealed class AbandonedHeroesTests
         }
 
         battle.Run(0.5);
-        Assert.Equal(heroes[^4..], Ids(battle).Except(allies).Order());
+        Assert.Equal(heroes[^3..], Ids(battle).Except(others).Order());
         Assert.Equal([TestBattle.Hero(back).NetId], Units(battle).Where(unit => !unit.ControlledByAI).Select(unit => unit.NetId));
+        anna.Join();
+        anna.RunUntil(() => anna.IsPlaying);
+        Assert.Equal(hers, TestBattle.Hero(anna).NetId);
     }
 
     [Fact]
