@@ -25,6 +25,12 @@ public sealed class OwnerReports
     /// <summary>The largest height of a hero above the ground, in metres: no blow would reach a higher one.</summary>
     private const float Highest = 1;
 
+    /// <summary>Metres from the walkable ground up to which a hero at a wall still sticks out of it.</summary>
+    private const float NearGround = 0.5f;
+
+    /// <summary>The height in metres at which walls hide a hero. Behind lower ones shots still reach him.</summary>
+    private const float ChestHeight = 1;
+
     /// <summary>
     /// Seconds until the allowance may be refilled at once again, so that wrong reports can't be used to get ahead.
     /// </summary>
@@ -96,7 +102,8 @@ public sealed class OwnerReports
         }
 
         var way = Vector3.Distance(_accepted, reported);
-        if (!(way <= _store) || !PositionHelper.TrySamplePosition(reported, out var ground) || reported.Y - ground.Y is < -Deepest or > Highest)
+        if (!(way <= _store) || !PositionHelper.TrySamplePosition(reported, out var ground) || reported.Y - ground.Y is < -Deepest or > Highest
+            || IsInWall(reported, ground))
             return ReportVerdict.Wrong;
         _store -= way;
         Stand(reported);
@@ -116,6 +123,14 @@ public sealed class OwnerReports
 
     /// <summary>Puts the unit back to the last accepted report.</summary>
     public Vector3 Return() => _stood = _accepted;
+
+    /// <summary>Whether a wall hides the hero from everybody who walks: nothing could hurt him there.</summary>
+    private static bool IsInWall(Vector3 reported, Vector3 ground)
+    {
+        var way = (reported - ground) with { Y = 0 };
+        return way.Length() > NearGround
+            && World.Current.Physics.Ray(ground + Vector3.UnitY * ChestHeight, way, way.Length(), out _, BattleLayers.Walls);
+    }
 
     private void Follow(Vector3 position)
     {

@@ -62,6 +62,7 @@ public sealed class OwnerReportsTests
     [InlineData("a little below it", -0.3f, 99, true)]
     [InlineData("so deep that no shot reaches him", -1.9f, 99, false)]
     [InlineData("so high that no blow reaches him", 1.9f, 99, false)]
+    [InlineData("behind the wall at its edge", 0, 101, false)]
     public void HeMayStand(string where, float y, float z, bool isBelieved)
     {
         using var ground = new Ground();
@@ -107,7 +108,7 @@ public sealed class OwnerReportsTests
         Assert.InRange(place.X, 0, 300 * Step * (Speed + 1) + 10);
     }
 
-    /// <summary>A plain of 100 metres each way.</summary>
+    /// <summary>A plain of 100 metres each way, with a wall on one side.</summary>
     private sealed class Ground : IDisposable
     {
         private readonly World _world = new(new WorldSettings());
@@ -119,6 +120,9 @@ public sealed class OwnerReportsTests
             var floor = new SceneObject(_world, "floor").Add<BoxCollider>();
             floor.Size = new(200, 1, 200);
             floor.Transform.Position = new(0, -0.5f, 0);
+            var wall = new SceneObject(_world, "wall").Add<BoxCollider>();
+            wall.Size = new(200, 3, 0.2f);
+            wall.Transform.Position = new(0, 1.5f, 100.2f);
             new SceneObject(_world, "walkable").Add<WalkableGround>().Size = new(200, 4, 200);
         }
 
