@@ -9,12 +9,20 @@ internal static class LobbyMemberCheck
     /// <summary>No item or slot has such a high level. With much higher numbers a hero would be too fast for the world.</summary>
     private const int HighestLevel = 100;
 
+    /// <summary>
+    /// All players receive these identifiers: long ones, sent again and again, would cost those on slow lines their
+    /// connections. Real ones are far shorter.
+    /// </summary>
+    private const int LongestId = 100;
+
     /// <summary>The error in the record, worded to follow the name of its sender; null if it is valid.</summary>
     public static string? FaultOf(LobbyMemberDto member)
     {
         var hero = member.Hero;
         if (string.IsNullOrEmpty(member.Player.Id))
             return "names no player";
+        if (member.Player.Id.Length > LongestId || member.Player.AvatarId?.Length > LongestId)
+            return "brings an endless identifier";
         if (member.Player.Name is null)
             return "brings a player without a name";
         if (hero.Config is null)

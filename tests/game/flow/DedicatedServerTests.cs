@@ -277,6 +277,8 @@ public sealed class DedicatedServerTests : IDisposable
 
     [Theory]
     [InlineData("no identifier")]
+    [InlineData("an endless identifier")]
+    [InlineData("an endless avatar")]
     [InlineData("no name")]
     [InlineData("no hero")]
     [InlineData("a hero that the server does not know")]
@@ -301,6 +303,8 @@ public sealed class DedicatedServerTests : IDisposable
             return what switch
             {
                 "no identifier" => record with { Player = player with { Id = null! } },
+                "an endless identifier" => record with { Player = player with { Id = new string('1', 10_000) } },
+                "an endless avatar" => record with { Player = player with { AvatarId = new string('1', 10_000) } },
                 "no name" => record with { Player = player with { Name = null! } },
                 "no hero" => record with { Hero = hero with { Config = null! } },
                 "a hero that the server does not know" => record with { Hero = hero with { Config = new UnitConfig { Id = "stranger" } } },
