@@ -49,4 +49,39 @@ public sealed class BattleLessonsTests
         game.RunTicks(60);
         Assert.Equal(1, game.World.Container.Resolve<UITutorialPanel>().ArrowTipWidget.Get<CanvasGroup>()!.Alpha);
     }
+
+    [Fact]
+    public void WhoPressesNoAbilityIsStillShownTheUltimate()
+    {
+        using var game = TestGame.InMenu();
+        game.World.Saved.Set(TutorialLaunchParameters.SkipAllTutorialPrefsKey, 0);
+        var lessons = game.World.Container.Resolve<TutorialService>();
+        game.Run(() =>
+        {
+            foreach (var stage in (string[])["walk", "first-robot"])
+                lessons.SetStageCompleted(stage, saveToModel: true);
+        });
+        game.Press("Play");
+        game.RunUntil(() => game.IsPlaying);
+
+        var hero = TestBattle.Hero(game);
+        for (var seconds = 0; seconds < 120 && !lessons.IsStageCompleted("ultimate"); seconds++)
+        {
+            game.Run(() =>
+            {
+                foreach (var robot in game.World.Scenes.All<UnitNetwork>().Where(unit => unit.UnitType == BattleUnitType.Bot && !unit.IsDestroyedOrDead))
+                    game.World.Scenes.Single<ServiceRoster>().DamageService.KillInstantly(hero, robot);
+            });
+            Dodge(Vector2.One);
+            Dodge(Vector2.Zero);
+        }
+
+        Assert.True(lessons.IsStageCompleted("ultimate"));
+
+        void Dodge(Vector2 value)
+        {
+            game.Run(() => game.World.Input.Write("<Keyboard>/space", value));
+            game.RunTicks(30);
+        }
+    }
 }
