@@ -61,7 +61,16 @@ public sealed class ClientBattleState(
         _authenticator = controller.ReplaceAuthenticator<ClientAuthenticator>();
         _authenticator.Init(OnReadyLoadScene);
         _authenticator.OnResult += OnAuthResult;
-        controller.StartClient(args.ServerAddress, args.ServerPort);
+        try
+        {
+            controller.StartClient(args.ServerAddress, args.ServerPort);
+        }
+        catch (ArgumentException failure)
+        {
+            // The address is mistyped.
+            World.Log.Error(failure.Message);
+            await RefuseAsync(ClientConnectionResult.DeclinedByClientTimeout);
+        }
     }
 
     /// <summary>Loads what the server plays; a failure declines the server.</summary>

@@ -41,12 +41,14 @@ public sealed class PlayPageTests : IDisposable
     [InlineData("localhost:-1")]
     [InlineData(":7777")]
     [InlineData("no host:7777")]
-    public void WhatIsNoServerLeadsBackToTheMenuWithOneError(string server)
+    public void WhoMistypesTheServerIsToldWithOneError(string server)
     {
         var game = Start();
         game.ExpectError("is no address of a server");
         Choose(game, "Connect to Server", server);
-        game.RunUntil(() => game.Log.Any(entry => entry.Type >= LogType.Error));
+        game.RunUntilScreen<UINotAdmittedScreen>();
+        Assert.Contains(game.World.Scenes.All<Text>(), text => text.Content == "Out of reach");
+        game.Press("Back");
         game.RunUntilScreen<UIMainScreen>();
         Assert.Single(game.Log, entry => entry.Type >= LogType.Error);
     }
