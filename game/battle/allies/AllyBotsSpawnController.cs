@@ -54,6 +54,13 @@ public sealed class AllyBotsSpawnController
         static bool IsRangeWeapon(PlayerEquipmentData item) => item.Config is RangeWeaponConfig;
     }
 
+    /// <summary>Frees the place of a player who has left before the battle: somebody else may come instead.</summary>
+    public void OnPlayerDisconnected(string playerId)
+    {
+        if (_playersData.Remove(playerId))
+            _openPlaces++;
+    }
+
     /// <summary>Call it once in a battle, when the players have had time to join.</summary>
     public void Spawn(IMissionConfig missionConfig)
     {

@@ -90,12 +90,16 @@ public sealed class ServerBattleLogic : BattleLogic
 
     private void OnServerDisconnect(Peer peer)
     {
-        if (!_connections.Leave(peer))
+        if (_connections.Leave(peer) is not { } playerId)
             return;
         _serverMediator?.DeinitializeConnection(peer);
         // Somebody else may come instead: the battle must not begin with the heroes of both.
         if (WaitsForAnybody)
+        {
             _abandoned.Dismiss();
+            _allyBotsSpawner.OnPlayerDisconnected(playerId);
+        }
+
         BattleOver.NoteLeft(peer);
     }
 

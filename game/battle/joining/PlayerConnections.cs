@@ -51,14 +51,13 @@ internal sealed class PlayerConnections(World world)
         return true;
     }
 
-    /// <summary>True if the connection had a player.</summary>
-    public bool Leave(Peer peer)
+    /// <returns>The player of the connection; null if it had none.</returns>
+    public string? Leave(Peer peer)
     {
         _arriving.Remove(peer);
-        if (!_playing.Remove(peer, out var playerId))
-            return false;
-        world.Log.Info($"Player {playerId} has left.");
-        return true;
+        if (_playing.Remove(peer, out var playerId))
+            world.Log.Info($"Player {playerId} has left.");
+        return playerId;
     }
 
     private Peer? PeerOf(string playerId, ulong key)

@@ -36,7 +36,10 @@ public sealed class AllyBotsTests : IBotSpawnFacade, INameGenerator
         Assert.Equal([new EquipmentSlotDto(EquipmentType.Body, 3), new EquipmentSlotDto(EquipmentType.RangeWeapon, 2)], bot.EquipmentSlotLevels);
     }
 
-    /// <summary>The first players to join take the reserved places, and the ally bots are as strong as they are.</summary>
+    /// <summary>
+    /// The first players to join, and to stay until the battle, take the reserved places, and the ally bots are as strong
+    /// as they are.
+    /// </summary>
     [Theory]
     [InlineData(0, 0, "Striker, Support, Tank")]
     [InlineData(1, 5, "Striker, Support")]
@@ -54,6 +57,8 @@ public sealed class AllyBotsTests : IBotSpawnFacade, INameGenerator
         game.Run(() =>
         {
             var allies = new AllyBotsSpawnController(this, [.. Enumerable.Range(0, expected).Select(i => new MatchPlayer($"{i}")), .. Enumerable.Repeat(new MatchPlayer(null), kept)], this);
+            allies.OnPlayerConnected(new LobbyMemberDto(new PlayerDto("who leaves", "Cleo", null), new HeroDto(Support, 0, [], [])));
+            allies.OnPlayerDisconnected("who leaves");
             allies.OnPlayerConnected(new LobbyMemberDto(new PlayerDto("0", "Anna", null), first));
             allies.OnPlayerConnected(new LobbyMemberDto(new PlayerDto("a stranger", "Ben", null), new HeroDto(Striker, 90, [], [])));
             allies.Spawn(new OtherMission(game.Mission)
