@@ -228,10 +228,10 @@ public class ContentTests
 
         var shares = new Shares();
         var loading = content.Load<TestUnit>("0", shares);
-        while (!loading.IsCompleted || shares.Told is not [.., 1])
+        while (!loading.IsCompleted || shares.Reported is not [.., 1])
             world.Tick(0.01f);
         // More than one share was reported, so everything was read again.
-        Assert.True(shares.Told.Count > 2 && shares.Told.Order().SequenceEqual(shares.Told));
+        Assert.True(shares.Reported.Count > 2 && shares.Reported.Order().SequenceEqual(shares.Reported));
     }
 
     [Fact]
@@ -270,12 +270,12 @@ public class ContentTests
     {
         private readonly Thread _loop = Thread.CurrentThread;
 
-        public List<float> Told { get; } = [];
+        public List<float> Reported { get; } = [];
 
         public void Report(float share)
         {
             Assert.Same(_loop, Thread.CurrentThread);
-            Told.Add(share);
+            Reported.Add(share);
         }
     }
 

@@ -3,19 +3,19 @@ namespace Engine.Tests;
 public sealed class SceneEventTests : IDisposable
 {
     private readonly World _world = new();
-    private readonly List<string> _heard = [];
+    private readonly List<string> _notes = [];
     private readonly SceneEvent<string> _event = new();
 
     public void Dispose() => _world.Dispose();
 
-    private Action<string> Note(string who) => what => _heard.Add($"{who} {what}");
+    private Action<string> Note(string who) => what => _notes.Add($"{who} {what}");
 
     private void Raise(string what, params string[] expected)
     {
         using var entered = _world.Enter();
-        _heard.Clear();
+        _notes.Clear();
         _event.Invoke(what);
-        Assert.Equal(expected, _heard);
+        Assert.Equal(expected, _notes);
     }
 
     [Fact]
@@ -57,10 +57,10 @@ public sealed class SceneEventTests : IDisposable
         for (var round = 0; round < 2; round++)
         {
             subscriptions.Add(_event, Note("listener"));
-            subscriptions.Add(HearPlain, on => PlainEvent += on, off => PlainEvent -= off);
+            subscriptions.Add(NotePlain, on => PlainEvent += on, off => PlainEvent -= off);
             Raise("a", "listener a");
             PlainEvent!("b");
-            Assert.Equal(["listener a", "plain b"], _heard);
+            Assert.Equal(["listener a", "plain b"], _notes);
             subscriptions.Dispose();
             Raise("c");
             Assert.Null(PlainEvent);
@@ -69,25 +69,25 @@ public sealed class SceneEventTests : IDisposable
 
     private event Action<string>? PlainEvent;
 
-    private void HearPlain(string what) => _heard.Add($"plain {what}");
+    private void NotePlain(string what) => _notes.Add($"plain {what}");
 
     private sealed class Bell : SceneComponent
     {
         [Authored] public SceneEvent Rung = new();
-        public int Heard;
+        public int Rings;
 
-        public void Hear() => Heard++;
+        public void Ring() => Rings++;
     }
 
     [Fact]
     public void CopyOfATemplateIsWiredToItself()
     {
         var template = SceneObject.Template("bell").Add<Bell>();
-        template.Rung.Wire(template.Hear);
-        template.Rung.Add(() => _heard.Add("code"));
+        template.Rung.Wire(template.Ring);
+        template.Rung.Add(() => _notes.Add("code"));
         var bell = _world.Copy(template);
         bell.Rung.Invoke();
-        Assert.Equal((1, 0, 0), (bell.Heard, template.Heard, _heard.Count));
+        Assert.Equal((1, 0, 0), (bell.Rings, template.Rings, _notes.Count));
     }
 
     [Fact]

@@ -31,16 +31,16 @@ public sealed class InputTests : IDisposable
 
     private readonly World _world = new();
     private readonly InputAsset _asset;
-    private readonly List<string> _heard = [];
+    private readonly List<string> _notes = [];
 
     public InputTests()
     {
         _asset = new InputAsset(_world, Json);
         foreach (var action in _asset.Actions)
         {
-            action.Started += a => _heard.Add($"{a.Name} started");
-            action.Performed += a => _heard.Add($"{a.Name} performed");
-            action.Canceled += a => _heard.Add($"{a.Name} canceled");
+            action.Started += a => _notes.Add($"{a.Name} started");
+            action.Performed += a => _notes.Add($"{a.Name} performed");
+            action.Canceled += a => _notes.Add($"{a.Name} canceled");
         }
 
         _asset.Enable();
@@ -55,10 +55,10 @@ public sealed class InputTests : IDisposable
             _world.Tick(0.1f);
     }
 
-    private void Heard(string expected)
+    private void AssertNotes(string expected)
     {
-        Assert.Equal(expected, string.Join(", ", _heard));
-        _heard.Clear();
+        Assert.Equal(expected, string.Join(", ", _notes));
+        _notes.Clear();
     }
 
     private Vector2 Move => _asset.FindAction("Move")!.Value;
@@ -76,7 +76,7 @@ public sealed class InputTests : IDisposable
         _world.Input.Write("<Keyboard>/d", false);
         Tick();
         Assert.Equal(Vector2.Zero, Move);
-        Heard("Move started, Move performed, Move canceled");
+        AssertNotes("Move started, Move performed, Move canceled");
     }
 
     [Fact]
@@ -88,7 +88,7 @@ public sealed class InputTests : IDisposable
         Assert.Equal(Vector2.UnitX, Move);
         _world.Input.Write("<Gamepad>/leftStick", new Vector2(0.1f, 0));
         Tick();
-        Heard("Move started, Move performed, Move canceled");
+        AssertNotes("Move started, Move performed, Move canceled");
     }
 
     [Fact]
@@ -103,11 +103,11 @@ public sealed class InputTests : IDisposable
         }
 
         Tick();
-        Heard("Look started, Look performed, Look performed, Look canceled");
+        AssertNotes("Look started, Look performed, Look performed, Look canceled");
         _world.Input.Write("<Gamepad>/rightStick", Vector2.UnitX);
         Tick(2);
         Assert.Equal(18, _asset.FindAction("Look")!.Value.X, 1e-4f);
-        Heard("Look started, Look performed, Look performed");
+        AssertNotes("Look started, Look performed, Look performed");
     }
 
     [Theory]
@@ -117,13 +117,13 @@ public sealed class InputTests : IDisposable
     [InlineData("<Keyboard>/f1", 3, "Card started, Card performed, Card canceled")]
     [InlineData("<Keyboard>/v", 3, "Mute started, Mute canceled")]
     [InlineData("<Keyboard>/v", 10, "Mute started, Mute performed")]
-    public void PressBecomesAnAction(string key, int ticksHeld, string heard)
+    public void PressBecomesAnAction(string key, int ticksHeld, string expected)
     {
         _world.Input.Write(key, true);
         Tick(ticksHeld);
         _world.Input.Write(key, false);
         Tick();
-        Heard(heard);
+        AssertNotes(expected);
     }
 
     [Fact]
@@ -134,7 +134,7 @@ public sealed class InputTests : IDisposable
         _asset.FindAction("Ability")!.Reset();
         _world.Input.Write("<Keyboard>/2", false);
         Tick();
-        Heard("Ability started, Ability canceled");
+        AssertNotes("Ability started, Ability canceled");
     }
 
     [Fact]
@@ -146,11 +146,11 @@ public sealed class InputTests : IDisposable
         Tick();
         _asset.Enable();
         Tick();
-        Heard("Move started, Move performed");
+        AssertNotes("Move started, Move performed");
         _world.Input.Write("<Keyboard>/2", false);
         Tick();
         _asset.Disable();
-        Heard("Move canceled");
+        AssertNotes("Move canceled");
     }
 
     [Fact]
@@ -161,10 +161,10 @@ public sealed class InputTests : IDisposable
         Tick();
         _world.Input.Write("<Keyboard>/2", false);
         Tick();
-        Heard("Ability started");
+        AssertNotes("Ability started");
         _world.Input.Write("<Gamepad>/dpad/left", false);
         Tick();
-        Heard("Ability performed");
+        AssertNotes("Ability performed");
     }
 
     [Fact]
@@ -173,7 +173,7 @@ public sealed class InputTests : IDisposable
         foreach (var isPressed in (bool[])[true, false, true, false, true])
             _world.Input.Write("<Keyboard>/2", isPressed);
         Tick();
-        Heard("Ability started, Ability performed, Ability started, Ability performed, Ability started");
+        AssertNotes("Ability started, Ability performed, Ability started, Ability performed, Ability started");
     }
 
     [Fact]
@@ -182,10 +182,10 @@ public sealed class InputTests : IDisposable
         _world.Input.Write("<Keyboard>/w", true);
         _world.Input.Write("<Keyboard>/2", true);
         Tick();
-        _heard.Clear();
+        _notes.Clear();
         _world.Input.ReleaseAll();
         Tick(2);
-        Heard("Move canceled, Ability canceled");
+        AssertNotes("Move canceled, Ability canceled");
     }
 
     [Fact]
@@ -201,11 +201,11 @@ public sealed class InputTests : IDisposable
 
         string Press(string path)
         {
-            _heard.Clear();
+            _notes.Clear();
             _world.Input.Write(path, true);
             _world.Input.Write(path, false);
             Tick();
-            return string.Join(", ", _heard);
+            return string.Join(", ", _notes);
         }
     }
 
@@ -217,7 +217,7 @@ public sealed class InputTests : IDisposable
         button.PointerDown();
         button.PointerUp();
         Tick();
-        Heard("Card started, Card performed, Card canceled");
+        AssertNotes("Card started, Card performed, Card canceled");
     }
 
     [Fact]
@@ -228,7 +228,7 @@ public sealed class InputTests : IDisposable
         _world.Input.Write("<Keyboard>/w", true);
         _world.Input.Type("w");
         Tick();
-        Heard("");
+        AssertNotes("");
         Assert.Equal("[w]w", field.Text);
     }
 
@@ -248,7 +248,7 @@ public sealed class InputTests : IDisposable
         _world.Input.Write("<Keyboard>/a", true);
         _world.Input.Write("<Keyboard>/f1", true);
         Tick();
-        Heard("Move started, Move performed, Move canceled");
+        AssertNotes("Move started, Move performed, Move canceled");
         Assert.Equal(["2", "f1"], caught);
         Assert.Equal("[a][f1]", field.Text);
         Assert.False(_world.Input.MouseTurnsView);
@@ -263,7 +263,7 @@ public sealed class InputTests : IDisposable
         Tick();
         stick.SceneObject.Active = false;
         Tick();
-        Heard("Move started, Move performed, Move canceled");
+        AssertNotes("Move started, Move performed, Move canceled");
     }
 
     [Fact]

@@ -9,13 +9,13 @@ public sealed class AnimatorTests : IDisposable
 
     private sealed class Steps : SceneComponent
     {
-        public int Heard;
+        public int Count;
         public Action? Then;
 
         [ClipEvent]
         public void FootStep()
         {
-            Heard++;
+            Count++;
             Then?.Invoke();
         }
 
@@ -66,11 +66,11 @@ public sealed class AnimatorTests : IDisposable
         _animator.Set("unknown", true);
         _world.Tick(0.3f);
         Assert.Equal(0.6f, Arm, 1e-4f);
-        Assert.Equal(1, _steps.Heard);
+        Assert.Equal(1, _steps.Count);
         _world.Tick(0.3f);
-        Assert.Equal(1, _steps.Heard);
+        Assert.Equal(1, _steps.Count);
         _animator.Advance(6);
-        Assert.Equal(1, _steps.Heard);
+        Assert.Equal(1, _steps.Count);
     }
 
     [Fact]
@@ -93,13 +93,13 @@ public sealed class AnimatorTests : IDisposable
     {
         _animator.Trigger(Animator.HashOf("dead"));
         _animator.Advance(0.4f);
-        Assert.Equal(("dead", 5f, 0), (_animator.StateOf(), Arm, _steps.Heard));
+        Assert.Equal(("dead", 5f, 0), (_animator.StateOf(), Arm, _steps.Count));
         // Requesting a state again restarts it.
         _animator.Trigger("dead");
         _animator.Advance(0.2f);
         Assert.Equal("dead", _animator.StateOf());
         _world.Tick(0.33f);
-        Assert.Equal(("ghost", 9f, 1), (_animator.StateOf(), Arm, _steps.Heard));
+        Assert.Equal(("ghost", 9f, 1), (_animator.StateOf(), Arm, _steps.Count));
         _animator.Rebind();
         _animator.Advance(0);
         Assert.Equal(("alive", 0f), (_animator.StateOf(), Arm));
@@ -134,7 +134,7 @@ public sealed class AnimatorTests : IDisposable
             _unit.Active = true;
         }
 
-        Assert.Equal(4, _steps.Heard);
+        Assert.Equal(4, _steps.Count);
         Assert.Empty(_world.Log.Lines);
     }
 }

@@ -125,10 +125,10 @@ public sealed class CallTests
 
     private sealed class Forgetful<T> : NetComponent
     {
-        public int Heard;
+        public int Calls;
 
         [ClientCall]
-        public void Go(T number) => Heard++;
+        public void Go(T number) => Calls++;
     }
 
     [Fact]

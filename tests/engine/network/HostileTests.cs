@@ -18,9 +18,9 @@ public sealed class HostileTests
 
     private sealed class Listener : NetManager
     {
-        public DisconnectReason? Heard { get; private set; }
+        public DisconnectReason? Error { get; private set; }
 
-        protected internal override void OnClientError(DisconnectReason error, string reason) => Heard = error;
+        protected internal override void OnClientError(DisconnectReason error, string reason) => Error = error;
     }
 
     /// <summary>Accepts every client when it is a server, but no server when it is a client.</summary>
@@ -113,7 +113,7 @@ public sealed class HostileTests
                 return !client.Network.ClientActive;
             },
             what: when);
-        Assert.Equal(DisconnectReason.BadData, ((Listener)client.Manager).Heard);
+        Assert.Equal(DisconnectReason.BadData, ((Listener)client.Manager).Error);
 
         void Send(FrameKind kind, int size)
         {

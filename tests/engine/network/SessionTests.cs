@@ -79,7 +79,7 @@ public sealed class SessionTests : IDisposable
         return manager;
     }
 
-    private void Heard(params string[] expected)
+    private void AssertNotes(params string[] expected)
     {
         Assert.Equal(expected, _notes);
         _notes.Clear();
@@ -100,11 +100,11 @@ public sealed class SessionTests : IDisposable
         });
         host.Run(manager.StartHost);
         Assert.True(host.Network.IsHost);
-        Heard("server starts", "waits", "client starts");
+        AssertNotes("server starts", "waits", "client starts");
         _net.Tick();
-        Heard("own client connects, 1 there", "asked", "connected", "loads harbour");
+        AssertNotes("own client connects, 1 there", "asked", "connected", "loads harbour");
         _net.Tick();
-        Heard("hello Ann", "client is ready");
+        AssertNotes("hello Ann", "client is ready");
 
         // Hooks may call stop once more; everything stays active until the last of them has run.
         manager.When = what =>
@@ -113,7 +113,7 @@ public sealed class SessionTests : IDisposable
             manager.StopHost();
         };
         host.Run(manager.StopHost);
-        Heard("disconnected", "True", "waits no more", "client leaves with 1, 0 there", "True", "server stops", "True");
+        AssertNotes("disconnected", "True", "waits no more", "client leaves with 1, 0 there", "True", "server stops", "True");
         Assert.False(host.Network.ServerActive || host.Network.ClientActive);
         Assert.Null(host.World.Scenes.FindByName("unit"));
     }
@@ -129,7 +129,7 @@ public sealed class SessionTests : IDisposable
         manager.Authenticator!.Reject();
         Assert.Empty(_notes);
         _net.Tick();
-        Heard("disconnected", "waits no more", "client leaves with 0, 0 there");
+        AssertNotes("disconnected", "waits no more", "client leaves with 0, 0 there");
         Assert.True(host.Network is { ServerActive: true, ClientActive: false });
         var client = _net.AddClient();
         _net.RunUntil(() => client.Network.Client.IsConnected);
@@ -160,7 +160,7 @@ public sealed class SessionTests : IDisposable
             doorman.Loading.SetResult();
         peer.Send(new Lobby("two"));
         _net.RunUntil(() => _notes.Count == 2);
-        Heard("news of one", "news of two");
+        AssertNotes("news of one", "news of two");
         Assert.True(client.Network.Client.IsConnected);
     }
 
@@ -177,7 +177,7 @@ public sealed class SessionTests : IDisposable
         client.Run(accepts ? first.Accept : first.Reject);
         server.Network.Server.Peers[0].Send(new Lobby("Ann"));
         _net.RunTicks(5);
-        Heard();
+        AssertNotes();
         client.Run(second.Accept);
         _net.RunUntil(() => _notes is ["news of Ann"]);
 
@@ -227,11 +227,11 @@ public sealed class SessionTests : IDisposable
         peer.Send(new Lobby("the end"));
         peer.Disconnect();
         peer.Send(new Lobby("nothing"));
-        Heard();
+        AssertNotes();
         server.World.Tick(TestNet.TickLength);
-        Heard("client leaves with 0, 0 there");
+        AssertNotes("client leaves with 0, 0 there");
         _net.RunUntil(() => !client.Network.ClientActive);
-        Heard("news of the end");
+        AssertNotes("news of the end");
     }
 
     [Theory]
@@ -265,9 +265,9 @@ public sealed class SessionTests : IDisposable
         var client = _net.Add("client");
         var manager = Manage(client);
         client.Run(() => manager.StartClient(new Uri(address)));
-        Heard("waits", "client starts");
+        AssertNotes("waits", "client starts");
         _net.RunUntil(() => !client.Network.ClientActive);
-        Heard($"error {error}", "disconnected", "waits no more");
+        AssertNotes($"error {error}", "disconnected", "waits no more");
     }
 
     [Fact]
@@ -279,7 +279,7 @@ public sealed class SessionTests : IDisposable
         client.Network.Codecs.Add<Uri>((writer, uri) => writer.WriteString(uri.ToString()), reader => new Uri(reader.ReadString()!));
         client.Connect();
         _net.RunUntil(() => !client.Network.ClientActive);
-        Heard("client starts", "error OtherVersion", "disconnected");
+        AssertNotes("client starts", "error OtherVersion", "disconnected");
     }
 
     [Fact]
@@ -306,11 +306,11 @@ public sealed class SessionTests : IDisposable
                 manager.StopClient();
         };
         host.Run(manager.StartHost);
-        Heard("server starts", "disconnected", "waits no more");
+        AssertNotes("server starts", "disconnected", "waits no more");
         host.Run(manager.StopClient);
         Assert.True(host.Network is { ServerActive: true, ClientActive: false });
         host.Run(manager.StopHost);
-        Heard("server stops");
+        AssertNotes("server stops");
     }
 
     [Fact]

@@ -3,13 +3,13 @@ namespace Engine.Tests;
 public sealed class TriggerTests : IDisposable
 {
     private readonly Ground _ground = new();
-    private readonly List<string> _heard = [];
+    private readonly List<string> _notes = [];
 
     public void Dispose() => _ground.Dispose();
 
     private sealed class Listener : SceneComponent, ITriggerReports
     {
-        public List<string> Heard = [];
+        public List<string> Notes = [];
         public Action<Collider>? Entered;
         private bool _started;
 
@@ -18,17 +18,17 @@ public sealed class TriggerTests : IDisposable
         public void TriggerEntered(Collider other)
         {
             Assert.True(_started);
-            Heard.Add($"+{other.SceneObject.Name}");
+            Notes.Add($"+{other.SceneObject.Name}");
             Entered?.Invoke(other);
         }
 
-        public void TriggerLeft(Collider other) => Heard.Add($"-{other.SceneObject.Name}");
+        public void TriggerLeft(Collider other) => Notes.Add($"-{other.SceneObject.Name}");
     }
 
     private Listener Listen(SceneObject owner)
     {
         var listener = owner.Add<Listener>();
-        listener.Heard = _heard;
+        listener.Notes = _notes;
         return listener;
     }
 
@@ -47,11 +47,11 @@ public sealed class TriggerTests : IDisposable
         return guest;
     }
 
-    private void Hears(string why, params string[] expected)
+    private void AssertNotes(string why, params string[] expected)
     {
         _ground.Run(2);
-        Assert.True(expected.SequenceEqual(_heard), $"{why}: {string.Join(' ', _heard)}");
-        _heard.Clear();
+        Assert.True(expected.SequenceEqual(_notes), $"{why}: {string.Join(' ', _notes)}");
+        _notes.Clear();
     }
 
     [Fact]
@@ -61,26 +61,26 @@ public sealed class TriggerTests : IDisposable
         Listen(zone.SceneObject);
         var guest = Guest(new(5, 0, 0));
         var body = guest.Get<CapsuleCollider>()!;
-        Hears("outside");
+        AssertNotes("outside");
         guest.Transform.Position = Vector3.Zero;
-        Hears("came in", "+guest");
+        AssertNotes("came in", "+guest");
         guest.Transform.Position = new(5, 0, 0);
-        Hears("went out", "-guest");
+        AssertNotes("went out", "-guest");
         zone.Radius = 5;
-        Hears("the zone grew over it", "+guest");
+        AssertNotes("the zone grew over it", "+guest");
         zone.SwitchedOn = false;
-        Hears("no exit when the zone goes off");
+        AssertNotes("no exit when the zone goes off");
         zone.SwitchedOn = true;
-        Hears("enters anew", "+guest");
+        AssertNotes("enters anew", "+guest");
         body.SwitchedOn = false;
         body.SwitchedOn = true;
-        Hears("off and on between two steps is a new time", "+guest");
+        AssertNotes("off and on between two steps is a new time", "+guest");
         guest.SceneObject.Active = false;
-        Hears("no exit when deactivated");
+        AssertNotes("no exit when deactivated");
         guest.SceneObject.Active = true;
-        Hears("activated inside", "+guest");
+        AssertNotes("activated inside", "+guest");
         guest.SceneObject.Destroy();
-        Hears("no exit when destroyed");
+        AssertNotes("no exit when destroyed");
     }
 
     [Theory]
@@ -100,7 +100,7 @@ public sealed class TriggerTests : IDisposable
             other.SceneObject.Add<Body>().Kinematic = true;
         _ground.Physics.IgnoreLayers(0, 9, ignoresLayers);
         _ground.Physics.Ignore(zone, other, ignoresPair);
-        Hears(why, reports ? ["+SphereCollider"] : []);
+        AssertNotes(why, reports ? ["+SphereCollider"] : []);
     }
 
     [Fact]
@@ -116,7 +116,7 @@ public sealed class TriggerTests : IDisposable
         Listen(hand);
         _ground.Run(2);
         // The zone is notified of both colliders, the body twice of the zone and the hand once; the body is not notified of its own hand.
-        Assert.Equal(["+guest", "+hand", "+zone", "+zone", "+zone"], _heard.Order(StringComparer.Ordinal));
+        Assert.Equal(["+guest", "+hand", "+zone", "+zone", "+zone"], _notes.Order(StringComparer.Ordinal));
     }
 
     [Fact]
@@ -127,7 +127,7 @@ public sealed class TriggerTests : IDisposable
         Listen(zone.SceneObject);
         var guest = Guest(Vector3.Zero);
         Listen(guest.SceneObject);
-        Hears("only the first one", "+guest");
+        AssertNotes("only the first one", "+guest");
     }
 
     [Fact]
@@ -137,7 +137,7 @@ public sealed class TriggerTests : IDisposable
         var guest = Guest(new(-1.4f, 0, 0));
         guest.Velocity = new(5, 0, 0);
         _ground.Run(1);
-        Assert.Equal(["+guest"], _heard);
-        _heard.Clear();
+        Assert.Equal(["+guest"], _notes);
+        _notes.Clear();
     }
 }

@@ -3,7 +3,7 @@ namespace Engine.Tests;
 public sealed class PointerTests : IDisposable
 {
     private readonly TestCanvas _canvas = new();
-    private readonly List<string> _heard = [];
+    private readonly List<string> _notes = [];
 
     public void Dispose() => _canvas.Dispose();
 
@@ -11,13 +11,13 @@ public sealed class PointerTests : IDisposable
     {
         var ear = _canvas.New<Image>(parent, size, size, x).SceneObject.Add<T>();
         ear.SceneObject.Name = name;
-        ear.Heard = _heard;
+        ear.Notes = _notes;
         return ear;
     }
 
     private string Do(params (char What, float X, float Y)[] events)
     {
-        _heard.Clear();
+        _notes.Clear();
         foreach (var (what, x, y) in events)
         {
             var at = _canvas.At(x, y);
@@ -31,7 +31,7 @@ public sealed class PointerTests : IDisposable
 
         // Long enough that the next press is not a double click.
         _canvas.World.Tick(0.5f);
-        return string.Join(" ", _heard);
+        return string.Join(" ", _notes);
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class PointerTests : IDisposable
         _canvas.World.Pointers.Move(2, _canvas.At(600, 7));
         _canvas.World.Pointers.Move(2, _canvas.At(900, 14));
         _canvas.World.Tick(0.1f);
-        Assert.Equal("stick:down look:down stick:drag(1,0) stick:up look:drag(300,7) look:drag(300,7)", string.Join(" ", _heard));
+        Assert.Equal("stick:down look:down stick:drag(1,0) stick:up look:drag(300,7) look:drag(300,7)", string.Join(" ", _notes));
     }
 
     [Fact]
@@ -95,7 +95,7 @@ public sealed class PointerTests : IDisposable
             _canvas.World.Tick(0.1f);
         }
 
-        Assert.Contains("late:click", _heard);
+        Assert.Contains("late:click", _notes);
     }
 
     [Fact]
@@ -166,40 +166,40 @@ public sealed class PointerTests : IDisposable
 
     private abstract class Ear : SceneComponent
     {
-        public List<string> Heard = null!;
+        public List<string> Notes = null!;
 
         public UiRect Rect => (UiRect)Transform;
 
-        protected void Hear(string what) => Heard.Add($"{SceneObject.Name}:{what}");
+        protected void Note(string what) => Notes.Add($"{SceneObject.Name}:{what}");
 
-        protected void HearDrag(PointerEvent? pointer) => Hear(FormattableString.Invariant($"drag({pointer!.Delta.X:0},{pointer.Delta.Y:0})"));
+        protected void NoteDrag(PointerEvent? pointer) => Note(FormattableString.Invariant($"drag({pointer!.Delta.X:0},{pointer.Delta.Y:0})"));
     }
 
     private sealed class PressEar : Ear, IPointerDown, IPointerUp, IClick
     {
         public Action? Clicked;
 
-        public void PointerDown(PointerEvent? pointer) => Hear("down");
-        public void PointerUp(PointerEvent? pointer) => Hear("up");
+        public void PointerDown(PointerEvent? pointer) => Note("down");
+        public void PointerUp(PointerEvent? pointer) => Note("up");
 
         public void Click(PointerEvent? pointer)
         {
-            Hear("click");
+            Note("click");
             Clicked?.Invoke();
         }
     }
 
     private sealed class DragEar : Ear, IDragStart, IDrag, IDragEnd
     {
-        public void DragStart(PointerEvent? pointer) => Hear("start");
-        public void Drag(PointerEvent? pointer) => HearDrag(pointer);
-        public void DragEnd(PointerEvent? pointer) => Hear("end");
+        public void DragStart(PointerEvent? pointer) => Note("start");
+        public void Drag(PointerEvent? pointer) => NoteDrag(pointer);
+        public void DragEnd(PointerEvent? pointer) => Note("end");
     }
 
     private sealed class StickEar : Ear, IPointerDown, IDrag, IPointerUp
     {
-        public void PointerDown(PointerEvent? pointer) => Hear("down");
-        public void Drag(PointerEvent? pointer) => HearDrag(pointer);
-        public void PointerUp(PointerEvent? pointer) => Hear("up");
+        public void PointerDown(PointerEvent? pointer) => Note("down");
+        public void Drag(PointerEvent? pointer) => NoteDrag(pointer);
+        public void PointerUp(PointerEvent? pointer) => Note("up");
     }
 }

@@ -22,7 +22,7 @@ public abstract class RecordedTests : IDisposable
         return a;
     }
 
-    protected void Heard(params string[] expected)
+    protected void AssertNotes(params string[] expected)
     {
         Assert.Equal(expected, Notes);
         Notes.Clear();

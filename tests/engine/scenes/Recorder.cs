@@ -7,11 +7,11 @@ internal sealed class Recorder : SceneComponent
     [Authored] public Recorder[] Friends = [];
     [Authored] public int Number;
     [Authored] public Diary? Private;
-    public event Action? Heard;
+    public event Action? Happened;
     public List<string> Notes = [];
     public Action<Recorder>? Created, Disabled, Destroyed, InFrame;
 
-    public bool HasListeners => Heard is not null;
+    public bool HasListeners => Happened is not null;
 
     [Inject]
     public void Take(List<string> notes) => (Notes = notes).Add($"{SceneObject.Name} injected");

@@ -6,26 +6,26 @@ public sealed class SceneLifeTests : RecordedTests
     public void CopyIsInjectedCreatedAndEnabledInsideTheCallAndStartedByTheLoop()
     {
         var a = World.Container.Copy(Template());
-        Heard("a injected", "b injected", "a created", "b created", "a enabled", "b enabled");
+        AssertNotes("a injected", "b injected", "a created", "b created", "a enabled", "b enabled");
         Assert.Equal("a", a.Name);
         World.Tick(0.01f);
-        Heard("a started", "b started");
+        AssertNotes("a started", "b started");
         a.Active = false;
         a.Active = true;
-        Heard("a disabled", "b disabled", "a enabled", "b enabled");
+        AssertNotes("a disabled", "b disabled", "a enabled", "b enabled");
         World.Tick(0.01f);
-        Heard();
+        AssertNotes();
     }
 
     [Fact]
     public void InactiveChildIsInjectedInTheCopyCreatedAtItsActivationAndStartedLater()
     {
         var a = World.Container.Copy(Template((_, b) => b.SceneObject.Active = false));
-        Heard("a injected", "b injected", "a created", "a enabled");
+        AssertNotes("a injected", "b injected", "a created", "a enabled");
         a.Children[0].Active = true;
-        Heard("b created", "b enabled");
+        AssertNotes("b created", "b enabled");
         World.Tick(0.01f);
-        Heard("a started", "b started");
+        AssertNotes("a started", "b started");
     }
 
     [Fact]
@@ -34,7 +34,7 @@ public sealed class SceneLifeTests : RecordedTests
         var a = World.Container.Copy(Template((a, _) => a.SceneObject.Active = false));
         a.Destroy();
         World.Tick(0.01f);
-        Heard("a injected", "b injected", "a destroyed", "b destroyed");
+        AssertNotes("a injected", "b injected", "a destroyed", "b destroyed");
     }
 
     [Fact]
@@ -55,7 +55,7 @@ public sealed class SceneLifeTests : RecordedTests
         Assert.False(a.Exists());
         Assert.False(behindAnInterface.Exists());
         Assert.True(a.Lifetime.IsCancellationRequested);
-        Heard("a started", "b started", "a disabled", "b disabled", "a destroyed", "b destroyed");
+        AssertNotes("a started", "b started", "a disabled", "b disabled", "a destroyed", "b destroyed");
     }
 
     [Fact]
@@ -129,7 +129,7 @@ public sealed class SceneLifeTests : RecordedTests
     [Theory]
     [InlineData("the component's flag", "a created, b created, a enabled")]
     [InlineData("the object's activity", "a created, a enabled")]
-    public void CreatedHookMaySwitchOffWhatHasNotHadItsTurn(string what, string heard)
+    public void CreatedHookMaySwitchOffWhatHasNotHadItsTurn(string what, string expected)
     {
         var owner = new SceneObject(World, "owner") { Active = false };
         var a = World.Copy(Template(), owner.Transform).Get<Recorder>()!;
@@ -143,7 +143,7 @@ public sealed class SceneLifeTests : RecordedTests
                 b.SceneObject.Active = false;
         };
         owner.Active = true;
-        Heard(heard.Split(", "));
+        AssertNotes(expected.Split(", "));
     }
 
     [Fact]
@@ -154,9 +154,9 @@ public sealed class SceneLifeTests : RecordedTests
         first.Notes = owner.Add<Recorder>().Notes = Notes;
         first.Created = _ => owner.Active = false;
         owner.Active = true;
-        Heard("o created");
+        AssertNotes("o created");
         owner.Active = true;
-        Heard("o created", "o enabled", "o enabled");
+        AssertNotes("o created", "o enabled", "o enabled");
     }
 
     [Fact]
@@ -212,7 +212,7 @@ public sealed class SceneLifeTests : RecordedTests
         })).Get<Recorder>()!;
         a.Number = 7;
         a.Private = new Recorder.Diary { Pages = 3 };
-        a.Heard += () => { };
+        a.Happened += () => { };
         // The first ones are filled field by field, later ones by code that has been compiled for them in the meantime.
         var type = AuthoredType.Of(typeof(Recorder));
         for (var compiled = 0; compiled < 3; compiled += type.IsCompiled ? 1 : 0)

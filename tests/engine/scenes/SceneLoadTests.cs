@@ -10,7 +10,7 @@ public sealed class SceneLoadTests : RecordedTests
         var asset = new SceneAsset([root, Template()]);
         var scene = World.Scenes.Create(asset);
         World.Tick(0.01f);
-        Heard();
+        AssertNotes();
         var sleeper = World.Scenes.All<Recorder>()[0];
         World.Copy(Template(), sleeper.Transform);
         Assert.True(scene.IsAsleep);
@@ -44,7 +44,7 @@ public sealed class SceneLoadTests : RecordedTests
     public void EveryObjectOfASceneIsCreatedBeforeTheFirstIsEnabled()
     {
         World.Scenes.Create(new SceneAsset([Template(), Template()]));
-        Heard(
+        AssertNotes(
             "a injected", "b injected", "a injected", "b injected",
             "a created", "b created", "a created", "b created",
             "a enabled", "b enabled", "a enabled", "b enabled");

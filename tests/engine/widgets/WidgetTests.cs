@@ -5,7 +5,7 @@ namespace Engine.Tests;
 public sealed class WidgetTests : IDisposable
 {
     private readonly TestCanvas _canvas = new();
-    private readonly List<string> _heard = [];
+    private readonly List<string> _notes = [];
 
     public void Dispose() => _canvas.Dispose();
 
@@ -21,17 +21,17 @@ public sealed class WidgetTests : IDisposable
     public void AButtonThatIsOffPassesNoClickOnAndLetsNoneThrough()
     {
         var behind = New<Button>();
-        behind.Clicked.Add(() => _heard.Add("behind"));
+        behind.Clicked.Add(() => _notes.Add("behind"));
         var button = New<Button>();
         button.Kind = "primary";
-        button.Clicked.Add(() => _heard.Add("clicked"));
+        button.Clicked.Add(() => _notes.Add("clicked"));
         Tap(button);
         button.IsWaiting = true;
         Tap(button);
         button.IsWaiting = false;
         button.Interactable = false;
         Tap(button);
-        Assert.Equal(["clicked"], _heard);
+        Assert.Equal(["clicked"], _notes);
         Assert.Equal("disabled", button.Get<Image>()!.Look);
         button.Interactable = true;
         _canvas.World.Pointers.Move(0, _canvas.At(0, 0));
@@ -95,17 +95,17 @@ public sealed class WidgetTests : IDisposable
         {
             var box = New<CheckBox>(i * 200);
             box.Group = group;
-            box.Changed.Add(on => _heard.Add($"{i}:{on}"));
+            box.Changed.Add(on => _notes.Add($"{i}:{on}"));
             return box;
         }).ToList();
         boxes[0].SetSilently(true);
         Tap(boxes[0]);
-        Assert.Empty(_heard);
+        Assert.Empty(_notes);
         Tap(boxes[2]);
-        Assert.Equal(["0:False", "2:True"], _heard);
+        Assert.Equal(["0:False", "2:True"], _notes);
         Assert.Equal(boxes[2], group.Chosen);
         boxes[1].SetSilently(true);
-        Assert.Equal(2, _heard.Count);
+        Assert.Equal(2, _notes.Count);
         Assert.False(boxes[2].On);
     }
 
@@ -113,18 +113,18 @@ public sealed class WidgetTests : IDisposable
     public void ASliderStaysWithinItsBoundsAndTellsOnlyRealChanges()
     {
         var slider = New<Slider>();
-        slider.Changed.Add(value => _heard.Add(FormattableString.Invariant($"{value}")));
+        slider.Changed.Add(value => _notes.Add(FormattableString.Invariant($"{value}")));
         slider.Max = 10;
         slider.Value = 12.5f;
         slider.Value = 11;
         slider.Max = 8;
         slider.SetSilently(3.25f);
         slider.Min = 4;
-        Assert.Equal(["10", "8", "4"], _heard);
+        Assert.Equal(["10", "8", "4"], _notes);
         _canvas.World.Pointers.Down(0, _canvas.At(25, 0));
         _canvas.World.Pointers.Move(0, _canvas.At(400, 0));
         _canvas.World.Tick(0.1f);
-        Assert.Equal(["10", "8", "4", "7", "8"], _heard);
+        Assert.Equal(["10", "8", "4", "7", "8"], _notes);
     }
 
     [Fact]
@@ -156,7 +156,7 @@ public sealed class WidgetTests : IDisposable
         Assert.InRange(scroll.Position.Y, 0.01f, 0.9f);
 
         // A tap with an unsteady finger still counts as a tap; a drag is no click.
-        var card = content.AddButton("card", clicked: () => _heard.Add("card"));
+        var card = content.AddButton("card", clicked: () => _notes.Add("card"));
         foreach (var way in (float[])[5, 30])
         {
             card.Get<Image>()!.Rect.Position = new Vector3(_canvas.At(0, 0), 0);
@@ -165,7 +165,7 @@ public sealed class WidgetTests : IDisposable
             _canvas.World.Tick(1 / 60f);
         }
 
-        Assert.Equal(["card"], _heard);
+        Assert.Equal(["card"], _notes);
         scroll.Stop();
 
         scroll.Position = new Vector2(0, 0);
@@ -190,7 +190,7 @@ public sealed class WidgetTests : IDisposable
     {
         var field = _canvas.Screen.AddTextField();
         field.Longest = 12;
-        field.Changed.Add(_heard.Add);
+        field.Changed.Add(_notes.Add);
         var input = _canvas.World.Input;
         input.Type("lost");
         Tap(field);
@@ -199,7 +199,7 @@ public sealed class WidgetTests : IDisposable
             input.Write($"<Keyboard>/{key}", true);
         input.Type("<b>Zoe of somewhere");
         Assert.Equal("<b>Zoe of oe", field.Text);
-        Assert.Equal(["Joe𝄞x", "Joe𝄞", "Joe", "oe", "<b>Zoe of oe"], _heard);
+        Assert.Equal(["Joe𝄞x", "Joe𝄞", "Joe", "oe", "<b>Zoe of oe"], _notes);
         Assert.Equal(0, input.Read("<Keyboard>/home").X);
         World? heardIn = null;
         field.Submitted.Add(_ => heardIn = World.Current);

@@ -156,7 +156,7 @@ public sealed class WaitTests : IDisposable
     [InlineData("deactivates its host", "begun, goes on, cleaned up")]
     [InlineData("destroys its host", "begun, goes on, cleaned up")]
     [InlineData("starts on an inactive host", "")]
-    public void RoutineMayEndItselfFromWithin(string how, string heard)
+    public void RoutineMayEndItselfFromWithin(string how, string expected)
     {
         var owner = new SceneObject(_world, "o") { Active = how != "starts on an inactive host" };
         var notes = new List<string>();
@@ -165,7 +165,7 @@ public sealed class WaitTests : IDisposable
             routine = owner.Add<Recorder>().Run(Work);
         for (var i = 0; i < 4; i++)
             _world.Tick(0.1f);
-        Assert.Equal(heard, string.Join(", ", notes));
+        Assert.Equal(expected, string.Join(", ", notes));
         Assert.False(routine.IsRunning);
 
         async Task Work(CancellationToken token)

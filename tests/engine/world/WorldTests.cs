@@ -28,13 +28,13 @@ public sealed class WorldTests
 
     private sealed class Order : SceneComponent, ITriggerReports
     {
-        public readonly List<string> Heard = [];
-        protected override void WhenStarted() => Heard.Add("started");
-        protected override void FixedStep() => Heard.Add("fixed step");
-        protected override void Frame() => Heard.Add("frame");
-        protected override void LateFrame() => Heard.Add("late frame");
-        protected override void WhenDestroyed() => Heard.Add("destroyed");
-        public void TriggerEntered(Collider other) => Heard.Add("trigger");
+        public readonly List<string> Notes = [];
+        protected override void WhenStarted() => Notes.Add("started");
+        protected override void FixedStep() => Notes.Add("fixed step");
+        protected override void Frame() => Notes.Add("frame");
+        protected override void LateFrame() => Notes.Add("late frame");
+        protected override void WhenDestroyed() => Notes.Add("destroyed");
+        public void TriggerEntered(Collider other) => Notes.Add("trigger");
         public void TriggerLeft(Collider other) => throw new InvalidOperationException();
     }
 
@@ -51,15 +51,15 @@ public sealed class WorldTests
         guest.Add<Body>().Kinematic = true;
         Note(Wait.EndOfFrame(), "end of frame").Forget();
         Note(Wait.NextFrame(), "wait").Forget();
-        world.Drawing += () => order.Heard.Add("drawing");
+        world.Drawing += () => order.Notes.Add("drawing");
         zone.Destroy();
         world.Tick(0.03f);
-        Assert.Equal(["started", "fixed step", "trigger", "frame", "wait", "late frame", "destroyed", "drawing", "end of frame"], order.Heard);
+        Assert.Equal(["started", "fixed step", "trigger", "frame", "wait", "late frame", "destroyed", "drawing", "end of frame"], order.Notes);
 
         async Task Note(ValueTask wait, string what)
         {
             await wait;
-            order.Heard.Add(what);
+            order.Notes.Add(what);
         }
     }
 

@@ -12,7 +12,7 @@ public sealed class ObserversTests : IDisposable
     [Fact]
     public void CurrenciesAreReportedWithThePlacementThatWasNamedRightBefore()
     {
-        Assert.Equal(["GameStarted arenaId: 0 waveNumber: 0", "game.funnel step: splashscreen action: show", "game.funnel step: main_menu action: show"], Heard().Select(line => line.Split(" playtime")[0]));
+        Assert.Equal(["GameStarted arenaId: 0 waveNumber: 0", "game.funnel step: splashscreen action: show", "game.funnel step: main_menu action: show"], TakeEvents().Select(line => line.Split(" playtime")[0]));
         var (currencies, placements) = (Get<CurrencyService>(), Get<CurrencyPlacements>());
         _game.Run(() =>
         {
@@ -25,7 +25,7 @@ public sealed class ObserversTests : IDisposable
             currencies.Add("silver-key", 1);
             currencies.Add("SOFT_CURRENCY", 1);
         });
-        Assert.Equal(["ad.hard.spend ID: revive MissionID: 0 Wave: 3 Amount: 15"], Heard());
+        Assert.Equal(["ad.hard.spend ID: revive MissionID: 0 Wave: 3 Amount: 15"], TakeEvents());
     }
 
     [Fact]
@@ -33,20 +33,20 @@ public sealed class ObserversTests : IDisposable
     {
         _game.Run(() => Get<AnalyticsInitializer>().InitializeAsync().Forget());
         _game.RunTicks(5);
-        Heard();
+        TakeEvents();
         _game.Run(() =>
         {
             Get<HeroService>().Add("boje");
             Get<HeroService>().Add("boje");
             Get<EquipmentSlotService>().Upgrade(EquipmentType.Head);
         });
-        Assert.Equal(["HeroReceived heroId: boje arenaId: 0 waveNumber: 0", "EquipmentSlotLevelUp equipmentId: Head level: 1 arenaId: 0 waveNumber: 0"], Heard());
+        Assert.Equal(["HeroReceived heroId: boje arenaId: 0 waveNumber: 0", "EquipmentSlotLevelUp equipmentId: Head level: 1 arenaId: 0 waveNumber: 0"], TakeEvents());
     }
 
     private int _read;
 
     /// <summary>The events that were logged since the last call.</summary>
-    private string[] Heard()
+    private string[] TakeEvents()
     {
         var lines = _game.Log.Skip(_read).Select(entry => Regex.Match(entry.ToString(), "Analytics event '(.*)' with parameters: ([^|]*)")).Where(match => match.Success).ToArray();
         _read = _game.Log.Count;

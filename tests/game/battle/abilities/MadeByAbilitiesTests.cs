@@ -134,12 +134,12 @@ public sealed class MadeByAbilitiesTests
         var late = battle.Spawn("dummy", new(-12, 0, 12), BattleUnitType.Player);
         battle.Spawn("dummy", new(12, 0, 9));
         battle.RunUntil(() => TestBattle.On(client, late) is { UnitNetworkState.IsInitialized: true });
-        var told = 0;
+        var starts = 0;
         foreach (var side in new[] { imke, TestBattle.On(client, imke)! })
-            side.LinkSpawnerView.Started.Add((_, _) => told++);
+            side.LinkSpawnerView.Started.Add((_, _) => starts++);
         Cast(battle, imke, 1);
         battle.Run(0.5);
-        Assert.Equal(2, told);
+        Assert.Equal(2, starts);
         Assert.All([imke, friend], unit => Assert.Equal("buddies-two", Assert.Single(unit.UnitNetworkEffects.States).Config!.Id));
         Assert.Equal(2, TestBattle.On(client, imke)!.LinkSpawnerView.LinkRank);
         Assert.Single(client.World.Scenes.All<LinkView>());

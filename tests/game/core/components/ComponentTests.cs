@@ -3,15 +3,15 @@ namespace Vortane.Infrastructure.Tests;
 public sealed class ComponentTests : IDisposable
 {
     private readonly World _world = new();
-    private readonly List<string> _heard = [];
+    private readonly List<string> _notes = [];
     private readonly Lamp _lamp;
 
     public ComponentTests()
     {
         _lamp = new SceneObject(_world, "lamp").Add<Lamp>();
-        _lamp.Heard = _heard;
-        _lamp.Enabled.Add(() => _heard.Add("enabled"));
-        _lamp.Disabled.Add(() => _heard.Add("disabled"));
+        _lamp.Notes = _notes;
+        _lamp.Enabled.Add(() => _notes.Add("enabled"));
+        _lamp.Disabled.Add(() => _notes.Add("disabled"));
     }
 
     public void Dispose() => _world.Dispose();
@@ -20,17 +20,17 @@ public sealed class ComponentTests : IDisposable
     public void SwitchingWorksOnAnInactiveObjectToo()
     {
         _lamp.Enable();
-        Assert.Empty(_heard);
+        Assert.Empty(_notes);
         _lamp.Disable();
         _lamp.Disable();
-        Assert.Equal(["off", "disabled"], _heard);
+        Assert.Equal(["off", "disabled"], _notes);
         _lamp.SceneObject.Active = false;
-        _heard.Clear();
+        _notes.Clear();
         _lamp.Disable();
         _lamp.Enable();
         Assert.True(_lamp.IsEnabled);
         _lamp.SceneObject.Active = true;
-        Assert.Equal(["off", "disabled", "on", "enabled", "on", "enabled"], _heard);
+        Assert.Equal(["off", "disabled", "on", "enabled", "on", "enabled"], _notes);
     }
 
     [Theory]
@@ -61,10 +61,10 @@ public sealed class ComponentTests : IDisposable
 
     private sealed class Lamp : Component
     {
-        public List<string> Heard = [];
+        public List<string> Notes = [];
 
-        protected override void OnEnabled() => Heard.Add("on");
+        protected override void OnEnabled() => Notes.Add("on");
 
-        protected override void OnDisabled() => Heard.Add("off");
+        protected override void OnDisabled() => Notes.Add("off");
     }
 }

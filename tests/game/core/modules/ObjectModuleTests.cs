@@ -11,9 +11,9 @@ public class ObjectModuleTests
         var heard = new List<string>();
         var root = new SceneObject(world, "unit") { Active = active };
         var module = root.Add<Module>();
-        module.SceneObject.Add<Part>().Heard = heard;
-        module.SceneObject.Add<Part>().Heard = heard;
-        new SceneObject(world, "child", root).Add<Part>().Heard = heard;
+        module.SceneObject.Add<Part>().Notes = heard;
+        module.SceneObject.Add<Part>().Notes = heard;
+        new SceneObject(world, "child", root).Add<Part>().Notes = heard;
         module.Init("unit");
         module.Deinit();
         Assert.Equal(["init unit", "init unit", "deinit", "deinit"], heard);
@@ -23,10 +23,10 @@ public class ObjectModuleTests
 
     private sealed class Part : ObjectModuleComponent<string>
     {
-        public List<string> Heard = [];
+        public List<string> Notes = [];
 
-        public override void Init(string obj) => Heard.Add($"init {obj}");
+        public override void Init(string obj) => Notes.Add($"init {obj}");
 
-        public override void Deinit() => Heard.Add("deinit");
+        public override void Deinit() => Notes.Add("deinit");
     }
 }

@@ -8,7 +8,7 @@ public sealed class ScenePoolTests : IDisposable
     private readonly World.Entered _entered;
     private readonly SceneObject _template = SceneObject.Template("bullet");
     private readonly LogRecorder _log = new();
-    private Action<Bullet, string>? _heard;
+    private Action<Bullet, string>? _hookCalled;
 
     public ScenePoolTests()
     {
@@ -28,7 +28,7 @@ public sealed class ScenePoolTests : IDisposable
     {
         var heard = new List<string>();
         var pool = NewPool(initialCount: 0, maxCount: 1);
-        _heard = (_, hook) => heard.Add(hook);
+        _hookCalled = (_, hook) => heard.Add(hook);
         pool.Get().Finish();
         pool.Get();
         // The first copy was already created active.
@@ -40,11 +40,11 @@ public sealed class ScenePoolTests : IDisposable
     {
         var pool = NewPool(initialCount: 1, maxCount: 5);
         Bullet? other = null;
-        _heard = (bullet, hook) =>
+        _hookCalled = (bullet, hook) =>
         {
             if (hook != "WhenEnabled")
                 return;
-            _heard = null;
+            _hookCalled = null;
             bullet.Finish();
             other = pool.Get();
         };
@@ -98,11 +98,11 @@ public sealed class ScenePoolTests : IDisposable
     public void NoObjectEverHasTwoOwners(string how, int initialCount, int warnings)
     {
         var pool = NewPool(initialCount, maxCount: 5);
-        _heard = (bullet, hook) =>
+        _hookCalled = (bullet, hook) =>
         {
             if (!how.EndsWith(hook))
                 return;
-            _heard = null;
+            _hookCalled = null;
             if (how.StartsWith("released"))
                 pool.Release(bullet);
             else
@@ -178,13 +178,13 @@ public sealed class ScenePoolTests : IDisposable
 
         public void Finish() => ReadyForRelease?.Invoke(this);
 
-        public void OnGet() => Test?._heard?.Invoke(this, nameof(OnGet));
+        public void OnGet() => Test?._hookCalled?.Invoke(this, nameof(OnGet));
 
-        public void OnRelease() => Test?._heard?.Invoke(this, nameof(OnRelease));
+        public void OnRelease() => Test?._hookCalled?.Invoke(this, nameof(OnRelease));
 
-        protected override void WhenEnabled() => Test?._heard?.Invoke(this, nameof(WhenEnabled));
+        protected override void WhenEnabled() => Test?._hookCalled?.Invoke(this, nameof(WhenEnabled));
 
-        protected override void WhenDisabled() => Test?._heard?.Invoke(this, nameof(WhenDisabled));
+        protected override void WhenDisabled() => Test?._hookCalled?.Invoke(this, nameof(WhenDisabled));
     }
 
     private sealed class ConfigHolder : SceneComponent

@@ -3,7 +3,7 @@ namespace Vortane.Infrastructure.Tests;
 public sealed class TimerComponentTests : IDisposable
 {
     private readonly World _world = new();
-    private readonly List<string> _heard = [];
+    private readonly List<string> _notes = [];
 
     public void Dispose() => _world.Dispose();
 
@@ -13,9 +13,9 @@ public sealed class TimerComponentTests : IDisposable
         using var entered = _world.Enter();
         var component = _world.Stand<TimerComponent>("""{ "components": [ { "type": "TimerComponent", "on": false, "seconds": 0.05 } ] }""");
         ITimer timer = component;
-        timer.Started += () => _heard.Add("started");
-        timer.Stopped += () => _heard.Add("stopped");
-        timer.Elapsed += () => _heard.Add("elapsed");
+        timer.Started += () => _notes.Add("started");
+        timer.Stopped += () => _notes.Add("stopped");
+        timer.Elapsed += () => _notes.Add("elapsed");
         Assert.Equal((TimeSpan.FromMilliseconds(50), true), (timer.Left, timer.Task.IsCompleted));
 
         timer.Start();
@@ -25,13 +25,13 @@ public sealed class TimerComponentTests : IDisposable
         Assert.Equal((16, true), (timer.Left.Milliseconds, timer.IsPaused));
         component.Continue();
         _world.RunTicks(1);
-        Assert.Equal(["started", "started", "elapsed", "stopped"], _heard);
+        Assert.Equal(["started", "started", "elapsed", "stopped"], _notes);
         Assert.False(component.IsEnabled);
 
-        _heard.Clear();
+        _notes.Clear();
         component.Seconds = 0;
         component.Enable();
-        Assert.Equal(["elapsed", "stopped", "started"], _heard);
+        Assert.Equal(["elapsed", "stopped", "started"], _notes);
         Assert.False(component.IsEnabled);
     }
 
@@ -40,18 +40,18 @@ public sealed class TimerComponentTests : IDisposable
     {
         using var entered = _world.Enter();
         var timer = _world.Stand<ResetableTimerComponent>("""{ "components": [ { "type": "ResetableTimerComponent", "seconds": 0.5 } ] }""");
-        timer.Elapsed.Add(() => _heard.Add("elapsed"));
+        timer.Elapsed.Add(() => _notes.Add("elapsed"));
         _world.RunTicks(25);
         timer.ResetElapsedTime();
         _world.RunTicks(25);
         timer.ResetTimer();
         _world.RunTicks(25);
-        Assert.Empty(_heard);
+        Assert.Empty(_notes);
         _world.RunTicks(90);
-        Assert.Single(_heard);
+        Assert.Single(_notes);
         timer.StartTimer();
         timer.StopTimer();
         _world.RunTicks(90);
-        Assert.Single(_heard);
+        Assert.Single(_notes);
     }
 }

@@ -5,7 +5,7 @@ namespace Vortane.Infrastructure.Tests;
 public sealed class TimerTests : IDisposable
 {
     private readonly World _world = new();
-    private readonly List<string> _heard = [];
+    private readonly List<string> _notes = [];
 
     public void Dispose() => _world.Dispose();
 
@@ -18,9 +18,9 @@ public sealed class TimerTests : IDisposable
         _world.RunTicks(58);
         Assert.False(timer.IsElapsed);
         Assert.False(timer.Task.IsCompleted);
-        _heard.Clear();
+        _notes.Clear();
         _world.RunTicks(9);
-        Assert.Equal(["ticked", "elapsed"], _heard);
+        Assert.Equal(["ticked", "elapsed"], _notes);
         Assert.True(timer.Task.IsCompleted);
         Assert.Equal(TimeSpan.FromMilliseconds(59 * 17), timer.Passed);
     }
@@ -31,7 +31,7 @@ public sealed class TimerTests : IDisposable
         using var entered = _world.Enter();
         var timer = Listen(0);
         timer.Start();
-        Assert.Equal(["elapsed", "started"], _heard);
+        Assert.Equal(["elapsed", "started"], _notes);
         Assert.True(timer.Task.IsCompleted);
     }
 
@@ -48,7 +48,7 @@ public sealed class TimerTests : IDisposable
         Assert.Equal(TimeSpan.FromMilliseconds(34), timer.Passed);
         timer.Start();
         _world.RunTicks(1);
-        Assert.Equal(["started", "ticked", "ticked", "paused", "started", "ticked", "elapsed"], _heard);
+        Assert.Equal(["started", "ticked", "ticked", "paused", "started", "ticked", "elapsed"], _notes);
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public sealed class TimerTests : IDisposable
         _world.RunTicks(2);
         timer.Stop();
         _world.RunTicks(9);
-        Assert.Equal(["started", "ticked", "ticked", "started", "ticked", "ticked", "stopped"], _heard);
+        Assert.Equal(["started", "ticked", "ticked", "started", "ticked", "ticked", "stopped"], _notes);
         Assert.Equal((false, true, TimeSpan.FromMilliseconds(16)), (timer.IsElapsed, timer.Task.IsCompleted, timer.Left));
     }
 
@@ -75,7 +75,7 @@ public sealed class TimerTests : IDisposable
         timer.Pause();
         timer.Start();
         _world.RunTicks(2);
-        Assert.Equal(["paused", "started"], _heard);
+        Assert.Equal(["paused", "started"], _notes);
         timer.Start();
         _world.RunTicks(1);
         Assert.True(timer.IsElapsed);
@@ -92,7 +92,7 @@ public sealed class TimerTests : IDisposable
         timer.Start();
         _world.RunTicks(3);
         Assert.Equal(elapses, timer.IsElapsed);
-        Assert.Equal(3, _heard.Count(what => what == "ticked"));
+        Assert.Equal(3, _notes.Count(what => what == "ticked"));
     }
 
     [Theory]
@@ -163,11 +163,11 @@ public sealed class TimerTests : IDisposable
     private Timer Listen(float seconds, bool ignoreTimeScale = false)
     {
         var timer = new Timer(TimeSpan.FromSeconds(seconds), ignoreTimeScale);
-        timer.Started += () => _heard.Add("started");
-        timer.Paused += () => _heard.Add("paused");
-        timer.Stopped += () => _heard.Add("stopped");
-        timer.Elapsed += () => _heard.Add("elapsed");
-        ((IReadOnlyTickable)timer).Ticked += () => _heard.Add("ticked");
+        timer.Started += () => _notes.Add("started");
+        timer.Paused += () => _notes.Add("paused");
+        timer.Stopped += () => _notes.Add("stopped");
+        timer.Elapsed += () => _notes.Add("elapsed");
+        ((IReadOnlyTickable)timer).Ticked += () => _notes.Add("ticked");
         return timer;
     }
 }

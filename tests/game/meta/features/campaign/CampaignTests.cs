@@ -5,13 +5,13 @@ public sealed class CampaignTests : IDisposable
     private readonly World _world = new();
     private readonly CampaignProgressModel _model = new();
     private readonly CampaignService _service;
-    private readonly List<string> _heard = [];
+    private readonly List<string> _notes = [];
 
     public CampaignTests()
     {
         _service = new CampaignService(_model);
-        _service.MissionProgressChanged += mission => _heard.Add($"{mission.Index}: {mission.WavesPassed}");
-        _service.MissionCompleted += mission => _heard.Add($"{mission.Index} done, {_model.CurrentMission.Index} is {(_model.CurrentMission.IsAvailable ? "open" : "closed")}");
+        _service.MissionProgressChanged += mission => _notes.Add($"{mission.Index}: {mission.WavesPassed}");
+        _service.MissionCompleted += mission => _notes.Add($"{mission.Index} done, {_model.CurrentMission.Index} is {(_model.CurrentMission.IsAvailable ? "open" : "closed")}");
     }
 
     public void Dispose() => _world.Dispose();
@@ -41,7 +41,7 @@ public sealed class CampaignTests : IDisposable
         Start(2, 0, 0);
         foreach (var waves in updates.Split(' '))
             _service.UpdateProgress(int.Parse(waves));
-        Assert.Equal((heard, isDirty), (string.Join(", ", _heard), _model.IsDirty));
+        Assert.Equal((heard, isDirty), (string.Join(", ", _notes), _model.IsDirty));
         Assert.Throws<ArgumentOutOfRangeException>(() => _service.UpdateProgress(-1));
     }
 

@@ -6,7 +6,7 @@ public sealed class SmoothActivatorTests : IDisposable
     private const string InScene = """{ "active": false, "components": [ { "type": "SpriteRenderer", "color": "#FF000000" }, { "type": "UISmoothSpriteActivator", "transitionDuration": 1 } ] }""";
 
     private readonly World _world = new();
-    private readonly List<string> _heard = [];
+    private readonly List<string> _notes = [];
 
     public void Dispose() => _world.Dispose();
 
@@ -17,21 +17,21 @@ public sealed class SmoothActivatorTests : IDisposable
     {
         using var entered = _world.Enter();
         var fade = _world.Stand<SmoothActivator>(template);
-        fade.Activate(Hear("begins"), Hear("is there"));
+        fade.Activate(Note("begins"), Note("is there"));
         Assert.True(fade.IsActive && fade.SceneObject.Active);
         _world.RunTicks(30);
-        fade.Deactivate(Hear("goes"), Hear("has gone"));
+        fade.Deactivate(Note("goes"), Note("has gone"));
         Assert.True(fade is { IsActive: false, SceneObject.Active: true, CurrentAlpha: > 0.1f and < 0.9f });
         _world.RunTicks(30);
-        fade.Activate(onComplete: Hear("is back"));
+        fade.Activate(onComplete: Note("is back"));
         Assert.False(fade.TryActivate());
         _world.RunTicks(70);
         Assert.Equal((true, 1), (fade.SceneObject.Active, fade.CurrentAlpha));
-        fade.Activate(onComplete: Hear("is there already"));
-        fade.SetActive(false, onComplete: Hear("has gone"));
+        fade.Activate(onComplete: Note("is there already"));
+        fade.SetActive(false, onComplete: Note("has gone"));
         _world.RunTicks(70);
         Assert.Equal((false, 0), (fade.SceneObject.Active, fade.CurrentAlpha));
-        Assert.Equal(["begins", "goes", "is back", "is there already", "has gone"], _heard);
+        Assert.Equal(["begins", "goes", "is back", "is there already", "has gone"], _notes);
     }
 
     [Fact]
@@ -44,5 +44,5 @@ public sealed class SmoothActivatorTests : IDisposable
         Assert.False(fade.IsActive);
     }
 
-    private Action Hear(string what) => () => _heard.Add(what);
+    private Action Note(string what) => () => _notes.Add(what);
 }

@@ -3,23 +3,23 @@ namespace Vortane.Tests;
 public sealed class AnimationTests : IDisposable
 {
     private readonly World _world = new();
-    private readonly List<string> _heard = [];
+    private readonly List<string> _notes = [];
 
     public void Dispose() => _world.Dispose();
 
     private T Stand<T>(string json) where T : AnimationComponent
     {
         var animation = _world.Stand<T>(json);
-        animation.Played.Add(() => _heard.Add("played"));
-        animation.Stopped.Add(() => _heard.Add("stopped"));
-        animation.Finished.Add(() => _heard.Add("finished"));
+        animation.Played.Add(() => _notes.Add("played"));
+        animation.Stopped.Add(() => _notes.Add("stopped"));
+        animation.Finished.Add(() => _notes.Add("finished"));
         return animation;
     }
 
-    private string Heard()
+    private string TakeNotes()
     {
-        var heard = string.Join(" ", _heard);
-        _heard.Clear();
+        var heard = string.Join(" ", _notes);
+        _notes.Clear();
         return heard;
     }
 
@@ -29,13 +29,13 @@ public sealed class AnimationTests : IDisposable
         var fade = Stand<FadeAnimation>("""{ "sizeDelta": [10, 10], "components": [{ "type": "CanvasGroup" }, { "type": "FadeAnimation", "secondsDuration": 0.5, "secondsDelay": 0.2 }] }""");
         fade.Play();
         _world.RunTicks(60);
-        Assert.Equal(("stopped played finished", 0f), (Heard(), fade.Get<CanvasGroup>()!.Alpha));
+        Assert.Equal(("stopped played finished", 0f), (TakeNotes(), fade.Get<CanvasGroup>()!.Alpha));
         fade.Stop();
-        Assert.Equal(("stopped", 1f), (Heard(), fade.Get<CanvasGroup>()!.Alpha));
+        Assert.Equal(("stopped", 1f), (TakeNotes(), fade.Get<CanvasGroup>()!.Alpha));
         fade.Disable();
-        Heard();
+        TakeNotes();
         fade.Play();
-        Assert.Equal("", Heard());
+        Assert.Equal("", TakeNotes());
     }
 
     [Fact]
@@ -66,15 +66,15 @@ public sealed class AnimationTests : IDisposable
         {
             all.Play();
             _world.RunTicks(20);
-            Assert.Equal("stopped played", Heard());
+            Assert.Equal("stopped played", TakeNotes());
             _world.RunTicks(20);
-            Assert.Equal("finished", Heard());
+            Assert.Equal("finished", TakeNotes());
         }
 
         // An animation that is switched off meanwhile counts as finished.
         all.Play();
         all.Get<LocalMoveAnimation>()!.Disable();
         _world.RunTicks(20);
-        Assert.Equal("stopped played finished", Heard());
+        Assert.Equal("stopped played finished", TakeNotes());
     }
 }

@@ -3,7 +3,7 @@ namespace Vortane.Tests;
 public sealed class TabTests : IDisposable
 {
     private readonly World _world = new();
-    private readonly List<string> _heard = [];
+    private readonly List<string> _notes = [];
 
     public void Dispose() => _world.Dispose();
 
@@ -20,7 +20,7 @@ public sealed class TabTests : IDisposable
         var group = new SceneObject(_world, "group").Add<TabGroup<string>>();
         var (gold, silver) = (New<Tab<string>>("gold"), New<Tab<string>>("silver"));
         var pages = new[] { "gold", "silver" }.Select(name => new SceneObject(_world, name).Add<TabPage>()).ToArray();
-        group.TabSelected.Add((tab, _) => _heard.Add(tab.Id));
+        group.TabSelected.Add((tab, _) => _notes.Add(tab.Id));
         group.Add(gold, pages[0]);
         group.Add(silver, pages[1]);
         Assert.Equal([false, false], pages.Select(page => page.SceneObject.Active));
@@ -30,7 +30,7 @@ public sealed class TabTests : IDisposable
         ((IClick)silver).Click(null);
         Assert.Equal([false, true], pages.Select(page => page.SceneObject.Active));
         Assert.Equal((false, true), (gold.IsActive, silver.IsActive));
-        Assert.Equal(["gold", "silver"], _heard);
+        Assert.Equal(["gold", "silver"], _notes);
 
         Assert.False(group.TryAdd(New<Tab<string>>("gold"), pages[0]));
         Assert.Equal("Tab with id gold already registered", Assert.Throws<ArgumentException>(() => group.Add(New<Tab<string>>("gold"), pages[0])).Message);
@@ -41,7 +41,7 @@ public sealed class TabTests : IDisposable
     public void AListThatIsMadeAnewKeepsItsChoice()
     {
         var group = new SceneObject(_world, "group").Add<ToggleGroup<string>>();
-        group.ToggleSelected.Add(toggle => _heard.Add(toggle.Id));
+        group.ToggleSelected.Add(toggle => _notes.Add(toggle.Id));
         var former = New<Toggle<string>>("Deutsch");
         group.Add(former);
         group.Select("Deutsch", silent: true);
@@ -52,6 +52,6 @@ public sealed class TabTests : IDisposable
         group.Add(next);
         group.Select("Deutsch");
         Assert.True(next.IsActive);
-        Assert.Equal(["Deutsch"], _heard);
+        Assert.Equal(["Deutsch"], _notes);
     }
 }
