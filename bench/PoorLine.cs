@@ -99,7 +99,7 @@ internal static class PoorLine
         public double Recover()
         {
             const double Part = 0.25;
-            var (last, told) = (0.0, new List<string>());
+            var (last, medians) = (0.0, new List<string>());
             for (var time = Part; time <= 30; time += Part)
             {
                 _delays.Clear();
@@ -109,10 +109,10 @@ internal static class PoorLine
                 if (median > Late)
                     last = time;
                 if (time <= 6)
-                    told.Add($"{median:0.00}");
+                    medians.Add($"{median:0.00}");
             }
 
-            Console.WriteLine($"median delays, each {Part} s: {string.Join(' ', told)}");
+            Console.WriteLine($"median delays, each {Part} s: {string.Join(' ', medians)}");
             return last;
         }
 

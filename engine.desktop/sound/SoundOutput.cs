@@ -94,7 +94,7 @@ internal sealed class SoundOutput(World world, ISoundCard card) : IDisposable
         // If another source plays the sound instead of this one, the previous sound of this one ends at its old position.
         if (part.IsHeard)
             part.Place = source.Transform.Position;
-        var (gain, side) = source.Spatial ? Heard(part.Place) : (1, 0);
+        var (gain, side) = source.Spatial ? GainAndSide(part.Place) : (1, 0);
         voice.Update(source.Volume * world.Mixer.Gain(source.Group) * gain, side, source.Loop);
     }
 
@@ -110,7 +110,7 @@ internal sealed class SoundOutput(World world, ISoundCard card) : IDisposable
         part.Voice!.Play();
     }
 
-    private (float Gain, float Side) Heard(Vector3 place)
+    private (float Gain, float Side) GainAndSide(Vector3 place)
     {
         if (world.Cameras.Main is not { } camera)
             return (Room, 0);
