@@ -16,8 +16,6 @@ public sealed class ToggleActivityLayoutSwitcher : SceneComponent
         Apply(_toggle);
     }
 
-    protected override void WhenDestroyed() => _toggle?.ValueChanged.Remove(Apply);
-
     private void Apply(Toggle toggle)
     {
         _activeLayout.Active = toggle.IsActive;

@@ -51,7 +51,5 @@ public sealed class UIGachaDetailsModal : SceneComponent
 
     protected override void WhenCreated() => _modalWindow.Shown.Add(RefreshRewards);
 
-    protected override void WhenDestroyed() => _modalWindow.Shown.Remove(RefreshRewards);
-
     private bool IsCollected(GachaRewardModel reward) => _gachaService.IsRewardCollected(CurrentGacha.Id, reward.Index);
 }

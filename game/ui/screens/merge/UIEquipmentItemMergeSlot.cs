@@ -27,11 +27,7 @@ public sealed class UIEquipmentItemMergeSlot : SceneComponent
 
     protected override void WhenStarted()
     {
-        _card.Clicked += RaiseClicked;
+        _card.Clicked += _ => Clicked?.Invoke(this);
         UpdateLayout();
     }
-
-    protected override void WhenDestroyed() => _card.Clicked -= RaiseClicked;
-
-    private void RaiseClicked(UIEquipmentItemCard card) => Clicked?.Invoke(this);
 }

@@ -21,8 +21,6 @@ public sealed class UIEquipmentMergeFilterToggle : SceneComponent
 
     protected override void WhenStarted() => _toggle.Changed.Add(RaiseToggled);
 
-    protected override void WhenDestroyed() => _toggle.Changed.Remove(RaiseToggled);
-
     private void RaiseToggled(bool isOn)
     {
         if (isOn)

@@ -64,7 +64,6 @@ public sealed class UIShopScreen : UIScreen
 
     protected override void WhenDestroyed()
     {
-        _toggleGroup.ToggleSelected.Remove(OnToggleSelected);
         foreach (var group in _groups)
             group.Page.Dispose();
     }

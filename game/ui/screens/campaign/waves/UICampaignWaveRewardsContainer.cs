@@ -101,11 +101,9 @@ public sealed class UICampaignWaveRewardsContainer : UICampaignWaveContainer, IS
             .OnEnd(() => _collectButton.Interactable = true);
     }
 
-    protected override void WhenStarted() => _collectButton.Clicked.Add(RaiseCollectRewardsClicked);
+    protected override void WhenStarted() => _collectButton.Clicked.Add(() => CollectRewardsClicked?.Invoke(this));
 
     protected override void WhenDestroyed() => ReleaseCards();
-
-    private void RaiseCollectRewardsClicked() => CollectRewardsClicked?.Invoke(this);
 
     private Vector3[] MissionCheck() => _mission is null ? [] : [_missionCard.Transform.Position];
 

@@ -37,8 +37,6 @@ public sealed class UISettingsModalWindow : UIModalWindow
         _privacyPolicyButton.Clicked.Add(OpenPrivacyPolicy);
     }
 
-    protected override void WhenDestroyed() => _languagesModal.Hidden.Remove(Show);
-
     private void ChooseLanguage()
     {
         Hide();
