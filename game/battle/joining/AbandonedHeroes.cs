@@ -4,8 +4,8 @@ namespace Vortane.Core.Network.Server;
 /// The heroes whose players have left, the longest gone first. Only these heroes can be given back, and only to a
 /// client with the key of their player: every client knows the identifiers of all players, and must not get another
 /// player's hero or a bot with them. Their number is limited to that of the mission's players, or a client that joins
-/// again and again under new names would fill the battle. Those that have fought least go first, or it would drive out
-/// the hero of a player who comes back.
+/// again and again under new names would fill the battle. The one that has fought least makes way, so that such a client
+/// can't drive out the hero of a player who comes back.
 /// </summary>
 public sealed class AbandonedHeroes(IMissionConfig missionConfig, IBotSpawnFacade spawnFacade)
 {

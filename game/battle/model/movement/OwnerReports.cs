@@ -25,7 +25,7 @@ public sealed class OwnerReports
     /// <summary>The largest height of a hero above the ground, in metres: no blow would reach a higher one.</summary>
     private const float Highest = 1;
 
-    /// <summary>Metres from the walkable ground up to which a hero at a wall still sticks out of it.</summary>
+    /// <summary>A hero this near to the walkable ground, in metres, still sticks out of a wall.</summary>
     private const float NearGround = 0.5f;
 
     /// <summary>The height in metres at which walls hide a hero. Behind lower ones shots still reach him.</summary>
