@@ -26,7 +26,7 @@ public sealed class StartFailure(IUIService uiService, World world)
     }
 
     /// <summary>Runs a part of the way to the menu, and repeats it after a failure if the player wants that.</summary>
-    public async Task SucceedAsync(Func<Task> part)
+    public async Task RetryIfFailsAsync(Func<Task> part)
     {
         while (true)
         {

@@ -39,10 +39,10 @@ public sealed class GamePostAuthInitializationClientState(
         // Otherwise the screen would be black after the sign-in.
         await uiService.ShowAsync<UILoadingScreen>();
         foreach (var step in Steps)
-            await startFailure.SucceedAsync(() => step(container));
+            await startFailure.RetryIfFailsAsync(() => step(container));
         await progressWarning.ShowAllAsync();
         container.Resolve<ClientMetaDataService>().TrackClientStart();
-        await startFailure.SucceedAsync(() => ShouldLaunchBattleTutorial() ? stateMachine.EnterAsync<GameConnectingToMatchState>() : stateMachine.EnterMenuAsync());
+        await startFailure.RetryIfFailsAsync(() => ShouldLaunchBattleTutorial() ? stateMachine.EnterAsync<GameConnectingToMatchState>() : stateMachine.EnterMenuAsync());
     }
 
     public Task ExitAsync() => Task.CompletedTask;

@@ -9,7 +9,7 @@ public static class MenuExtensions
     /// try again.
     /// </summary>
     public static Task EnterMenuAsync(this IStateMachine stateMachine, ClientConnectionError error = ClientConnectionError.None) =>
-        World.Current.Container.Resolve<StartFailure>().SucceedAsync(async () =>
+        World.Current.Container.Resolve<StartFailure>().RetryIfFailsAsync(async () =>
         {
             await stateMachine.EnterAsync<ClientMainSceneLoadingState>();
             await stateMachine.EnterAsync<GameMainClientState, ClientConnectionError>(error);
