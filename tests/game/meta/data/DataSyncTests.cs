@@ -117,12 +117,16 @@ public sealed class DataSyncTests : IDisposable
     {
         using var entered = _world.Enter();
         var slow = new Counter { Seconds = 0.5, HasSomething = true };
+        var other = new Counter();
         slow.StartSync();
+        other.StartSync();
         slow.HasSomething = true;
         _world.Quit();
+        // The game may still change something while it ends.
+        other.HasSomething = true;
         Run(2);
         Assert.True(_world.HasEnded);
-        Assert.Equal((2, false), (slow.Passes, slow.HasSomething));
+        Assert.Equal((2, false, false), (slow.Passes, slow.HasSomething, other.HasSomething));
     }
 
     [Fact]
