@@ -62,6 +62,8 @@ public sealed class RunClientViewComponent : ObjectModuleComponent<UnitNetwork>
     {
         if (impactId != _config.Impact.Id || _unit is null)
             return;
+        // The end of a leap just before may have set it free again.
+        SetFree(_unit, isFree: false);
         _unitCatcher.Caught.Remove(OnUnitCaught);
         _unitCatcher.Caught.Add(OnUnitCaught);
         _movementComponent.StartMoving();

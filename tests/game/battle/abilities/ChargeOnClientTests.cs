@@ -29,4 +29,34 @@ public sealed class ChargeOnClientTests
         Assert.True(seen.Position.X < -3, $"{seen.Position}");
         Assert.True(seen.UnitMovement.SwitchedOn);
     }
+
+    /// <summary>
+    /// The frames of a server are uneven, and so is a line: the end of the leap can come on either side after the charge
+    /// has begun, which must not stop it.
+    /// </summary>
+    [Fact]
+    public void RunsRightAfterALeap()
+    {
+        const float slowTick = 0.028f;
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var boss = battle.Spawn("harbourmaster-by-himself", new(0, 0, -1));
+        battle.Spawn("dummy", new(0, 0, 4), BattleUnitType.Player);
+        battle.RunUntil(() => TestBattle.On(client, boss) is { View: not null });
+        battle.Net.Wire.Delay = 0.1;
+        battle.Server.Run(() => boss.UnitNetworkInput.ExecuteAbility(0));
+        do
+            battle.Net.Tick(slowTick);
+        while (boss.ImpactState.IsCastingAny);
+        battle.Net.Wire.Delay = 0;
+        battle.Server.Run(() => boss.UnitNetworkInput.ExecuteAbility(1));
+        var start = boss.Position;
+        while (boss.ImpactState.IsCastingAny)
+        {
+            battle.Net.Tick(slowTick);
+            Assert.InRange(Vector3.Distance(boss.Position, TestBattle.On(client, boss)!.Position), 0, 1);
+        }
+
+        Assert.True(Vector3.Distance(start, boss.Position) > 5, $"from {start} to {boss.Position}");
+    }
 }
