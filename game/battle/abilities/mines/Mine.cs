@@ -44,6 +44,7 @@ public sealed class Mine : BattleObject<IMine, MineState>, IMine, IDamageCaster,
         Reset();
         _subscriptions.Add(UpdateRadius, on => State.ConfigChanged += on, off => State.ConfigChanged -= off);
         _subscriptions.Add(_impactState.CastStarted, OnCastStarted);
+        _subscriptions.Add(_impactState.CastFinished, OnCastFinished);
         _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Destroy);
         _subscriptions.Add(AutoDestroyOnExplodeComponent.DestroyComponent!.Destroyed, Destroy);
         if (!IsOnServer)
@@ -59,11 +60,7 @@ public sealed class Mine : BattleObject<IMine, MineState>, IMine, IDamageCaster,
         _subscriptions.Dispose();
     }
 
-    protected override void WhenStarted()
-    {
-        Reset();
-        UpdateRadius();
-    }
+    protected override void WhenStarted() => UpdateRadius();
 
     private void Reset()
     {
@@ -100,5 +97,12 @@ public sealed class Mine : BattleObject<IMine, MineState>, IMine, IDamageCaster,
         AutoDestroyOnExplodeComponent.Enable();
         _catcher.SceneObject.Active = false;
         Exploded?.Invoke();
+    }
+
+    /// <summary>A client that gets its copy after the explosion is only told of the end of the cast.</summary>
+    private void OnCastFinished(string impactId)
+    {
+        if (_view.Model.Active)
+            OnCastStarted(impactId);
     }
 }

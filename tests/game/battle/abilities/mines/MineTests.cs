@@ -26,6 +26,28 @@ public sealed class MineTests
         Assert.Null(On(client));
     }
 
+    /// <summary>It bursts at once, before a client has its copy.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EverybodySeesAMineBurstThatIsPlantedOnAHero(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, UnitContent.All);
+        var client = battle.Join();
+        var hero = battle.Spawn("dummy", new(0, 0, 4), BattleUnitType.Player);
+        battle.Run(0.5);
+        foreach (var count in new[] { 1, 2, 3 })
+        {
+            Plant(battle, "dust-mine", hero, hero.Position);
+            battle.Run(0.2);
+            Assert.All(dedicated ? [client] : new[] { client, battle.Server }, game =>
+                Assert.Equal(Enumerable.Repeat((false, true), count), game.World.Scenes.All<MineView>().Select(mine => (mine.Model.Active, mine.DestroyVfx.Active))));
+        }
+
+        battle.Run(2);
+        Assert.Empty(client.World.Scenes.All<MineView>());
+    }
+
     [Theory]
     [InlineData("planted together", 0.5, 2)]
     [InlineData("the older one goes", 1.5, 1)]
