@@ -30,5 +30,9 @@ public sealed class WindowPage<TScreen>(string title, params Func<TScreen, Scene
             await Wait.NextFrame();
             world.Pointers.Tap((UiRect)pressed.Transform);
         }
+
+        // An open text field would keep the arrow keys, which turn the pages.
+        await Wait.NextFrame();
+        world.Input.TextFocus = null;
     }
 }
