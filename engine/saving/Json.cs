@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using System.Text.Encodings.Web;
 using System.Text.Json;
@@ -43,6 +44,8 @@ public static class Json
 
     private static void Loosen(JsonTypeInfo type)
     {
+        if (type.ElementType is { IsClass: true } element && element != typeof(string) && element != typeof(object))
+            type.OnDeserialized = ThrowIfIncomplete;
         foreach (var member in type.Properties)
         {
             // Records get new members over time. Those that an older record lacks keep their defaults.
@@ -50,6 +53,16 @@ public static class Json
             // Everything that is written is also read, even properties without a public setter.
             if (member.Set is null && StoreOf(member) is { } store)
                 member.Set = store.SetValue;
+        }
+    }
+
+    /// <summary>No list of records is ever written with a gap, so readers need not expect one.</summary>
+    private static void ThrowIfIncomplete(object list)
+    {
+        foreach (var record in list is IDictionary map ? map.Values : (IEnumerable)list)
+        {
+            if (record is null)
+                throw new JsonException("A list has an entry without content.");
         }
     }
 

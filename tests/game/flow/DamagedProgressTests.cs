@@ -93,6 +93,29 @@ public sealed class DamagedProgressTests
         Assert.Equal((3, EntityRarity.Common), (item.Level, item.Model.Rarity));
     }
 
+    /// <summary>These can be read, but not be used.</summary>
+    [Fact]
+    public void NoEditedRecordStopsTheStart()
+    {
+        using (var player = new TestPlayer(_profile))
+        {
+            player.ExpectError("The JSON value could not be converted");
+            player.Run(() => player.Get<IOnlineData>().Save(new Dictionary<string, object?>
+            {
+                ["CaseOffers"] = new { Offers = new object?[] { null } },
+                ["Gacha"] = new Dictionary<string, object?> { ["lost-property"] = null },
+                ["SilverOffers"] = new { UpdateTimestamp = DateTime.MaxValue },
+                ["CampaignRewards"] = new { Missions = new[] { new { MissionIndex = 0, CollectedWaveIndices = new[] { 0 } }, new { MissionIndex = 0, CollectedWaveIndices = new[] { 2 } } } },
+            }).Forget());
+        }
+
+        using var later = new TestPlayer(_profile);
+        later.ExpectError("A list has an entry without content");
+        Assert.True(later.HasStarted);
+        Assert.DoesNotContain((0, 2), later.Get<CampaignRewardsService>().GetCollectableWaves());
+        Assert.Contains((0, 1), later.Get<CampaignRewardsService>().GetCollectableWaves());
+    }
+
     [Fact]
     public void PlayerReadsOfItBeforeHePlaysAndNeverInABattle()
     {

@@ -27,7 +27,8 @@ public sealed class RefreshSchedule(IRefreshed section, ITimeService timeService
     public void Begin(TimeSpan interval, DateTime? last)
     {
         _interval = interval;
-        SetLast(last ?? timeService.UtcNow.Date);
+        // The last days of the calendar only stand in records that were edited by hand.
+        SetLast(last < DateTime.MaxValue - interval ? last.Value : timeService.UtcNow.Date);
     }
 
     /// <summary>Checks at once and then in each frame, until it is disposed or called again.</summary>

@@ -31,6 +31,7 @@ public class FormattingTests
     [InlineData(600, "10m")]
     [InlineData(3599, "50m")]
     [InlineData(7300, "2h")]
+    [InlineData(3.6e12f, "999999988h")]
     public void Playtime(float seconds, string expected) => Assert.Equal(expected, seconds.ToPlaytimeString());
 
     [Theory]

@@ -3,11 +3,11 @@ namespace Vortane.Meta.Features.Campaign;
 /// <summary>The stored record of the collected rewards.</summary>
 public sealed class CampaignRewardsEntity
 {
-    public CampaignRewardsMissionData[] Missions = [];
+    public CampaignRewardsMissionData[]? Missions;
 }
 
 public sealed class CampaignRewardsMissionData
 {
     public int MissionIndex;
-    public int[] CollectedWaveIndices = [];
+    public int[]? CollectedWaveIndices;
 }

@@ -7,13 +7,13 @@ public sealed class CampaignRewardsService(
     public void Init(CampaignRewardsConfig config, CampaignRewardsEntity? entity)
     {
         var missions = campaignService.GetProgress().Missions.ToDictionary(mission => mission.Config.Id);
-        var collected = entity?.Missions.ToDictionary(mission => mission.MissionIndex, mission => mission.CollectedWaveIndices.ToHashSet()) ?? [];
+        var collected = (from mission in entity?.Missions ?? [] from wave in mission.CollectedWaveIndices ?? [] select (mission.MissionIndex, wave)).ToHashSet();
         model.Missions =
         [
             .. from rewards in config.Missions
                where rewards.Rewards.Length > 0 && missions.ContainsKey(rewards.Mission.Id)
                let index = missions[rewards.Mission.Id].Index
-               select new CampaignMissionRewardsModel(index, [.. rewards.Rewards.Select(wave => CreateWave(wave, collected.GetValueOrDefault(index)))]),
+               select new CampaignMissionRewardsModel(index, [.. rewards.Rewards.Select(wave => CreateWave(wave, collected.Contains((index, wave.WaveIndex))))]),
         ];
     }
 
@@ -57,8 +57,8 @@ public sealed class CampaignRewardsService(
         model.IsDirty = true;
     }
 
-    private static CampaignMissionWaveRewardsModel CreateWave(CampaignMissionRewardsConfig.WaveRewards wave, HashSet<int>? collected) =>
-        new(wave.WaveIndex, [.. wave.Rewards.Select(reward => (EntityQuantity<IRewardable>)reward)]) { IsCollected = collected?.Contains(wave.WaveIndex) ?? false };
+    private static CampaignMissionWaveRewardsModel CreateWave(CampaignMissionRewardsConfig.WaveRewards wave, bool isCollected) =>
+        new(wave.WaveIndex, [.. wave.Rewards.Select(reward => (EntityQuantity<IRewardable>)reward)]) { IsCollected = isCollected };
 
     private CampaignMissionWaveRewardsModel Find(int missionIndex, int waveIndex) =>
         model.FindMission(missionIndex)?.FindWave(waveIndex)
