@@ -16,6 +16,9 @@ public abstract class BattleTutorialStep : GuidingTutorialStep
     /// <summary>The result is on the screen, and only the way out may be shown over it.</summary>
     protected bool IsBattleOver => _modeState.Status == BattleModeStatus.Completed;
 
+    /// <summary>Whether it begins only when the loading screen has faded out.</summary>
+    protected virtual bool WaitsForView => true;
+
     [Inject]
     public void ComponentConstructor(UITutorialPanel tutorialPanel, PlayerInput playerInput, IUIPlayerInputMediator playerInputMediator)
     {
@@ -33,6 +36,8 @@ public abstract class BattleTutorialStep : GuidingTutorialStep
     protected sealed override async Task Execute(CancellationToken token)
     {
         await Wait.Until(() => IsBattleOver || _battleMediator.PlayerUnit is { UnitNetworkState.IsInitialized: true } && _uiService.ActiveScreen is null, token);
+        if (WaitsForView)
+            await Wait.Until(() => IsBattleOver || !IsLoadingScreenVisible, token);
         await Teach(token);
     }
 

@@ -21,6 +21,9 @@ public sealed class UIScreenFade : SceneComponent
     [Inject]
     public void ComponentConstructor(IUIService uiService) => _uiService = uiService;
 
+    /// <summary>Whether a hidden screen can still be seen.</summary>
+    public static bool IsAnyVisible(World world) => world.Slot<Leaving>().Content.Exists();
+
     protected override void WhenCreated()
     {
         _uiService.ScreenHidden += OnScreenHidden;

@@ -44,7 +44,7 @@ public abstract class MetaTutorialStep : GuidingTutorialStep
         while (!tip.IsDone());
 
         // The overlay of the tip before may still be there; this tip then uses it.
-        bool CanBeShown() => (target = tip.FindTarget().OrNull()) is { SceneObject.ActiveInScene: true } && (IsQuiet ? CanBePressed() : isFirst);
+        bool CanBeShown() => !IsLoadingScreenVisible && (target = tip.FindTarget().OrNull()) is { SceneObject.ActiveInScene: true } && (IsQuiet ? CanBePressed() : isFirst);
 
         bool CanBePressed() => target.Exists() && World.Pointers.Reaches((UiRect)target.Transform);
     }

@@ -8,6 +8,9 @@ public abstract class GuidingTutorialStep : TutorialStep
     /// <summary>None if the player's progress is not recorded.</summary>
     protected IStageIdentifier? ParentStage { get; private protected set; }
 
+    /// <summary>Whether the loading screen is still fading out. A tip would be shown over it.</summary>
+    protected bool IsLoadingScreenVisible => UIScreenFade.IsAnyVisible(World);
+
     protected void SetStageStarted()
     {
         if (ParentStage is not null)

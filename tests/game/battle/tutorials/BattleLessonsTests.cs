@@ -46,8 +46,11 @@ public sealed class BattleLessonsTests
         game.RunUntilScreen<UIMainScreen>();
         game.Press("Play");
         game.RunUntil(() => game.IsPlaying);
+        var tip = game.World.Container.Resolve<UITutorialPanel>().ArrowTipWidget;
+        game.RunUntil(() => tip.SceneObject.Active);
+        Assert.False(UIScreenFade.IsAnyVisible(game.World), "The tip covers the loading screen.");
         game.RunTicks(60);
-        Assert.Equal(1, game.World.Container.Resolve<UITutorialPanel>().ArrowTipWidget.Get<CanvasGroup>()!.Alpha);
+        Assert.Equal(1, tip.Get<CanvasGroup>()!.Alpha);
     }
 
     [Fact]

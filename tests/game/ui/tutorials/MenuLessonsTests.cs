@@ -21,6 +21,20 @@ public sealed class MenuLessonsTests
         last.RunUntil(() => IsGiftOpen(last));
     }
 
+    [Fact]
+    public void NoTipCoversTheLoadingScreen()
+    {
+        using var game = TestGame.InMenu();
+        game.World.Saved.Set(TutorialLaunchParameters.SkipAllTutorialPrefsKey, 0);
+        game.Run(() =>
+        {
+            game.World.Container.Resolve<TutorialService>().SetStageCompleted("reward", saveToModel: true);
+            game.States.EnterMenuAsync().Forget();
+        });
+        game.RunUntil(() => game.World.Container.Resolve<UITutorialPanel>().FadeWidget.SceneObject.Active);
+        Assert.False(UIScreenFade.IsAnyVisible(game.World));
+    }
+
     /// <summary>A player who has equipped an item without being told gets the next lesson.</summary>
     [Fact]
     public void NothingIsCoveredWhileTheControlThatIsMeantCannotBePressed()
