@@ -53,8 +53,8 @@ public sealed class BattleLessonsTests
         Assert.Equal(1, tip.Get<CanvasGroup>()!.Alpha);
     }
 
-    [Fact]
-    public void WhoPressesNoAbilityIsStillShownTheUltimate()
+    [Theory, InlineData(true), InlineData(false)]
+    public void WhoPressesNoAbilityIsStillShownTheUltimate(bool dodges)
     {
         using var game = TestGame.InMenu();
         game.World.Saved.Set(TutorialLaunchParameters.SkipAllTutorialPrefsKey, 0);
@@ -75,7 +75,7 @@ public sealed class BattleLessonsTests
                 foreach (var robot in game.World.Scenes.All<UnitNetwork>().Where(unit => unit.UnitType == BattleUnitType.Bot && !unit.IsDestroyedOrDead))
                     game.World.Scenes.Single<ServiceRoster>().DamageService.KillInstantly(hero, robot);
             });
-            Dodge(Vector2.One);
+            Dodge(dodges ? Vector2.One : Vector2.Zero);
             Dodge(Vector2.Zero);
         }
 
