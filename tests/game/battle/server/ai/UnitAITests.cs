@@ -120,6 +120,26 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
+    /// <summary>The totem stands in a gap between two low walls, so the way leads round one of them.</summary>
+    [Fact]
+    public void WalksRoundATotemInItsWay()
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            var wall = new SceneObject(_battle.Server.World, "wall").Add<BoxCollider>();
+            wall.Size = new(3, 0.8f, 0.4f);
+            wall.Transform.Position = new(side * 2.3f, 0.4f, 3);
+        }
+
+        var target = _battle.Spawn("dummy", new(0, 0, 6), BattleUnitType.Player);
+        _battle.Server.Run(() => _battle.Services.Resolve<ObjectCommandSender<TotemConfig>>()
+            .SendInstantiateForUnit(_battle.Services.Resolve<IConfigCollection<TotemConfig>>()["signal-lamp"], target.Identity, new(0, 0, 3)));
+        _battle.Run(0.3);
+        SpawnEnemy("brawler", new(0, 0, 0));
+        _battle.Run(6);
+        Assert.InRange(target.UnitNetworkState.Health, 1, 999);
+    }
+
     /// <summary>In the first phase it has none.</summary>
     [Fact]
     public void BossUsesTheGunOfHisNextPhase()
