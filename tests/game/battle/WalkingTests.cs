@@ -62,6 +62,43 @@ public sealed class WalkingTests
         }
     }
 
+    /// <summary>Behind the buckets at the edge, there was only room for one at a time: robots that met there stood still.</summary>
+    [Fact]
+    public void RobotsThatMeetGetPastEachOther()
+    {
+        using var world = new World(new WorldSettings { Content = GameContent.All });
+        using var entered = world.Enter();
+        BattleLayers.Apply(world.Physics);
+        world.Copy(world.Content.LoadNow<SceneObject>("harbour/low-tide"));
+        world.Tick(Step);
+        var (east, west) = (new Vector3(10.5f, 0, 15.5f), new Vector3(2.5f, 0, 18.2f));
+        var walkers = Enumerable.Range(0, 6).Select(i =>
+        {
+            var capsule = new SceneObject(world, "Walker") { Layer = BattleLayers.Units }.Add<CapsuleCollider>();
+            (capsule.Radius, capsule.Height, capsule.Center) = (0.45f, 1.8f, new Vector3(0, 0.9f, 0));
+            var body = (Body)capsule.SceneObject.Add(new Body { Frozen = BodyAxes.Turn });
+            body.Transform.Position = (i % 2 == 0 ? east : west) + new Vector3(0, 0, i / 2 - 1);
+            return (Body: body, Path: new UnitAIPathFinder(world, capsule.Radius), Goal: i % 2 == 0 ? west : east);
+        }).ToList();
+        for (var left = 8f; left > 0 && walkers.Count > 0; left -= Step)
+        {
+            foreach (var (body, path, goal) in walkers)
+            {
+                path.Update(body.Transform.Position, goal);
+                body.Velocity = path.Direction * Speed + new Vector3(0, body.Velocity.Y, 0);
+            }
+
+            world.Tick(Step);
+            foreach (var walker in walkers.FindAll(walker => Vector3.Distance(walker.Body.Transform.Position, walker.Goal) < 1.5f))
+            {
+                walker.Body.SceneObject.Destroy();
+                walkers.Remove(walker);
+            }
+        }
+
+        Assert.Empty(walkers.Select(walker => walker.Body.Transform.Position));
+    }
+
     /// <summary>A leap ends where it was aimed, which may be inside the edge itself: the unit has to get out again.</summary>
     [Theory]
     [InlineData("yard")]
