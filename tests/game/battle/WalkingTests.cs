@@ -99,6 +99,50 @@ public sealed class WalkingTests
         Assert.Empty(walkers.Select(walker => walker.Body.Transform.Position));
     }
 
+    /// <summary>A hauler pushed against the barrel in Crane Row for up to 25 s, because the gap beside it was 6 cm too narrow.</summary>
+    [Theory]
+    [InlineData("yard", "yard")]
+    [InlineData("customs", "yard")]
+    [InlineData("office", "yard")]
+    [InlineData("overtime", "yard")]
+    [InlineData("pier", "pier")]
+    [InlineData("late-pier", "pier")]
+    [InlineData("maze", "maze")]
+    [InlineData("crane-row", "maze")]
+    [InlineData("low-tide", "breakwater")]
+    [InlineData("breakwater", "breakwater")]
+    public void HaulersGetPastEachBarrel(string place, string props)
+    {
+        using var world = new World(new WorldSettings { Content = GameContent.All });
+        using var entered = world.Enter();
+        BattleLayers.Apply(world.Physics);
+        world.Copy(world.Content.LoadNow<SceneObject>($"harbour/{place}"));
+        world.Copy(world.Content.LoadNow<SceneObject>($"battle/props/{props}"));
+        world.Tick(Step);
+        var capsule = new SceneObject(world, "Hauler") { Layer = BattleLayers.Units }.Add<CapsuleCollider>();
+        (capsule.Radius, capsule.Height, capsule.Center) = (0.8f, 2.3f, new Vector3(0, 1.15f, 0));
+        var body = (Body)capsule.SceneObject.Add(new Body { Frozen = BodyAxes.Turn });
+        foreach (var barrel in world.Scenes.All<PathObstacle>())
+        {
+            for (var turn = 0; turn < 360; turn += 45)
+            {
+                var way = Vector3.Transform(Vector3.UnitZ * 2, Angles.FromEuler(new Vector3(0, turn, 0)));
+                var (start, goal) = (barrel.Transform.Position + way, barrel.Transform.Position - way);
+                if (!world.Paths.Nearest(start, 0.3f, (int)PathArea.Walking, out start) || !world.Paths.Nearest(goal, 0.3f, (int)PathArea.Walking, out goal))
+                    continue;
+                body.Transform.Position = start;
+                var path = new UnitAIPathFinder(world, capsule.Radius);
+                for (var left = 8f; Vector3.Distance(body.Transform.Position, goal) > 1.8f; left -= Step)
+                {
+                    Assert.True(left > 0, $"stuck at {body.Transform.Position}, on the way from {start} to {goal}");
+                    path.Update(body.Transform.Position, goal);
+                    body.Velocity = path.Direction * Speed + new Vector3(0, body.Velocity.Y, 0);
+                    world.Tick(Step);
+                }
+            }
+        }
+    }
+
     /// <summary>A leap ends where it was aimed, which may be inside the edge itself: the unit has to get out again.</summary>
     [Theory]
     [InlineData("yard")]
