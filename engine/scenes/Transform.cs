@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>
 /// The position, rotation and scale of a scene object, relative to its parent. The coordinates are left-handed: x
 /// points right, y up, z forward. Angles are in degrees; a positive yaw turns forward to the right.
-/// <para>Scales are multiplied component by component down the tree: a rotated object below an unevenly scaled parent
-/// isn't sheared.</para>
+/// <para>A rotated object below an unevenly scaled parent is never sheared. After quarter turns its scale is exact, after
+/// others a mean.</para>
 /// </summary>
 public class Transform : SceneComponent
 {
@@ -128,7 +128,7 @@ public class Transform : SceneComponent
         set => Rotation = Angles.FromEuler(value);
     }
 
-    /// <summary>The product of all scales up to the root.</summary>
+    /// <summary>The product of all scales up to the root, along this object's own axes.</summary>
     public Vector3 WorldScale
     {
         get
@@ -285,7 +285,7 @@ public class Transform : SceneComponent
             }
 
             _worldRotation = Quaternion.Normalize(parent._worldRotation * _rotation);
-            _worldScale = parent._worldScale * scale;
+            _worldScale = AlongOwnAxes(parent._worldScale) * scale;
             _worldPosition = parent._worldPosition + Vector3.Transform(position * parent._worldScale, parent._worldRotation);
         }
         else
@@ -300,12 +300,18 @@ public class Transform : SceneComponent
 
     internal void MoveUnder(Vector3 worldPosition, Quaternion worldRotation, Vector3 worldScale)
     {
-        if (Parent is { } parent)
-            LocalScale = Divide(worldScale, parent.WorldScale);
-        else
-            LocalScale = worldScale;
         Rotation = worldRotation;
+        LocalScale = Parent is { } parent ? Divide(worldScale, AlongOwnAxes(parent.WorldScale)) : worldScale;
         Position = worldPosition;
+    }
+
+    /// <summary>Converts the parent's scale to this object's axes, which may be rotated.</summary>
+    private Vector3 AlongOwnAxes(Vector3 scale)
+    {
+        if ((scale.X == scale.Y && scale.Y == scale.Z) || _rotation.IsIdentity)
+            return scale;
+        var (x, y, z) = (Vector3.Transform(Vector3.UnitX, _rotation), Vector3.Transform(Vector3.UnitY, _rotation), Vector3.Transform(Vector3.UnitZ, _rotation));
+        return new(Vector3.Dot(scale, x * x), Vector3.Dot(scale, y * y), Vector3.Dot(scale, z * z));
     }
 
     private static Vector3 Divide(Vector3 value, Vector3 scale) => new(

@@ -28,6 +28,20 @@ public sealed class TransformTests : IDisposable
         Assert.True((child.Position - parent.SizeToWorld(child.LocalPosition)).Length() < 1e-4f);
     }
 
+    /// <summary>For example a picture that lies on the ground, below an object that is wide but not high.</summary>
+    [Fact]
+    public void ScaleOfTheParentKeepsItsDirectionsBelowARotation()
+    {
+        var parent = New();
+        parent.LocalScale = new(3, 1, 5);
+        var child = New(parent);
+        child.LocalEulerAngles = new(90, 0, 0);
+        Assert.True((child.WorldScale - new Vector3(3, 5, 1)).Length() < 1e-4f, $"{child.WorldScale}");
+        child.SetParent(null, keepWorld: true);
+        child.SetParent(parent, keepWorld: true);
+        Assert.True((child.LocalScale - Vector3.One).Length() < 1e-4f, $"{child.LocalScale}");
+    }
+
     [Fact]
     public void CannotBecomeItsOwnGrandchild()
     {
