@@ -1,6 +1,6 @@
 namespace Vortane.Tests;
 
-/// <summary>What status effects add to a unit's looks is removed again, at its time or at once.</summary>
+/// <summary>What status effects add to a unit's looks can be seen, and is removed again, at its time or at once.</summary>
 public sealed class StatusLookTests
 {
     private const string Fire = """{ "type": "BonesBurnViewVFX", "particleSystemTemplate": "battle/statuses/burn" }""";
@@ -36,5 +36,25 @@ public sealed class StatusLookTests
 
             int Count() => view.SceneObject.GetAllBelow<ParticleSystem>(inactive: true).Count();
         }
+    }
+
+    /// <summary>The ground would hide them.</summary>
+    [Fact]
+    public void NoParticlesStartInTheGround()
+    {
+        using var battle = new TestBattle();
+        var view = battle.Spawn("picker", new(0, 0, 4)).View!;
+        battle.Server.Run(() =>
+        {
+            foreach (var address in GameContent.All.Addresses.Where(address => address.StartsWith("battle/statuses/")))
+                battle.Server.World.Copy(GameContent.All.LoadNow<UnitViewVFX>(address), view.Transform).Init(null, view);
+        });
+        battle.Run(1);
+        var systems = view.SceneObject.GetAllBelow<ParticleSystem>().Where(system => system.IsAlive).ToArray();
+        Assert.True(systems.Length > 15);
+        Assert.Equal([], systems.Where(system => system.Particles.ToArray().Any(particle => HeightOf(particle, system) < 0)).Select(system => system.SceneObject.Name));
+
+        static float HeightOf(in Particle particle, ParticleSystem system) =>
+            (system.Space == ParticleSpace.World ? particle.Position : system.Transform.PointToWorld(particle.Position)).Y;
     }
 }
