@@ -126,6 +126,20 @@ public sealed class PickupTests
         Assert.Empty(((BattleState)client.State!).BattleContainer.Resolve<LootItemCollection>().Items);
     }
 
+    [Fact]
+    public void EquipmentLiesOnTheGroundAndNotInIt()
+    {
+        using var battle = new TestBattle();
+        string[] ids = [.. battle.Server.World.Container.Resolve<EquipmentService>().Configs.Keys];
+        Task<SceneObject?>[] views = [];
+        battle.Server.Run(() => views = [.. ids.Select(id => battle.Services.Resolve<LootViewFactory>().CreateAsync(new(id, EntityKind.Equipment, 1, EntityRarity.Rare)))]);
+        battle.RunUntil(() => views.All(view => view.IsCompleted));
+        Assert.All(ids.Zip(views), loot => Assert.True(LowestPoint(loot.Second.Result!) >= 0, loot.First));
+
+        static float LowestPoint(SceneObject view) =>
+            view.GetAllBelow<MeshRenderer>().SelectMany(mesh => mesh.SharedMesh!.Vertices.Select(vertex => mesh.Transform.PointToWorld(vertex).Y)).Min();
+    }
+
     /// <summary>The fortieth robot of a streak drops a core, whose effect goes to the hero who touches it first.</summary>
     [Fact]
     public void StreakDropsACore()
