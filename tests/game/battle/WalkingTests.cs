@@ -62,6 +62,33 @@ public sealed class WalkingTests
         }
     }
 
+    /// <summary>Whatever stands as high as a unit's knees has a wall.</summary>
+    [Theory]
+    [InlineData("yard")]
+    [InlineData("customs")]
+    [InlineData("office")]
+    [InlineData("overtime")]
+    [InlineData("pier")]
+    [InlineData("late-pier")]
+    [InlineData("maze")]
+    [InlineData("crane-row")]
+    [InlineData("breakwater")]
+    [InlineData("low-tide")]
+    public void NobodyWalksThroughThings(string place)
+    {
+        using var world = new World(new WorldSettings { Content = GameContent.All });
+        using var entered = world.Enter();
+        var things = world.Copy(world.Content.LoadNow<SceneObject>($"harbour/{place}"));
+        world.Tick(Step);
+        var corners = from thing in things.GetAllBelow<MeshRenderer>()
+                      from corner in thing.SharedMesh?.Vertices ?? []
+                      let point = thing.Transform.PointToWorld(corner)
+                      where point.Y is > 0.4f and < 1.5f && world.Paths.Nearest(point with { Y = 0 }, 0.3f, (int)PathArea.Walking, out _)
+                      where world.Physics.OverlapSphere(point, 0.3f, new Collider[1], hitTriggers: false) == 0
+                      select $"{thing} at {point}";
+        Assert.Empty(corners);
+    }
+
     /// <summary>Behind the buckets at the edge, there was only room for one at a time: robots that met there stood still.</summary>
     [Fact]
     public void RobotsThatMeetGetPastEachOther()
