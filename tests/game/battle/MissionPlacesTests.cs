@@ -15,6 +15,8 @@ public sealed class MissionPlacesTests
     [InlineData("container-maze-night")]
     [InlineData("low-tide-night")]
     [InlineData("customs-house-night")]
+    [InlineData("breakwater")]
+    [InlineData("overtime")]
     public void RobotsFindTheHeroesFromEveryGate(string mission)
     {
         using var game = TestGame.InMenu();
@@ -28,6 +30,8 @@ public sealed class MissionPlacesTests
             var from = gate.Transform.Position;
             var way = new WalkPath();
             Assert.Equal(PathResult.Complete, game.World.Paths.Find(from, hero, ~0, way));
+            // Robots that appear inside of things are pushed out of them, and large ones on top of them.
+            Assert.Equal(0, game.World.Physics.OverlapSphere(from + Vector3.UnitY * 1.45f, 1.4f, new Collider[1], hitTriggers: false));
             // No robots appear behind the heroes, or so near that players can't see them coming.
             Assert.True(Vector3.Distance(from, hero) > 14 && from.Z > hero.Z, $"{gate} is at {from}, the hero at {hero}.");
         }
