@@ -36,6 +36,52 @@ public sealed class TelegraphTests
         Assert.Empty(battle.Server.World.Scenes.All<AffectZone>());
     }
 
+    /// <summary>
+    /// On each of four sides, a hero is hurt if its feet are just inside the drawn area, and safe just outside. A charge
+    /// also hurts those right behind the robot.
+    /// </summary>
+    [Theory]
+    [InlineData("hauler")]
+    [InlineData("sweeper")]
+    [InlineData("dust-mine")]
+    [InlineData("ink-pot")]
+    public void HurtsOnlyInsideOfWhatIsDrawn(string what)
+    {
+        // The rest of the picture is an outline.
+        const float drawnPart = 0.97f;
+        foreach (var (distance, isHurt) in new[] { (-0.15f, true), (0.1f, false) })
+        {
+            using var battle = new TestBattle(content: UnitContent.All);
+            var lure = TestBattle.Hero(battle.Server);
+            void Lure(Vector3 place) => battle.Server.Run(() => lure.UnitMovement.ResetMovement(place, Vector3.Zero));
+
+            Lure(new(0, 0, 3));
+            var start = new Vector3(0, 0, -5);
+            var mine = battle.Services.Resolve<IConfigCollection<MineConfig>>().FirstOrDefault(mine => mine.Id == what);
+            if (mine is not null)
+            {
+                battle.Server.Run(() => battle.Services.Resolve<MineHandleFacade>().CreateMine(mine, null, start));
+            }
+            else
+            {
+                var robot = battle.Spawn(what, start);
+                battle.Run(0.2);
+                battle.Server.Run(() => robot.UnitNetworkInput.ExecuteAbility(0));
+            }
+
+            battle.Run(0.3);
+            var area = battle.Server.World.Scenes.All<SpriteRenderer>().Single(sprite => sprite.SceneObject is { Name: "Area", ActiveInScene: true });
+            var heroes = new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY }.Select(side =>
+            {
+                var edge = area.Transform.PointToWorld(side * new Vector3(area.DrawSize * drawnPart / 2, 0));
+                return battle.Spawn("dummy", edge + Vector3.Normalize(edge - area.Transform.Position) * distance, BattleUnitType.Player);
+            }).ToArray();
+            Lure(mine is not null ? start : new(20, 0, 20));
+            battle.Run(3);
+            Assert.All(heroes, hero => Assert.True(hero.UnitNetworkState.IsHealthFull != isHurt, $"{distance} m from the edge, at {hero.Position}"));
+        }
+    }
+
     [Fact]
     public void AnewActivationStartsTheTimeAnew()
     {
