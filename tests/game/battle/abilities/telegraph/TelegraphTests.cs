@@ -82,6 +82,24 @@ public sealed class TelegraphTests
         }
     }
 
+    /// <summary>Heroes in its way slow it down, which must not lengthen its run.</summary>
+    [Fact]
+    public void ChargeEndsWhereItIsMarked()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var target = TestBattle.Hero(battle.Server);
+        battle.Server.Run(() => target.UnitMovement.ResetMovement(new(0, 0, 3), Vector3.Zero));
+        var hauler = battle.Spawn("hauler", new(0, 0, -5));
+        battle.Run(0.2);
+        battle.Server.Run(() => hauler.UnitNetworkInput.ExecuteAbility(0));
+        battle.Run(0.3);
+        battle.Server.Run(() => target.UnitMovement.ResetMovement(new(20, 0, 20), Vector3.Zero));
+        battle.Spawn("dummy", new(0.3f, 0, -1), BattleUnitType.Player);
+        battle.Spawn("dummy", new(-0.6f, 0, -1), BattleUnitType.Player);
+        battle.RunUntil(() => hauler.CurrentBehaviourState == BehaviourState.Stun);
+        Assert.InRange(Vector3.Distance(hauler.Position, new(0, 0, -5)), 9, 10.5f);
+    }
+
     [Fact]
     public void AnewActivationStartsTheTimeAnew()
     {
