@@ -29,17 +29,9 @@ public sealed class WalkingTests
     [InlineData("breakwater", 1.3f)]
     public void NobodyGetsStuckInAnyPlace(string place, float radius)
     {
-        using var world = new World(new WorldSettings { Content = GameContent.All });
+        using var world = Open($"harbour/{place}");
         using var entered = world.Enter();
-        BattleLayers.Apply(world.Physics);
-        world.Copy(world.Content.LoadNow<SceneObject>($"harbour/{place}"));
-        var capsule = new SceneObject(world, "Walker") { Layer = BattleLayers.Units }.Add<CapsuleCollider>();
-        capsule.Radius = radius;
-        capsule.Height = Math.Max(1.8f, 2 * radius);
-        capsule.Center = new Vector3(0, capsule.Height / 2, 0);
-        var body = (Body)capsule.SceneObject.Add(new Body { Frozen = BodyAxes.Turn });
-        world.Tick(Step);
-
+        var body = AddUnit(world, radius, Math.Max(1.8f, 2 * radius));
         var path = new UnitAIPathFinder(world, radius);
         var way = new WalkPath();
         var random = new RandomSource(4);
@@ -52,8 +44,7 @@ public sealed class WalkingTests
             var left = way.Corners.Zip(way.Corners.Skip(1), Vector3.Distance).Sum() * 1.2f + 3;
             for (; left > 0 && Vector3.Distance(body.Transform.Position, goal) > radius + 1; left -= Speed * Step)
             {
-                path.Update(body.Transform.Position, goal);
-                body.Velocity = path.Direction * Speed + new Vector3(0, body.Velocity.Y, 0);
+                Walk(body, path, goal);
                 world.Tick(Step);
             }
 
@@ -76,11 +67,9 @@ public sealed class WalkingTests
     [InlineData("low-tide")]
     public void NobodyWalksThroughThings(string place)
     {
-        using var world = new World(new WorldSettings { Content = GameContent.All });
+        using var world = Open($"harbour/{place}");
         using var entered = world.Enter();
-        var things = world.Copy(world.Content.LoadNow<SceneObject>($"harbour/{place}"));
-        world.Tick(Step);
-        var corners = from thing in things.GetAllBelow<MeshRenderer>()
+        var corners = from thing in world.Scenes.All<MeshRenderer>()
                       from corner in thing.SharedMesh?.Vertices ?? []
                       let point = thing.Transform.PointToWorld(corner)
                       where point.Y is > 0.4f and < 1.5f && world.Paths.Nearest(point with { Y = 0 }, 0.3f, (int)PathArea.Walking, out _)
@@ -93,28 +82,19 @@ public sealed class WalkingTests
     [Fact]
     public void RobotsThatMeetGetPastEachOther()
     {
-        using var world = new World(new WorldSettings { Content = GameContent.All });
+        using var world = Open("harbour/low-tide");
         using var entered = world.Enter();
-        BattleLayers.Apply(world.Physics);
-        world.Copy(world.Content.LoadNow<SceneObject>("harbour/low-tide"));
-        world.Tick(Step);
         var (east, west) = (new Vector3(10.5f, 0, 15.5f), new Vector3(2.5f, 0, 18.2f));
         var walkers = Enumerable.Range(0, 6).Select(i =>
         {
-            var capsule = new SceneObject(world, "Walker") { Layer = BattleLayers.Units }.Add<CapsuleCollider>();
-            (capsule.Radius, capsule.Height, capsule.Center) = (0.45f, 1.8f, new Vector3(0, 0.9f, 0));
-            var body = (Body)capsule.SceneObject.Add(new Body { Frozen = BodyAxes.Turn });
+            var body = AddUnit(world, 0.45f);
             body.Transform.Position = (i % 2 == 0 ? east : west) + new Vector3(0, 0, i / 2 - 1);
-            return (Body: body, Path: new UnitAIPathFinder(world, capsule.Radius), Goal: i % 2 == 0 ? west : east);
+            return (Body: body, Path: new UnitAIPathFinder(world, 0.45f), Goal: i % 2 == 0 ? west : east);
         }).ToList();
         for (var left = 8f; left > 0 && walkers.Count > 0; left -= Step)
         {
             foreach (var (body, path, goal) in walkers)
-            {
-                path.Update(body.Transform.Position, goal);
-                body.Velocity = path.Direction * Speed + new Vector3(0, body.Velocity.Y, 0);
-            }
-
+                Walk(body, path, goal);
             world.Tick(Step);
             foreach (var walker in walkers.FindAll(walker => Vector3.Distance(walker.Body.Transform.Position, walker.Goal) < 1.5f))
             {
@@ -140,15 +120,9 @@ public sealed class WalkingTests
     [InlineData("breakwater", "breakwater")]
     public void HaulersGetPastEachBarrel(string place, string props)
     {
-        using var world = new World(new WorldSettings { Content = GameContent.All });
+        using var world = Open($"harbour/{place}", $"battle/props/{props}");
         using var entered = world.Enter();
-        BattleLayers.Apply(world.Physics);
-        world.Copy(world.Content.LoadNow<SceneObject>($"harbour/{place}"));
-        world.Copy(world.Content.LoadNow<SceneObject>($"battle/props/{props}"));
-        world.Tick(Step);
-        var capsule = new SceneObject(world, "Hauler") { Layer = BattleLayers.Units }.Add<CapsuleCollider>();
-        (capsule.Radius, capsule.Height, capsule.Center) = (0.8f, 2.3f, new Vector3(0, 1.15f, 0));
-        var body = (Body)capsule.SceneObject.Add(new Body { Frozen = BodyAxes.Turn });
+        var body = AddUnit(world, 0.8f, 2.3f);
         foreach (var barrel in world.Scenes.All<PathObstacle>())
         {
             for (var turn = 0; turn < 360; turn += 45)
@@ -158,12 +132,11 @@ public sealed class WalkingTests
                 if (!world.Paths.Nearest(start, 0.3f, (int)PathArea.Walking, out start) || !world.Paths.Nearest(goal, 0.3f, (int)PathArea.Walking, out goal))
                     continue;
                 body.Transform.Position = start;
-                var path = new UnitAIPathFinder(world, capsule.Radius);
+                var path = new UnitAIPathFinder(world, 0.8f);
                 for (var left = 8f; Vector3.Distance(body.Transform.Position, goal) > 1.8f; left -= Step)
                 {
                     Assert.True(left > 0, $"stuck at {body.Transform.Position}, on the way from {start} to {goal}");
-                    path.Update(body.Transform.Position, goal);
-                    body.Velocity = path.Direction * Speed + new Vector3(0, body.Velocity.Y, 0);
+                    Walk(body, path, goal);
                     world.Tick(Step);
                 }
             }
@@ -178,11 +151,8 @@ public sealed class WalkingTests
     [InlineData("breakwater")]
     public void WhoLeapsIntoTheEdgeComesBack(string place)
     {
-        using var world = new World(new WorldSettings { Content = GameContent.All });
+        using var world = Open($"harbour/{place}");
         using var entered = world.Enter();
-        BattleLayers.Apply(world.Physics);
-        world.Copy(world.Content.LoadNow<SceneObject>($"harbour/{place}"));
-        world.Tick(Step);
         var leapers = new List<Body>();
         for (var turn = 0; turn < 360; turn += 9)
         {
@@ -191,16 +161,14 @@ public sealed class WalkingTests
             var reach = 30f;
             while (!world.Paths.Nearest(way * reach, 0.3f, (int)PathArea.Walking, out _))
                 reach -= 0.5f;
-            var capsule = new SceneObject(world, $"Leaper to {turn}") { Layer = BattleLayers.Units }.Add<CapsuleCollider>();
-            (capsule.Radius, capsule.Height, capsule.Center) = (0.4f, 1.8f, new Vector3(0, 0.9f, 0));
-            var body = (Body)capsule.SceneObject.Add(new Body { Frozen = BodyAxes.Turn });
+            var body = AddUnit(world, 0.4f);
             body.Transform.Position = way * (reach + 0.7f) + new Vector3(0, 0.1f, 0);
             leapers.Add(body);
         }
 
         for (var i = 0; i < 30; i++)
             world.Tick(Step);
-        Assert.All(leapers, body => Assert.True(world.Paths.Nearest(body.Transform.Position with { Y = 0 }, 1, (int)PathArea.Walking, out _), $"{body.SceneObject.Name} lies at {body.Transform.Position}"));
+        Assert.All(leapers, body => Assert.True(world.Paths.Nearest(body.Transform.Position with { Y = 0 }, 1, (int)PathArea.Walking, out _), $"one lies at {body.Transform.Position}"));
     }
 
     /// <summary>Paths are for robots, who are wider than heroes: an ally bot that is pushed behind something may not find its way out.</summary>
@@ -217,11 +185,8 @@ public sealed class WalkingTests
     [InlineData("breakwater")]
     public void WhereHeroesFitThereIsAPath(string place)
     {
-        using var world = new World(new WorldSettings { Content = GameContent.All });
+        using var world = Open($"harbour/{place}");
         using var entered = world.Enter();
-        BattleLayers.Apply(world.Physics);
-        world.Copy(world.Content.LoadNow<SceneObject>($"harbour/{place}"));
-        world.Tick(Step);
         var found = new Collider[1];
         for (var x = -22f; x <= 22; x += 0.2f)
         {
@@ -234,5 +199,29 @@ public sealed class WalkingTests
         }
 
         bool Fits(Vector3 at) => new[] { 0.45f, 0.9f, 1.4f }.All(height => world.Physics.OverlapSphere(at + new Vector3(0, height, 0), 0.4f, found, BattleLayers.Walls) == 0);
+    }
+
+    private static World Open(params string[] objects)
+    {
+        var world = new World(new WorldSettings { Content = GameContent.All });
+        using var entered = world.Enter();
+        BattleLayers.Apply(world.Physics);
+        foreach (var address in objects)
+            world.Copy(world.Content.LoadNow<SceneObject>(address));
+        world.Tick(Step);
+        return world;
+    }
+
+    private static Body AddUnit(World world, float radius, float height = 1.8f)
+    {
+        var capsule = new SceneObject(world, "Unit") { Layer = BattleLayers.Units }.Add<CapsuleCollider>();
+        (capsule.Radius, capsule.Height, capsule.Center) = (radius, height, new Vector3(0, height / 2, 0));
+        return (Body)capsule.SceneObject.Add(new Body { Frozen = BodyAxes.Turn });
+    }
+
+    private static void Walk(Body body, UnitAIPathFinder path, Vector3 goal)
+    {
+        path.Update(body.Transform.Position, goal);
+        body.Velocity = path.Direction * Speed + new Vector3(0, body.Velocity.Y, 0);
     }
 }
