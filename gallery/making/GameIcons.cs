@@ -31,12 +31,12 @@ internal static class GameIcons
         ["effects/leaf"] = Circle(-0.4f, 0, 0.86f).Within(Circle(0.4f, 0, 0.86f)).Turned(35).Without(Line(0.08f, -0.44f, -0.62f, 0.3f, 0.42f)),
         ["effects/pot"] = Box(-0.06f, -0.16f, 0.9f, 0.94f, 0.2f).And(Box(-0.06f, 0.42f, 0.62f, 0.14f, 0.04f), Circle(-0.06f, 0.58f, 0.1f), Line(0.15f, 0.32f, 0, 0.74f, 0.34f), Arc(-0.5f, -0.14f, 0.28f, 0.13f, 180, 360)),
 
-        ["slots/weapon"] = Box(-0.04f, 0.2f, 1.2f, 0.32f, 0.06f).And(Box(0.66f, 0.22f, 0.34f, 0.16f, 0.02f), Box(-0.44f, -0.18f, 0.28f, 0.62f, 0.06f).Turned(10), Box(0.12f, -0.1f, 0.24f, 0.46f, 0.04f).Turned(-10)),
-        ["slots/head"] = Circle(0, -0.1f, 0.62f).Within(Box(0, 0.24f, 2, 0.68f, 0.01f)).And(Box(0, -0.2f, 1.56f, 0.2f, 0.1f), Line(0.2f, 0, 0.3f, 0, 0.6f)),
+        ["slots/weapon"] = Box(-0.04f, 0.2f, 1.2f, 0.32f, 0.06f).And(Box(0.66f, 0.22f, 0.34f, 0.16f, 0.02f), Box(-0.44f, -0.18f, 0.28f, 0.62f, 0.06f).Turned(10), Box(0.12f, -0.1f, 0.24f, 0.46f, 0.04f).Turned(-10)).Moved(-0.09f, 0, 1),
+        ["slots/head"] = Circle(0, -0.1f, 0.62f).Within(Box(0, 0.24f, 2, 0.68f, 0.01f)).And(Box(0, -0.2f, 1.56f, 0.2f, 0.1f), Line(0.2f, 0, 0.3f, 0, 0.6f)).Moved(0, -0.2f, 1),
         ["slots/body"] = Polygon(0.06f, -0.56f, 0.56f, -0.22f, 0.62f, 0, 0.34f, 0.22f, 0.62f, 0.56f, 0.56f, 0.5f, -0.64f, -0.5f, -0.64f).Without(Line(0.09f, 0, 0.24f, 0, -0.74f), Line(0.08f, -0.6f, -0.16f, 0.6f, -0.16f)),
         ["slots/arms"] = Box(0.08f, 0.16f, 0.76f, 0.92f, 0.32f).And(Box(-0.4f, 0.02f, 0.34f, 0.6f, 0.16f).Turned(-24), Box(0.06f, -0.56f, 0.86f, 0.26f, 0.06f)),
         ["slots/legs"] = Box(0, 0.52f, 0.98f, 0.36f, 0.06f).And(Polygon(0.04f, -0.46f, 0.4f, 0.02f, 0.4f, -0.1f, -0.7f, -0.5f, -0.7f), Polygon(0.04f, 0.46f, 0.4f, -0.02f, 0.4f, 0.1f, -0.7f, 0.5f, -0.7f)),
-        ["slots/feet"] = Box(-0.2f, 0.2f, 0.56f, 1, 0.08f).And(Box(0.1f, -0.34f, 1.16f, 0.42f, 0.18f), Box(0.1f, -0.64f, 1.24f, 0.14f, 0.04f), Box(-0.2f, 0.66f, 0.68f, 0.16f, 0.05f)),
+        ["slots/feet"] = Box(-0.2f, 0.2f, 0.56f, 1, 0.08f).And(Box(0.1f, -0.34f, 1.16f, 0.42f, 0.18f), Box(0.1f, -0.64f, 1.24f, 0.14f, 0.04f), Box(-0.2f, 0.66f, 0.68f, 0.16f, 0.05f)).Moved(-0.09f, 0, 1),
 
         ["classes/striker"] = Icons.All()["target"],
         ["classes/tank"] = Icons.Shield(),
