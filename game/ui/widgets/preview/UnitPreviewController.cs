@@ -22,6 +22,8 @@ public sealed class UnitPreviewController : SceneComponent
         _currentUnitView?.SceneObject.Destroy();
         _currentUnit = unit;
         _currentUnitView = unit is null ? null : World.Copy(unit.Preview, _unitContainer);
+        // A screen that has just opened is drawn before animators move again: the unit would stand there with hanging arms.
+        _currentUnitView?.GetBelow<Animator>()?.Advance(0);
     }
 
     public void ShowUnitWeapon(IRangeWeapon? weapon)

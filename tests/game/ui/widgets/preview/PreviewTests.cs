@@ -16,6 +16,8 @@ public sealed class PreviewTests
             }], typeof(HeroPreviewController).Assembly).LoadNow<SceneObject>("preview"), stage.Transform).Get<UnitPreviewController>()!;
             controller.ShowUnit(heroes.Configs["fenna"].Config);
             var figure = controller.GetBelow<UnitView>();
+            // It is posed before the first picture of it.
+            Assert.True(MathF.Abs(figure!.SceneObject.Find("Body/Hips/Torso/ArmLeft")!.Transform.LocalRotation.W) < 0.99f);
             controller.ShowUnit(heroes.Configs["fenna"].Config);
             Assert.Same(figure, controller.GetBelow<UnitView>());
             controller.ShowUnit(heroes.Configs["gesa"].Config);
