@@ -26,7 +26,7 @@ public sealed class InventoryPage : GamePage
         var heroes = services.Resolve<HeroService>();
         var currencies = services.Resolve<CurrencyService>();
         foreach (var (hero, i) in heroes.Configs.Values.Select((config, i) => (new HeroItemModel(config.Id, config, 0), i)))
-            Add(services.Resolve<UIHeroItemCardPool>().Get(), card => card.Data = HeroItemCardData.From(hero, i > 2, i == 3, i == 1, currencies.Get(hero.Config.Price.CurrencyId) with { Count = 7 * i }));
+            Add(services.Resolve<UIHeroItemCardPool>().Get(), card => card.Data = HeroItemCardData.From(hero, i > 2, i == 3, i == 1, hero.Config.Price.Count > 0 ? currencies.Get(hero.Config.Price.CurrencyId) with { Count = 7 * i } : null));
         foreach (var (config, i) in services.Resolve<EquipmentService>().Configs.Values.Select((config, i) => (config, i)))
             Add(services.Resolve<UIEquipmentItemCardPool>().Get(), card => card.Data = EquipmentItemCardData.From(new EquipmentItemModel(config.Id, config, (EntityRarity)(1 + i % 5))));
         foreach (var token in services.Resolve<InventoryFacade>().GetEquipmentTokens().Take(3))
