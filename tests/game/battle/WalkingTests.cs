@@ -4,6 +4,8 @@ public sealed class WalkingTests
 {
     private const float Step = 0.03f, Speed = 5;
 
+    public static TheoryData<string> Places => ["yard", "customs", "office", "overtime", "pier", "late-pier", "maze", "crane-row", "low-tide", "breakwater"];
+
     /// <summary>
     /// A unit walks from one corner to the next. A wide one may fail to get into a niche, but must always get out
     /// again.
@@ -54,17 +56,7 @@ public sealed class WalkingTests
     }
 
     /// <summary>Whatever stands as high as a unit's knees has a wall.</summary>
-    [Theory]
-    [InlineData("yard")]
-    [InlineData("customs")]
-    [InlineData("office")]
-    [InlineData("overtime")]
-    [InlineData("pier")]
-    [InlineData("late-pier")]
-    [InlineData("maze")]
-    [InlineData("crane-row")]
-    [InlineData("breakwater")]
-    [InlineData("low-tide")]
+    [Theory, MemberData(nameof(Places))]
     public void NobodyWalksThroughThings(string place)
     {
         using var world = Open($"harbour/{place}");
@@ -172,17 +164,7 @@ public sealed class WalkingTests
     }
 
     /// <summary>Paths are for robots, who are wider than heroes: an ally bot that is pushed behind something may not find its way out.</summary>
-    [Theory]
-    [InlineData("yard")]
-    [InlineData("customs")]
-    [InlineData("office")]
-    [InlineData("overtime")]
-    [InlineData("pier")]
-    [InlineData("late-pier")]
-    [InlineData("maze")]
-    [InlineData("crane-row")]
-    [InlineData("low-tide")]
-    [InlineData("breakwater")]
+    [Theory, MemberData(nameof(Places))]
     public void WhereHeroesFitThereIsAPath(string place)
     {
         using var world = Open($"harbour/{place}");
