@@ -24,7 +24,13 @@ public sealed class NetPose : NetComponent
 
     protected override void WhenServerStarts() => SyncPose();
 
-    protected override void WhenClientStarts() => _from = _to = SyncedPose;
+    protected override void WhenClientStarts()
+    {
+        _from = _to = SyncedPose;
+        // It may have moved before this client joined, and stand still now.
+        if (IsClientOnly)
+            Transform.SetPose(_to.Position, _to.Rotation);
+    }
 
     protected override void Frame()
     {

@@ -45,6 +45,21 @@ public sealed class SpawnTests
         Assert.Equal(["client starts", "shout born 1", "started"], copy.Notes);
     }
 
+    /// <summary>The position of the whole object comes with its spawn; a part may have moved, and stand still by now.</summary>
+    [Fact]
+    public void WhoJoinsLaterSeesAPartWhereItStands()
+    {
+        using var field = new Battlefield();
+        SceneObject.Template("cart", field.Template).Add<NetPose>();
+        var soldier = field.Spawn();
+        field.Net.RunTicks(3);
+        soldier.SceneObject.Find("cart")!.Transform.Position = new(3, 0, 0);
+        field.Net.RunTicks(3);
+        var client = field.Join();
+        field.Net.RunTicks(3);
+        Assert.Equal(new(3, 0, 0), field.On(client, soldier).SceneObject.Find("cart")!.Transform.Position);
+    }
+
     [Theory]
     [InlineData("after he has left", true)]
     [InlineData("before the server has missed him", false)]
