@@ -73,6 +73,12 @@ public abstract class NetComponent : SceneComponent
     protected virtual void WhenServerStops() { }
 
     /// <summary>
+    /// Called on the server when a client that joins later has been sent the object with its state. Client calls that
+    /// are made here only reach that client: repeat those whose effect still lasts.
+    /// </summary>
+    protected virtual void WhenClientJoins() { }
+
+    /// <summary>
     /// Called on a client when the object exists there with its full state; on a host after
     /// <see cref="WhenServerStarts"/>.
     /// </summary>
@@ -246,6 +252,7 @@ public abstract class NetComponent : SceneComponent
             {
                 case NetHook.ServerStarts: WhenServerStarts(); break;
                 case NetHook.ServerStops: WhenServerStops(); break;
+                case NetHook.ClientJoins: WhenClientJoins(); break;
                 case NetHook.ClientStarts: WhenClientStarts(); break;
                 case NetHook.ClientStops: WhenClientStops(); break;
                 case NetHook.ChangesRead: WhenChangesAreRead(); break;

@@ -4,6 +4,7 @@ internal enum NetHook : byte
 {
     ServerStarts,
     ServerStops,
+    ClientJoins,
     ClientStarts,
     ClientStops,
     ChangesRead,

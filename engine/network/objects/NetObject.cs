@@ -114,6 +114,12 @@ public sealed class NetObject : SceneComponent
     /// <summary>Does nothing when it has not started.</summary>
     internal void StopClient() => Stop(NetHook.ClientStops, ref _onClient);
 
+    internal void Run(NetHook hook)
+    {
+        foreach (var part in Parts)
+            part.Run(hook);
+    }
+
     /// <summary>Registers that a part has changes to send. False if there is no client to receive them.</summary>
     internal bool NoteChange(int part)
     {

@@ -19,6 +19,9 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
     private readonly List<(NetObject Object, int Start, int Length, bool ExceptOwner)> _early = [];
     private readonly NetWriter _earlyBytes = new(network.Codecs);
 
+    /// <summary>While a client that joins is sent the calls that it has missed, all calls go to it alone.</summary>
+    private Peer? _latecomer;
+
     private uint _lastId;
     private double _lastSending;
     private bool _isStopping;
@@ -117,6 +120,7 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
             SendAll(peer);
             peer.IsObserving = true;
             _observers.Add(peer);
+            RepeatCalls(peer);
         }
     }
 
@@ -172,6 +176,13 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
 
     public void Send(NetObject o, ReadOnlySpan<byte> call, bool exceptOwner)
     {
+        if (_latecomer is not null)
+        {
+            if (!exceptOwner || o.Owner != _latecomer)
+                server.Queue(_latecomer, call);
+            return;
+        }
+
         if (OwnClientObserves && !(exceptOwner && o.IsOwner))
             server.Queue(server.LocalPeer!, call);
         if (!HasObservers)
@@ -311,6 +322,18 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
 
         network.Frame.BeginFrame((ushort)FrameKind.BatchEnds);
         server.Queue(peer, network.Frame.EndFrame(NetClient.LargestFrame));
+    }
+
+    private void RepeatCalls(Peer peer)
+    {
+        _latecomer = peer;
+        foreach (var o in server.Objects.ByAge())
+        {
+            if (o is { IsAnnounced: true, IsEnding: false })
+                o.Run(NetHook.ClientJoins);
+        }
+
+        _latecomer = null;
     }
 
     private static SpawnFlags FlagsFor(Peer peer, NetObject o) =>

@@ -11,10 +11,16 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
     /// <summary>Finished lines are kept for reuse: a whole crowd is linked at once.</summary>
     private readonly Stack<LinkView> _idle = [];
 
+    /// <summary>On the server: the links that clients show now.</summary>
+    private readonly HashSet<LinkTargets> _set = [];
+
     private readonly SyncVar<int> _linkRank = new();
 
     /// <summary>When a client ends the effect by itself, if the server's message has not come before.</summary>
     private double _endTime = double.PositiveInfinity;
+
+    /// <summary>On the server, of the last start.</summary>
+    private (float Radius, double EndTime) _start;
 
     private ILinkRankProvider? _rankProvider;
 
@@ -39,6 +45,7 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
         if (!CheckServer())
             return;
         _rankProvider = rankProvider;
+        _start = (radius, World.Clock.Now + duration.TotalSeconds);
         _linkRank.Value = rankProvider.LinkRank;
         RpcStartSpawner(radius, (float)duration.TotalSeconds);
         IsActive = true;
@@ -51,6 +58,7 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
             return;
         _rankProvider = null;
         _linkRank.Value = 0;
+        _set.Clear();
         RpcFinishSpawner();
         IsActive = false;
         Finished.Invoke();
@@ -60,6 +68,7 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
     {
         if (!CheckServer())
             return;
+        _set.Add(new(start, end));
         RpcSetLink(start, end);
         LinkSet.Invoke(start, end);
     }
@@ -68,6 +77,7 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
     {
         if (!CheckServer())
             return;
+        _set.Remove(new(start, end));
         RpcRemoveLink(start, end);
         LinkRemoved.Invoke(start, end);
     }
@@ -125,6 +135,14 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
             PutAway(link);
         if (IsClientOnly)
             LinkRemoved.Invoke(start, end);
+    }
+
+    protected override void WhenClientJoins()
+    {
+        if (IsActive)
+            RpcStartSpawner(_start.Radius, (float)Math.Max(_start.EndTime - World.Clock.Now, 0));
+        foreach (var (start, end) in _set)
+            RpcSetLink(start, end);
     }
 
     protected override void Frame()

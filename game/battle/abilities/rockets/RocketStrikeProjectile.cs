@@ -20,6 +20,9 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
     private ILogger<RocketStrike> _logger = null!;
     private CancellationTokenSource? _flight;
 
+    /// <summary>Tells the clients its target again; null while it has none, and after its explosion.</summary>
+    private Action? _repeatTarget;
+
     public override EntityType Type => EntityType.RocketStrikeProjectile;
 
     public ImpactState ImpactState => _impactState;
@@ -51,10 +54,13 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
     public override void OnRelease()
     {
         _subscriptions.Dispose();
+        _repeatTarget = null;
         StopFlight();
     }
 
     protected override void OnDestroyed() => OnRelease();
+
+    protected override void WhenClientJoins() => _repeatTarget?.Invoke();
 
     private void OnLaunched()
     {
@@ -66,9 +72,17 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
         FlyTo(Transform.Position + Vector3.UnitY * config.TopHeight, config.SpeedToTop, BeginFlight()).Forget();
     }
 
-    private void OnMovedToTarget(NetObject target) => FlyAndExplode(token => FlyTo(target, State.Config!.SpeedToTarget, token)).Forget();
+    private void OnMovedToTarget(NetObject target)
+    {
+        _repeatTarget = () => State.RpcMoveToTarget(target);
+        FlyAndExplode(token => FlyTo(target, State.Config!.SpeedToTarget, token)).Forget();
+    }
 
-    private void OnMovedToTargetPosition(Vector3 target) => FlyAndExplode(token => FlyTo(target, State.Config!.SpeedToTarget, token)).Forget();
+    private void OnMovedToTargetPosition(Vector3 target)
+    {
+        _repeatTarget = () => State.RpcMoveToTargetPosition(target);
+        FlyAndExplode(token => FlyTo(target, State.Config!.SpeedToTarget, token)).Forget();
+    }
 
     private async Task FlyAndExplode(Func<CancellationToken, Task> fly)
     {
@@ -133,6 +147,7 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
     private void OnCastStarted(string impactId)
     {
         _logger.LogInfo("Exploded");
+        _repeatTarget = null;
         _view.SetActive(false);
         AutoDestroyOnExplodeComponent.Enable();
     }

@@ -53,8 +53,12 @@ public sealed class MadeByAbilitiesTests
             battle.Services.Resolve<IConfigCollection<RocketStrikeConfig>>()["express-delivery"], fenna.Identity, default));
         Assert.Equal(8, On<IRocketStrikeProjectile>(battle.Server).Count);
         battle.RunUntil(() => On<IRocketStrikeProjectile>(client).Count == 8);
-        battle.Run(2);
+        battle.Run(0.5);
+        var newcomer = battle.Join();
+        battle.Run(1.5);
         Assert.All(robots, robot => Assert.Equal(1000 - UnitContent.HarmOf("parcel-delivered"), robot.UnitNetworkState.Health));
+        Assert.All([client, newcomer], game => Assert.All(On<IRocketStrikeProjectile>(battle.Server).Values, parcel =>
+            Assert.InRange(Vector3.Distance(On<IRocketStrikeProjectile>(game)[parcel.Identity!.NetId].SceneObject!.Transform.Position, parcel.SceneObject!.Transform.Position), 0, 0.1f)));
         var late = battle.Join().World.Scenes.All<RocketStrikeProjectileView>().Where(view => view.SceneObject.ActiveInScene).ToArray();
         Assert.NotEmpty(late);
         Assert.All(late, view => Assert.False(view.Model.Active));
@@ -142,11 +146,15 @@ public sealed class MadeByAbilitiesTests
         Assert.Equal(2, starts);
         Assert.All([imke, friend], unit => Assert.Equal("buddies-two", Assert.Single(unit.UnitNetworkEffects.States).Config!.Id));
         Assert.Equal(2, TestBattle.On(client, imke)!.LinkSpawnerView.LinkRank);
-        Assert.Single(client.World.Scenes.All<LinkView>());
+        var newcomer = battle.Join();
+        battle.Run(0.1);
+        Assert.True(TestBattle.On(newcomer, imke)!.LinkSpawnerView.IsActive);
+        Assert.All([client, newcomer], game => Assert.Single(game.World.Scenes.All<LinkView>()));
+        Assert.Equal(2, starts);
         battle.Server.Run(() => friend.Transform.Position = new(-12, 0, -12));
         battle.Run(0.5);
         Assert.All([imke, friend], unit => Assert.Empty(unit.UnitNetworkEffects.States));
-        Assert.Empty(client.World.Scenes.All<LinkView>());
+        Assert.All([client, newcomer], game => Assert.Empty(game.World.Scenes.All<LinkView>()));
 
         // The link that the first hero has left is reused for the next one, without anything of the first.
         battle.Server.Run(() => late.Transform.Position = new(15, 0, 12));
