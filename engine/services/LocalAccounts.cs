@@ -47,13 +47,13 @@ public sealed class LocalAccounts(ProfileFile file, ServiceLine line, World worl
     public async Task<string> SetName(string name)
     {
         var player = SignedIn;
-        return await Call(db =>
+        await Change(db =>
         {
             if (string.IsNullOrWhiteSpace(name) || name.Length > LongestName || name.Any(char.IsControl))
                 throw new ServiceException(ServiceException.Refused, $"A name has 1 to {LongestName} letters, all of them visible.");
             db.Run("UPDATE players SET name = $1 WHERE id = $0", player, name);
-            return Tagged(player, name);
         });
+        return Tagged(player, name);
     }
 
     internal string SignedIn => PlayerId ?? throw new ServiceException(ServiceException.NotSignedIn, "Nobody is signed in. Sign a player in first.");

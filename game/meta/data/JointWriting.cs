@@ -23,7 +23,18 @@ internal sealed class JointWriting
     /// <summary>The pass of a feature that has changed again since that pass began, so that it can't be written with the others yet.</summary>
     public Task? FindBusy() => _services.Find(service => service is { Pass.IsCompleted: false, HasChanges: true })?.Pass;
 
-    public void WriteOthers(DataSyncService writer)
+    /// <summary>
+    /// Waits until nothing is being written. Whatever the caller changes then can be written in the same frame, by
+    /// <see cref="WriteOthers"/> and by a call of its own.
+    /// </summary>
+    public async Task AwaitPassesAsync()
+    {
+        while (_services.Find(service => !service.Pass.IsCompleted) is { } writing)
+            await writing.Pass;
+    }
+
+    /// <param name="writer">Writes its own changes; null if it is none of the features.</param>
+    public void WriteOthers(DataSyncService? writer)
     {
         foreach (var service in _services)
         {

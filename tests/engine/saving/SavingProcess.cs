@@ -43,7 +43,7 @@ internal static class SavingProcess
         }
     }
 
-    /// <summary>Two services write the same number in one tick, like a price and the purchase.</summary>
+    /// <summary>All services write the same number in one tick, like a price and the purchase.</summary>
     public static void Buy(string path)
     {
         using var world = new World();
@@ -56,12 +56,13 @@ internal static class SavingProcess
 
     private static async Task BuyAsync(World world)
     {
-        await world.Container.Resolve<IOnlineAccounts>().SignIn();
+        var accounts = world.Container.Resolve<IOnlineAccounts>();
+        await accounts.SignIn();
         var inventory = world.Container.Resolve<IOnlineInventory>();
         var data = world.Container.Resolve<IOnlineData>();
         for (var number = (int)((await inventory.GetBalances()).Entries.FirstOrDefault()?.Count ?? 0) + 1; ; number++)
         {
-            await Task.WhenAll(inventory.SetBalance("coins", number), data.Save(new Dictionary<string, object?> { ["Bought"] = number }));
+            await Task.WhenAll(inventory.SetBalance("coins", number), data.Save(new Dictionary<string, object?> { ["Bought"] = number }), accounts.SetName($"{number}"));
             Console.WriteLine(number);
         }
     }

@@ -163,7 +163,8 @@ public sealed class LocalServicesTests : IDisposable
             var price = await file.Run(db => Convert.ToInt32(db.Read("SELECT count FROM balances")));
             var bought = await file.Run(db => Convert.ToInt32(db.Read("SELECT json FROM data")));
             Assert.InRange(price, known, known + 1);
-            Assert.Equal(price, bought);
+            var name = await file.Run(db => Convert.ToInt32(db.Read("SELECT name FROM players")));
+            Assert.Equal((price, price), (bought, name));
             known = price;
         }
 

@@ -50,6 +50,8 @@ public sealed class PlayerService(
         var price = nicknameModel.WasChanged ? nicknameModel.EditPrice : null;
         if (price is not null)
         {
+            var together = World.Current.Slot<JointWriting>();
+            await together.AwaitPassesAsync();
             if (!currencyService.HasEnough(price))
             {
                 logger.LogInfo($"Not enough currency '{price.CurrencyId}' to change nickname");
@@ -58,6 +60,8 @@ public sealed class PlayerService(
 
             currencyPlacements.RegisterPlacement(CurrencyPlacements.PROFILE);
             currencyService.Deduct(price);
+            // In the same frame as the name: a killed program must not keep only one of them.
+            together.WriteOthers(null);
         }
 
         try

@@ -45,6 +45,17 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
+    public void KilledProgramKeepsTheNewNameAndItsPrice()
+    {
+        var profile = ProfileFile.InMemory();
+        using var player = new TestPlayer(profile);
+        player.Run(() => player.Get<PlayerService>().SetNicknameAsync("Teacup").Forget());
+        player.Run(() => player.Get<PlayerService>().SetNicknameAsync("Flask").Forget());
+        using var next = new TestPlayer(profile);
+        Assert.Equal(("Flask", player.Balance("HARD_CURRENCY")), (next.Get<PlayerService>().GetNickname().Nickname, next.Balance("HARD_CURRENCY")));
+    }
+
+    [Fact]
     public void RefusedNameCostsNothing()
     {
         Rename("Teacup");
