@@ -13,6 +13,7 @@ public sealed class EconomyContentTests
         CheckShop();
         CheckTokens();
         CheckFragments();
+        CheckBonuses();
         Assert.True(_broken.Count == 0, string.Join("\n", _broken));
     }
 
@@ -41,6 +42,17 @@ public sealed class EconomyContentTests
         var slots = All<EquipmentSlotConfig>();
         foreach (var item in All<EquipmentItemConfig>())
             Check(slots.Any(slot => slot.Type == item.Type), $"There is no slot for '{item.Id}'.");
+    }
+
+    /// <summary>Players see two decimals: a smaller bonus reads "+0", and a higher rarity looks no better.</summary>
+    private void CheckBonuses()
+    {
+        foreach (var item in All<EquipmentItemConfig>())
+        {
+            var bonuses = item.RarityProperties.Select(rarity => rarity.PersistentProperty).Where(bonus => bonus.IsValid).Select(bonus => bonus.Property).Distinct().ToArray();
+            var shown = bonuses.Select(bonus => bonus.ToChangingStringValue()).ToArray();
+            Check(shown.Distinct().Count() == bonuses.Length, $"Different bonuses of '{item.Id}' are shown alike: {string.Join(", ", shown)}.");
+        }
     }
 
     private void CheckFragments()
