@@ -211,7 +211,8 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
             view.HealthBar.Fader.FadeInstantly();
         if (view.StaminaBar is { } staminaBar && state.UnitConfig?.UnitActionRoster.TryGetAction(UnitActionTypes.Dodge, out var dodge) == true)
         {
-            staminaBar.Init(state.MaxStamina, dodge.StaminaCost);
+            // Without the remainder: the bar would round it up to a part that never lights up.
+            staminaBar.Init(state.MaxStamina - state.MaxStamina % dodge.StaminaCost, dodge.StaminaCost);
             staminaBar.SetCurrentValue(state.Stamina);
         }
 

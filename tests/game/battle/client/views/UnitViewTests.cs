@@ -116,6 +116,16 @@ public sealed class UnitViewTests
         }
     }
 
+    /// <summary>A dummy has stamina for one dodge and two thirds of another.</summary>
+    [Fact]
+    public void WhoIsRestedSeesNoPartForADodgeThatCanNeverBe()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var hero = battle.Spawn("dummy", new(0, 0, 4), BattleUnitType.Player);
+        var parts = hero.View!.StaminaBar!.GetAllBelow<CheckBox>(inactive: true).FindAll(part => part.SceneObject.Active);
+        Assert.True(Assert.Single(parts).On);
+    }
+
     [Theory]
     [InlineData("hauler", "much at once: it bursts", 0.4, 0.1, false)]
     [InlineData("hauler", "all at once: it bursts", 1, 0.1, false)]
