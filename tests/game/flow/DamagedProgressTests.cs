@@ -105,6 +105,7 @@ public sealed class DamagedProgressTests
                 ["CaseOffers"] = new { Offers = new object?[] { null } },
                 ["Gacha"] = new Dictionary<string, object?> { ["lost-property"] = null },
                 ["SilverOffers"] = new { UpdateTimestamp = DateTime.MaxValue },
+                ["DailyOffers"] = new { Offers = new[] { new { Id = "tokens" }, new { Id = "tokens" } } },
                 ["CampaignRewards"] = new { Missions = new[] { new { MissionIndex = 0, CollectedWaveIndices = new[] { 0 } }, new { MissionIndex = 0, CollectedWaveIndices = new[] { 2 } } } },
             }).Forget());
         }
@@ -114,6 +115,8 @@ public sealed class DamagedProgressTests
         Assert.True(later.HasStarted);
         Assert.DoesNotContain((0, 2), later.Get<CampaignRewardsService>().GetCollectableWaves());
         Assert.Contains((0, 1), later.Get<CampaignRewardsService>().GetCollectableWaves());
+        // The shop can't show an offer twice.
+        Assert.Single(later.Get<DailyOffersService>().GetOffers().Offers, offer => offer.Id == "tokens");
     }
 
     [Fact]

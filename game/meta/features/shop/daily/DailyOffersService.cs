@@ -25,7 +25,8 @@ public sealed class DailyOffersService(
     {
         _config = config;
         _schedule.Begin(config.UpdateInterval, entity?.UpdateTimestamp);
-        var saved = entity?.Offers ?? [];
+        // Only a record that was edited by hand lists an offer twice.
+        var saved = (entity?.Offers ?? []).DistinctBy(offer => offer.Id).ToArray();
         var isOver = _schedule.IsDue;
         var added = config.Offers.Where(offer => !Array.Exists(saved, kept => kept.Id == offer.Id));
         model.Offers = [.. saved.Select(kept => Restore(kept, isOver)).Concat(added.Select(Create)).OfType<DailyOfferModel>()];
