@@ -20,7 +20,7 @@ public static class Json
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         NumberHandling = JsonNumberHandling.AllowReadingFromString | JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Converters = { new DateConverter() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { Loosen } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { Loosen, RefuseGaps } },
     };
 
     /// <summary>Writes a value. If T is object, all members of its actual type are written.</summary>
@@ -44,8 +44,6 @@ public static class Json
 
     private static void Loosen(JsonTypeInfo type)
     {
-        if (type.ElementType is { IsClass: true } element && element != typeof(string) && element != typeof(object))
-            type.OnDeserialized = ThrowIfIncomplete;
         foreach (var member in type.Properties)
         {
             // Records get new members over time. Those that an older record lacks keep their defaults.
@@ -57,6 +55,12 @@ public static class Json
     }
 
     /// <summary>No list of records is ever written with a gap, so readers need not expect one.</summary>
+    private static void RefuseGaps(JsonTypeInfo type)
+    {
+        if (type.ElementType is { IsClass: true } element && element != typeof(string) && element != typeof(object))
+            type.OnDeserialized = ThrowIfIncomplete;
+    }
+
     private static void ThrowIfIncomplete(object list)
     {
         foreach (var record in list is IDictionary map ? map.Values : (IEnumerable)list)
