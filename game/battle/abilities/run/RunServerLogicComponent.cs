@@ -60,7 +60,7 @@ public sealed class RunServerLogicComponent : UnitServerModuleComponent
     {
         if (impactId != _config.Impact.Id || Unit is null)
             return;
-        // The end of a leap just before may have set it free again.
+        // A leap that has ended meanwhile has switched it on again.
         Unit.UnitMovement.SwitchedOn = false;
         _attackComponent.Init(Unit);
         _movementComponent.StartMoving();

@@ -62,7 +62,7 @@ public sealed class RunClientViewComponent : ObjectModuleComponent<UnitNetwork>
     {
         if (impactId != _config.Impact.Id || _unit is null)
             return;
-        // The end of a leap just before may have set it free again.
+        // A leap that has ended meanwhile has set it free again.
         SetFree(_unit, isFree: false);
         _unitCatcher.Caught.Remove(OnUnitCaught);
         _unitCatcher.Caught.Add(OnUnitCaught);
