@@ -26,7 +26,7 @@ public sealed class MineTests
         Assert.Null(On(client));
     }
 
-    /// <summary>It bursts at once, before a client has its copy.</summary>
+    /// <summary>It bursts at once, before a client has its copy. Players who join a little later see its remains.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -40,12 +40,15 @@ public sealed class MineTests
         {
             Plant(battle, "dust-mine", hero, hero.Position);
             battle.Run(0.2);
-            Assert.All(dedicated ? [client] : new[] { client, battle.Server }, game =>
-                Assert.Equal(Enumerable.Repeat((false, true), count), game.World.Scenes.All<MineView>().Select(mine => (mine.Model.Active, mine.DestroyVfx.Active))));
+            Assert.All(dedicated ? [client] : new[] { client, battle.Server }, game => AssertBursts(count, game));
         }
 
+        AssertBursts(3, battle.Join());
         battle.Run(2);
         Assert.Empty(client.World.Scenes.All<MineView>());
+
+        static void AssertBursts(int count, TestGame game) =>
+            Assert.Equal(Enumerable.Repeat((false, true), count), game.World.Scenes.All<MineView>().Select(mine => (mine.Model.Active, mine.DestroyVfx.Active)));
     }
 
     [Theory]
