@@ -2,11 +2,17 @@ using Raylib_cs;
 
 namespace Engine.Desktop;
 
-/// <summary>Short sounds, each decoded once, on another thread, when it is first played.</summary>
+/// <summary>Short sounds, each decoded once, when it is first played.</summary>
 internal sealed unsafe class ClipSounds : IDisposable
 {
     /// <summary>In seconds. Longer sounds and loops are played by <see cref="LongSound"/>.</summary>
     public const float Longest = 10;
+
+    /// <summary>
+    /// In seconds. Longer sounds are decoded on another thread and start in a later frame. Shorter ones could be over by then,
+    /// as the frame after a click often has to build a whole screen. Decoding one takes about half a millisecond.
+    /// </summary>
+    private const float Instant = 0.5f;
 
     private readonly Dictionary<SoundClip, Task<Sound>> _sounds = [];
     private readonly Dictionary<SoundClip, Task<Recording>> _loops = [];
@@ -22,7 +28,7 @@ internal sealed unsafe class ClipSounds : IDisposable
     public Task<Sound> Unpacked(SoundClip clip)
     {
         if (!_sounds.TryGetValue(clip, out var sound))
-            _sounds.Add(clip, sound = Task.Run(() => Unpack(clip)));
+            _sounds.Add(clip, sound = clip.Length < Instant ? Task.FromResult(Unpack(clip)) : Task.Run(() => Unpack(clip)));
         return sound;
     }
 

@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Engine.Desktop.Tests;
 
 /// <summary>With a real sound device of the library, but one that discards all sound at once: test.sh provides it.</summary>
-public sealed class MusicTests
+public sealed class SoundCardTests
 {
     [SoundDeviceFact]
     public void EveryPiecePlaysOnPastItsLoopAsItWasMade()
@@ -37,6 +37,25 @@ public sealed class MusicTests
         }
 
         Raylib.DetachAudioMixedProcessor(listen);
+    }
+
+    [SoundDeviceFact]
+    public void AFirstClickIsHeardBeforeTheNextFrame()
+    {
+        using var world = new World(new WorldSettings { Content = GalleryContent.Open() });
+        using var card = new SoundCard();
+        using var output = new SoundOutput(world, card);
+        var source = new SceneObject(world, "Button").Add<SoundSource>();
+        source.Clip = world.Content.LoadNow<SoundClip>("sounds/interface/press");
+        var isHeard = false;
+        AudioCallback<float> listen = buffer => isHeard |= buffer.ContainsAnyExcept(0);
+        Assert.True(SpinWait.SpinUntil(card.Update, TimeSpan.FromSeconds(20)), "no sound device");
+        Raylib.AttachAudioMixedProcessor(listen);
+        source.Play();
+        output.Update();
+        SpinWait.SpinUntil(() => isHeard, TimeSpan.FromSeconds(5));
+        Raylib.DetachAudioMixedProcessor(listen);
+        Assert.True(isHeard);
     }
 
     private static bool Listens(SoundOutput output)
