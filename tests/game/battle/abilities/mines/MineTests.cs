@@ -30,7 +30,7 @@ public sealed class MineTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void EverybodySeesAMineBurstThatIsPlantedOnAHero(bool dedicated)
+    public void EverybodySeesAndHearsAMineBurstThatIsPlantedOnAHero(bool dedicated)
     {
         using var battle = new TestBattle(dedicated, UnitContent.All);
         var client = battle.Join();
@@ -48,7 +48,8 @@ public sealed class MineTests
         Assert.Empty(client.World.Scenes.All<MineView>());
 
         static void AssertBursts(int count, TestGame game) =>
-            Assert.Equal(Enumerable.Repeat((false, true), count), game.World.Scenes.All<MineView>().Select(mine => (mine.Model.Active, mine.DestroyVfx.Active)));
+            Assert.Equal(Enumerable.Repeat((false, true, true), count), game.World.Scenes.All<MineView>()
+                .Select(mine => (mine.Model.Active, mine.DestroyVfx.Active, mine.DestroyVfx.Get<SoundSource>() is { IsPlaying: true })));
     }
 
     [Theory]
