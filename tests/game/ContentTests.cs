@@ -33,6 +33,21 @@ public sealed class ContentTests
         Assert.True(!forgotten.Any(), string.Join("\n", forgotten));
     }
 
+    /// <summary>Only rewards are silent: they use the same movement, but a press on them does nothing.</summary>
+    [Fact]
+    public void WhatMovesUnderAPressIsHeard()
+    {
+        var silent =
+            from address in GameContent.All.Addresses
+            where address.StartsWith("widgets/", StringComparison.Ordinal) || address.StartsWith("screens/", StringComparison.Ordinal)
+            let template = GameContent.All.LoadNow<object>(address) as SceneObject
+            where template is not null
+            from button in template.GetAllBelow<ButtonScaler>(inactive: true)
+            where button.Get<AudioFXOnPointerDown>() is null && button.Get<UIGenericCard>() is null
+            select $"{address}: {button} has no AudioFXOnPointerDown.";
+        Assert.True(!silent.Any(), string.Join("\n", silent));
+    }
+
     /// <summary>A battle goes on without a gate that is missing, but all robots come through the others.</summary>
     [Fact]
     public async Task EveryPlaceHasTheGatesOfItsWaves()
