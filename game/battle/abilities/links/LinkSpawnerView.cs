@@ -118,7 +118,7 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
                 link.SceneObject.Active = true;
             else
                 link = World.Copy(LinkTemplate, LinkContainer);
-            link.SetTargets(start.Transform, end.Transform, this);
+            link.SetTargets(PlaceOf(start), PlaceOf(end), this);
             _links[targets] = link;
         }
 
@@ -164,6 +164,8 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
         Clear();
         IsActive = false;
     }
+
+    private static Transform PlaceOf(NetObject unit) => unit.Get<UnitViewSpawner>()?.ViewContainer ?? unit.Transform;
 
     private void Clear()
     {

@@ -75,8 +75,10 @@ public sealed class Shield : NetComponent, IShield, IBulletProcessor
 
     protected override void LateFrame()
     {
-        if (_units.TryGet(_hostUnitId.Value, out var host) && host.Exists())
-            Transform.Position = host.Position;
+        if (!_units.TryGet(_hostUnitId.Value, out var host) || !host.Exists())
+            return;
+        Transform.Position = host.Position;
+        _view.Position = host.ViewSpawner.ViewContainer.Position;
     }
 
     protected override void WhenDestroyed()

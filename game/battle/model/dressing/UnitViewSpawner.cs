@@ -24,6 +24,12 @@ public sealed class UnitViewSpawner : NetComponent
     /// <summary>Null while the unit is not shown here.</summary>
     public BattleUnitView? View { get; private set; }
 
+    /// <summary>
+    /// Where the unit is drawn. It glides while the unit itself moves in steps, so whatever is shown at a unit belongs
+    /// here; elsewhere it would tremble beside it.
+    /// </summary>
+    public Transform ViewContainer => _viewContainer;
+
     [Inject]
     public void ComponentConstructor(
         IFxRoster? fxRoster, BattleCamera? battleCamera, IUIBattleMediator? uiBattleMediator, IReadOnlyObjectCollection<uint, UnitNetwork> unitNetworks,

@@ -198,6 +198,36 @@ public sealed class MadeByAbilitiesTests
         Assert.Equal(1000 - 3 * UnitContent.All.LoadNow<WaveSpawnerConfig>("configs/rings/foghorn").Wave.Damage, alone.UnitNetworkState.Health);
     }
 
+    /// <summary>Units and cables move in fixed steps, but are drawn evenly. Whatever is shown with them would tremble otherwise.</summary>
+    [Fact]
+    public void NothingTremblesBesideAWalkingHero()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var (boje, imke) = (battle.Spawn("boje", new(-3, 0, 0), BattleUnitType.Player), battle.Spawn("imke", new(-3, 0, 2), BattleUnitType.Player));
+        var fenna = battle.Spawn("fenna", new(0, 0, -4), BattleUnitType.Player);
+        battle.Server.Run(() => boje.UnitNetworkInput.Move = imke.UnitNetworkInput.Move = Vector2.UnitX);
+        Cast(battle, boje, 0);
+        Cast(battle, imke, 1);
+        battle.Run(0.5);
+        Cast(battle, fenna, 0);
+        battle.Run(0.1);
+        var scenes = battle.Server.World.Scenes;
+        Func<Vector3>[] drawn = [() => scenes.FindByName("Shutters")!.Transform.Position, () => scenes.First<LinkView>()!.Renderer.Points[0], () => scenes.FindByName("Cable")!.Transform.Position];
+        var before = drawn.Select(place => place()).ToArray();
+        var ways = drawn.Select(_ => new List<float>()).ToArray();
+        for (var tick = 0; tick < 12; tick++)
+        {
+            battle.Net.Tick();
+            for (var i = 0; i < drawn.Length; i++)
+            {
+                ways[i].Add(Vector3.Distance(before[i], drawn[i]()));
+                before[i] = drawn[i]();
+            }
+        }
+
+        Assert.All(ways, way => Assert.InRange(way.Max(), 0.05f, way.Min() * 1.1f));
+    }
+
     private static void Cast(TestBattle battle, UnitNetwork unit, int ability) =>
         battle.Server.Run(() => ((IServerImpactModelRoster)unit.ImpactRoster!).Abilities[ability].Execute());
 
