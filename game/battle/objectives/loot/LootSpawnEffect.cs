@@ -39,9 +39,15 @@ public sealed class LootSpawnEffect : SceneComponent
 
     private async Task PlayNextFrame(CancellationToken token)
     {
+        // In this frame, it would still be drawn on the ground at its full size.
+        _visualTransform.LocalScale = Vector3.Zero;
         await Wait.NextFrame(token);
-        if (this.Exists() && World.Network.ClientActive && World.Network.Client.Objects[_loot.P2PObject.HostId] is { } host)
+        if (!this.Exists())
+            return;
+        if (World.Network.ClientActive && World.Network.Client.Objects[_loot.P2PObject.HostId] is { } host)
             Play(host.Transform.Position);
+        else
+            _visualTransform.LocalScale = Vector3.One;
     }
 
     private void Play(Vector3 hostPosition)

@@ -60,6 +60,30 @@ public sealed class PickupTests
         Assert.Equal(coins, other.World.Container.Resolve<CurrencyService>().Get("SOFT_CURRENCY").Count);
     }
 
+    [Fact]
+    public void LootGrowsFromItsFirstFrameOn()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var robot = battle.Spawn("hauler", new(0, 0, 9));
+        battle.Server.Run(() => ShootIt().Forget());
+        var sizes = new List<float>();
+        for (var tick = 0; tick < 20; tick++)
+        {
+            battle.Net.Tick();
+            sizes.AddRange(Loots(battle.Server).Take(1).Select(loot => loot.SceneObject.Find("Own/Look")!.Transform.LocalScale.X));
+        }
+
+        Assert.Equal(0, sizes[0]);
+        Assert.Equal(sizes.Order(), sizes);
+
+        // Within a frame, as shots do.
+        async Task ShootIt()
+        {
+            await Wait.NextFrame();
+            battle.Services.Resolve<IDamageService>().KillInstantly(TestBattle.Hero(battle.Server), robot);
+        }
+    }
+
     /// <summary>A fallen hero collects nothing. Once revived, the hero gets everything within reach without moving.</summary>
     [Fact]
     public void WhoGetsUpHasWhatLiesAroundHim()
