@@ -34,6 +34,9 @@ public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
 
     public virtual bool VisibleInsideViewport => _visibleInsideViewport;
 
+    /// <summary>For a pointer whose target is on the screen: whether it can still be seen, although it isn't needed any more.</summary>
+    internal bool IsFadingOut => !VisibleInsideViewport && _smoothActivator.CurrentAlpha > 0;
+
     protected Image Icon => _icon;
 
     protected Image Background => _background;

@@ -21,7 +21,10 @@ public sealed class UIPointerViewport : SceneComponent
     [Authored] private float _frameDistance = 60;
 
     private readonly Dictionary<IUIPointer, IPointerPositionProvider> _pointers = [];
-    private readonly List<Rect> _covered = [];
+
+    /// <summary>The areas of the panels, with their opacity.</summary>
+    private readonly List<(Rect Area, float Alpha)> _covered = [];
+
     private UIPointerViewportData _pointerViewportData;
 
     public Camera? Camera => _cameraProvider.Camera;
@@ -54,8 +57,10 @@ public sealed class UIPointerViewport : SceneComponent
             return;
         var target = camera.ToScreen(positionProvider.Position);
         var isInside = target.Z >= 0 && IsFree(new Vector2(target.X, target.Y));
-        var position = CalculatePointerPosition(target, isInside);
-        pointer.SetPositionAndRotation(position, CalculatePointerRotation(position, isInside));
+        // While it fades out, a pointer stays at the edge. At its target, it would flash up there.
+        var isAtTarget = isInside && pointer is not UIPointerBase { IsFadingOut: true };
+        var position = CalculatePointerPosition(target, isAtTarget);
+        pointer.SetPositionAndRotation(position, CalculatePointerRotation(position, isAtTarget));
         pointer.SetInsideViewport(isInside);
     }
 
@@ -69,14 +74,16 @@ public sealed class UIPointerViewport : SceneComponent
             return position;
         var (rect, pivot) = (_pointerViewportData.Rect, _pointerViewportData.Pivot);
         position = Vector2.Clamp(position, rect.Position, new Vector2(rect.Right, rect.Top));
-        var toFrame = Vector2.Normalize(pivot - position) * _frameDistance * World.Canvases.Scale;
+        var toFrame = (pivot - position).Normalized() * _frameDistance * World.Canvases.Scale;
         var radius = new Vector2(_frameRadius * World.Canvases.Scale);
         // Moved off one panel, it may cover another one.
         for (var i = 0; i < 2 * _covered.Count; i++)
         {
-            var panel = _covered[i % _covered.Count];
-            position = KeepOff(panel, position, pivot);
-            position = KeepOff(Rect.Between(panel.Position - radius, panel.Position + panel.Size + radius), position + toFrame, pivot) - toFrame;
+            // It moves aside while a panel appears, and back while it disappears.
+            var (panel, alpha) = _covered[i % _covered.Count];
+            position = Vector2.Lerp(position, KeepOff(panel, position, pivot), alpha);
+            var beside = KeepOff(Rect.Between(panel.Position - radius, panel.Position + panel.Size + radius), position + toFrame, pivot) - toFrame;
+            position = Vector2.Lerp(position, beside, alpha);
         }
 
         return position;
@@ -128,7 +135,7 @@ public sealed class UIPointerViewport : SceneComponent
     /// <summary>Whether a target can be seen there. Pointers themselves keep farther from the edge.</summary>
     private bool IsFree(Vector2 point)
     {
-        foreach (var panel in _covered)
+        foreach (var (panel, _) in _covered)
         {
             if (panel.Contains(point))
                 return false;
@@ -143,11 +150,12 @@ public sealed class UIPointerViewport : SceneComponent
         _covered.Clear();
         foreach (var panel in _panels)
         {
-            if (!panel.SceneObject.ActiveInScene || panel.SceneObject.Get<CanvasGroup>() is { Alpha: 0 })
+            var alpha = panel.SceneObject.Get<CanvasGroup>()?.Alpha ?? 1;
+            if (!panel.SceneObject.ActiveInScene || alpha <= 0)
                 continue;
             var area = UIPointerViewportData.OnScreen(panel);
             if (area.Height > 0)
-                _covered.Add(area);
+                _covered.Add((area, alpha));
         }
     }
 }

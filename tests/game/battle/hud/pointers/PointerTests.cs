@@ -41,12 +41,54 @@ public sealed class PointerTests : IDisposable
         Assert.True(Vector2.Distance(new(right, 0), pointer.Position) < 0.5f, $"{pointer.Position}");
     }
 
+    /// <summary>The target comes out from behind the panel and is on the screen then, where it needs no pointer.</summary>
+    [Fact]
+    public void PointersFadeOutWithoutAJump()
+    {
+        using var entered = _world.Enter();
+        StandCamera().OrthographicSize = 5;
+        var pointer = _world.Copy(GameContent.All.LoadNow<UIPointerBase>("battle/hud/pointers/spawner"));
+        var target = new SceneObject(_world, "target").Transform;
+        StandViewport(frame: 60).AddPointer(pointer, target);
+        var (body, look, before, jump) = (pointer.SceneObject.Find("Body")!.Transform, pointer.Get<CanvasGroup>()!, Vector3.Zero, 0f);
+        for (var tick = 0; tick < 60; tick++)
+        {
+            target.Position = new(6, 3 - tick * 0.03f, 10);
+            _world.RunTicks(1);
+            if (tick > 0 && look.Alpha > 0)
+                jump = Math.Max(jump, Vector3.Distance(before, body.Position));
+            before = body.Position;
+        }
+
+        Assert.Equal(0, look.Alpha);
+        Assert.InRange(jump, 1, 20);
+    }
+
+    /// <summary>From there, no way leads to the edge.</summary>
+    [Fact]
+    public void ATargetExactlyInTheMiddleHasAPointerLater()
+    {
+        using var entered = _world.Enter();
+        StandCamera().OrthographicSize = 5;
+        var pointer = _world.Copy(GameContent.All.LoadNow<UIPointerBase>("battle/hud/pointers/spawner"));
+        var target = new SceneObject(_world, "target").Transform;
+        StandViewport(frame: 60).AddPointer(pointer, target);
+        foreach (var x in new[] { 0, 20 })
+        {
+            target.Position = new(x, 0, 10);
+            _world.RunTicks(1);
+        }
+
+        Assert.Equal(new(1920, 540, 0), pointer.SceneObject.Find("Body")!.Transform.Position);
+    }
+
     private Camera StandCamera() => new SceneObject(_world, "camera") { Tag = Camera.MainTag }.Add<Camera>();
 
-    private UIPointerViewport StandViewport() => _world.Stand<Canvas>("""
+    /// <param name="frame">The radius of a pointer's frame, and its distance from the tip.</param>
+    private UIPointerViewport StandViewport(int frame = 0) => _world.Stand<Canvas>($$"""
         { "transform": { "type": "UiRect" }, "components": [{ "type": "Canvas" }], "children": [
           { "name": "Panel", "place": "top right", "width": 400, "height": 300 },
-          { "name": "Pointers", "place": "fill", "components": [{ "type": "CameraProvider" }, { "type": "UIPointerViewport", "panels": ["#Panel"], "frameRadius": 0, "frameDistance": 0 }] }] }
+          { "name": "Pointers", "place": "fill", "components": [{ "type": "CameraProvider" }, { "type": "UIPointerViewport", "panels": ["#Panel"], "frameRadius": {{frame}}, "frameDistance": {{frame}} }] }] }
         """).SceneObject.GetAllBelow<UIPointerViewport>().Single();
 
     private sealed class Pointer : IUIPointer
