@@ -13,6 +13,9 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
     /// <summary>In units per second. Slower content stops.</summary>
     private const float Rest = 1;
 
+    /// <summary>How quickly the content follows the mouse wheel, per second.</summary>
+    private const float WheelSpeed = 18;
+
     [Authored] private UiRect _content = null!;
     [Authored] private UiRect _viewport = null!;
     [Authored] private bool _horizontal;
@@ -22,6 +25,9 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
     private bool _isDragged;
     private bool _hasMadeRoom;
     private Vector2 _way;
+
+    /// <summary>How far the mouse wheel still moves the content. At once, a notch would be too far for the eye to follow.</summary>
+    private Vector2 _wheelWay;
 
     public UiRect Content
     {
@@ -86,12 +92,12 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
     /// <summary>How much longer than the viewport the content is.</summary>
     private Vector2 Room => Vector2.Max(_content.Size - _viewport.Size, Vector2.Zero);
 
-    public void Stop() => Velocity = Vector2.Zero;
+    public void Stop() => Velocity = _wheelWay = Vector2.Zero;
 
     void IDragStart.DragStart(PointerEvent? pointer)
     {
         _isDragged = true;
-        _way = Vector2.Zero;
+        _way = _wheelWay = Vector2.Zero;
     }
 
     void IDrag.Drag(PointerEvent? pointer)
@@ -106,10 +112,10 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
     {
         if (pointer is null)
             return;
-        Stop();
+        Velocity = Vector2.Zero;
         // A mouse wheel only scrolls up and down, and fingers on a trackpad never move quite straight.
         var way = pointer.Delta;
-        MoveBy(Allowed(_vertical || MathF.Abs(way.X) > MathF.Abs(way.Y) ? way : new Vector2(-way.Y, 0)) / _viewport.WorldScale.X);
+        _wheelWay += Allowed(_vertical || MathF.Abs(way.X) > MathF.Abs(way.Y) ? way : new Vector2(-way.Y, 0)) / _viewport.WorldScale.X;
     }
 
     protected override void WhenStarted() => ShowBar();
@@ -160,8 +166,11 @@ public sealed class ScrollView : SceneComponent, IDragStart, IDrag, IDragEnd, IS
         }
         else
         {
-            // The content may have become shorter.
-            MoveBy(Vector2.Zero);
+            var way = _wheelWay.Length() < Rest ? _wheelWay : _wheelWay * MathF.Min(delta * WheelSpeed, 1);
+            _wheelWay -= way;
+            // Even without a way, because the content may have become shorter.
+            if (MoveBy(way) == Vector2.Zero && delta > 0)
+                _wheelWay = Vector2.Zero;
         }
     }
 

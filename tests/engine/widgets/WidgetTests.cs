@@ -176,8 +176,12 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(Vector2.Zero, scroll.Velocity);
 
         content.SizeDelta = new Vector2(400, 2000);
+        // The wheel moves it quickly, but so that the eye can follow.
         _canvas.World.Pointers.Scroll(_canvas.At(0, 0), new Vector2(0, 50));
         _canvas.World.Tick(1 / 60f);
+        Assert.InRange(content.AnchoredPosition.Y, 5, 25);
+        for (var i = 0; i < 15; i++)
+            _canvas.World.Tick(1 / 60f);
         Assert.Equal(50, content.AnchoredPosition.Y, 0.01f);
         scroll.SwitchedOn = false;
         _canvas.World.Pointers.Scroll(_canvas.At(0, 0), new Vector2(0, 50));
