@@ -37,6 +37,12 @@ public sealed class CloudClientViewComponent : ObjectModuleComponent<UnitNetwork
         _logger.LogInfo("Deinitialized");
     }
 
+    protected override void LateFrame()
+    {
+        if (_unitNetwork.Exists())
+            _vfxContainer.Transform.Position = _unitNetwork.ViewSpawner.ViewContainer.Position;
+    }
+
     private void OnHealthChanged()
     {
         if (_unitNetwork is { IsDestroyedOrDead: true })

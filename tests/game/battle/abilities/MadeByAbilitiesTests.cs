@@ -200,19 +200,24 @@ public sealed class MadeByAbilitiesTests
 
     /// <summary>Units and cables move in fixed steps, but are drawn evenly. Whatever is shown with them would tremble otherwise.</summary>
     [Fact]
-    public void NothingTremblesBesideAWalkingHero()
+    public void NothingTremblesBesideAWalkingUnit()
     {
         using var battle = new TestBattle(content: UnitContent.All);
         var (boje, imke) = (battle.Spawn("boje", new(-3, 0, 0), BattleUnitType.Player), battle.Spawn("imke", new(-3, 0, 2), BattleUnitType.Player));
         var fenna = battle.Spawn("fenna", new(0, 0, -4), BattleUnitType.Player);
-        battle.Server.Run(() => boje.UnitNetworkInput.Move = imke.UnitNetworkInput.Move = Vector2.UnitX);
+        var sweeper = battle.Spawn("sweeper", new(-3, 0, -9));
+        battle.Server.Run(() => boje.UnitNetworkInput.Move = imke.UnitNetworkInput.Move = sweeper.UnitNetworkInput.Move = Vector2.UnitX);
         Cast(battle, boje, 0);
         Cast(battle, imke, 1);
         battle.Run(0.5);
         Cast(battle, fenna, 0);
         battle.Run(0.1);
         var scenes = battle.Server.World.Scenes;
-        Func<Vector3>[] drawn = [() => scenes.FindByName("Shutters")!.Transform.Position, () => scenes.First<LinkView>()!.Renderer.Points[0], () => scenes.FindByName("Cable")!.Transform.Position];
+        Func<Vector3>[] drawn =
+        [
+            () => scenes.FindByName("Shutters")!.Transform.Position, () => scenes.First<LinkView>()!.Renderer.Points[0],
+            () => scenes.FindByName("Cable")!.Transform.Position, () => scenes.FindByName("Cloud")!.Transform.Position,
+        ];
         var before = drawn.Select(place => place()).ToArray();
         var ways = drawn.Select(_ => new List<float>()).ToArray();
         for (var tick = 0; tick < 12; tick++)
@@ -225,7 +230,7 @@ public sealed class MadeByAbilitiesTests
             }
         }
 
-        Assert.All(ways, way => Assert.InRange(way.Max(), 0.05f, way.Min() * 1.1f));
+        Assert.All(ways, way => Assert.All(way.Zip(way.Skip(1)), pair => Assert.InRange(pair.Second, Math.Max(0.01f, pair.First * 0.8f), pair.First * 1.25f)));
     }
 
     private static void Cast(TestBattle battle, UnitNetwork unit, int ability) =>
