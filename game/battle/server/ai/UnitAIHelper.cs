@@ -12,6 +12,9 @@ public static class UnitAIHelper
     /// <summary>Metres that a shooter checks ahead before it steps back or aside.</summary>
     private const float Stride = 0.5f;
 
+    /// <summary>The share of its weapon's reach by which a shooter corrects its distance more than it has to.</summary>
+    private const float Margin = 0.04f;
+
     private const int BossWeight = 1000;
 
     // Degrees from where the unit looks.
@@ -227,8 +230,9 @@ public static class UnitAIHelper
     public static void MoveInRangeAttack(UnitAIData data)
     {
         var input = data.Unit.UnitNetworkInput;
-        var reach = data.Unit.RangeWeapon?.MaxDistance ?? 1;
-        if (data.DistToTarget > 0.9f * reach)
+        var distance = data.DistToTarget / (data.Unit.RangeWeapon?.MaxDistance ?? 1);
+        // Without a margin, it would change its direction in almost every step at these limits, and tremble.
+        if (distance > (input.Move == Vector2.UnitY ? 0.9f - Margin : 0.9f))
         {
             input.Move = Vector2.UnitY;
             return;
@@ -240,7 +244,7 @@ public static class UnitAIHelper
             data.Sidestep = data.World.Random.Range(0f, 1) > 0.5f ? Vector2.UnitX : -Vector2.UnitX;
         }
 
-        input.Move = data.DistToTarget < 0.8f * reach ? -Vector2.UnitY : data.Sidestep;
+        input.Move = distance < (input.Move == -Vector2.UnitY ? 0.8f + Margin : 0.8f) ? -Vector2.UnitY : data.Sidestep;
         var step = new Vector3(input.Move.X, 0, input.Move.Y).RotateY(input.YRotation) * Stride;
         if (!IsInSight(data, data.Unit.ShootPoint + step))
             input.Move = Vector2.Zero;

@@ -63,6 +63,31 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
+    /// <summary>Each step aside brought it out of the right distance again and each correction back, up to 30 times a second.</summary>
+    [Theory]
+    [InlineData(7.15f, 7.25f)]
+    [InlineData(8.15f, 8.05f)]
+    public void DoesNotTrembleAtTheLimitsOfItsDistance(float wrong, float right)
+    {
+        var robot = SpawnEnemy("marksman", new(-2, 0, -1));
+        var target = _battle.Spawn("dummy", new(-2, 0, 6), BattleUnitType.Player);
+        _battle.Server.Run(() =>
+        {
+            var data = robot.ServerUnitAi!.Data;
+            data.SetAttackTarget(target);
+            var moves = new HashSet<Vector2>();
+            foreach (var distance in new[] { wrong, right, wrong, right })
+            {
+                data.RefreshTarget();
+                target.Transform.Position += Vector3.UnitZ * (distance - data.DistToTarget);
+                robot.ServerUnitAi.Update(0.02f);
+                moves.Add(robot.UnitNetworkInput.Move);
+            }
+
+            Assert.Single(moves);
+        });
+    }
+
     /// <summary>It is too near to its target, but a step back would hide the target: robots that took it would walk to and fro.</summary>
     [Fact]
     public void StaysAtTheCornerWhereItSeesItsTarget()
