@@ -10,6 +10,7 @@ public sealed class MissionPlacesTests
     [InlineData("the-ferry-is-late")]
     [InlineData("low-tide")]
     [InlineData("customs-house")]
+    [InlineData("crane-row")]
     [InlineData("the-harbourmaster")]
     [InlineData("pier-seven-night")]
     [InlineData("container-maze-night")]
@@ -32,6 +33,12 @@ public sealed class MissionPlacesTests
             Assert.Equal(PathResult.Complete, game.World.Paths.Find(from, hero, ~0, way));
             // Robots that appear inside of things are pushed out of them, and large ones on top of them.
             Assert.Equal(0, game.World.Physics.OverlapSphere(from + Vector3.UnitY * 1.45f, 1.4f, new Collider[1], hitTriggers: false));
+            for (var turn = 0; turn < 360; turn += 15)
+            {
+                var edge = from + new Vector3(0, 0.5f, 1.6f).RotateY(turn);
+                Assert.True(game.World.Physics.OverlapSphere(edge, 0.4f, new Collider[1], hitTriggers: false) == 0, $"Something stands at the edge of {gate}, at {edge}.");
+            }
+
             // No robots appear behind the heroes, or so near that players can't see them coming.
             Assert.True(Vector3.Distance(from, hero) > 14 && from.Z > hero.Z, $"{gate} is at {from}, the hero at {hero}.");
         }
