@@ -8,6 +8,12 @@ public sealed class ServiceRosterObserver(
     /// <summary>In seconds. Otherwise every hit of a burst would cover the word of the one before.</summary>
     private const double BetweenWeakSpots = 0.5;
 
+    /// <summary>
+    /// In seconds, for each target of abilities. A cloud hits in every frame, and its sparks would hide the hero inside.
+    /// </summary>
+    private const double BetweenSparks = 0.2;
+
+    private readonly Dictionary<uint, double> _nextSparks = [];
     private double _nextWeakSpot;
 
     private IFloatingTextsMediator FloatingTexts => uiBattleMediator.FloatingTextsMediator;
@@ -36,7 +42,7 @@ public sealed class ServiceRosterObserver(
 
     private void ShowHit(DamageEventData data, UnitNetwork? caster, IAimTarget target, IAimTargetView view, Transform container)
     {
-        if (view.DamageFxTarget is { } place)
+        if (view.DamageFxTarget is { } place && MaySpark(data))
             fxRoster.WorldFx.Damage.Play(place, data.Damage, target.State.BodyRadius);
         if (IsBot(target) && data.Damage > 0 && target.GetDamageZone(data.ZoneMultiplier).IsBack && world.Clock.Now >= _nextWeakSpot)
         {
@@ -48,6 +54,16 @@ public sealed class ServiceRosterObserver(
             return;
         vibration.HandleEvent(new IncomingDamageEvent(data.Type, data.Damage));
         uiBattleMediator.Hud.DamageDirectionIndicator.Indicate(caster.Transform, target.SceneObject!.Transform);
+    }
+
+    private bool MaySpark(DamageEventData data)
+    {
+        if (data.Type != DamageType.Ability)
+            return true;
+        if (world.Clock.Now < _nextSparks.GetValueOrDefault(data.ReceiverNetId))
+            return false;
+        _nextSparks[data.ReceiverNetId] = world.Clock.Now + BetweenSparks;
+        return true;
     }
 
     private void OnDamageBlocked(BlockEventData data)

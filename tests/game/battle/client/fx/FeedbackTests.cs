@@ -40,6 +40,18 @@ public sealed class FeedbackTests
         int Count() => battle.Server.World.Scenes.All<Fx>().Count(fx => fx.SceneObject.ActiveInScene);
     }
 
+    /// <summary>It hits in every frame: 60 flashes and 540 sparks a second hid the hero.</summary>
+    [Fact]
+    public void AHeroInACloudCanStillBeSeen()
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        battle.Spawn("sweeper", hero.Position + Vector3.UnitZ * 2);
+        battle.Run(1);
+        Assert.False(hero.UnitNetworkState.IsHealthFull);
+        Assert.InRange(hero.View!.SceneObject.GetAllBelow<ParticleFx>().Count(), 1, 3);
+    }
+
     [Fact]
     public void APhoneDoesNotBuzzWithoutEnd()
     {
