@@ -70,13 +70,17 @@ public sealed class WalkingTests
         Assert.Empty(corners);
     }
 
-    /// <summary>Behind the buckets at the edge, there was only room for one at a time: robots that met there stood still.</summary>
-    [Fact]
-    public void RobotsThatMeetGetPastEachOther()
+    /// <summary>Beside a bucket, a crate or a pallet, there was only room for one at a time: robots that met there stood still.</summary>
+    [Theory]
+    [InlineData("low-tide", 10.5f, 15.5f, 2.5f, 18.2f)]
+    [InlineData("maze", 9, 8, 1, 1)]
+    [InlineData("maze", -12, 8, -11.5f, -2)]
+    [InlineData("maze", 8, -9, 1, -1)]
+    public void RobotsThatMeetGetPastEachOther(string place, float eastX, float eastZ, float westX, float westZ)
     {
-        using var world = Open("harbour/low-tide");
+        using var world = Open($"harbour/{place}");
         using var entered = world.Enter();
-        var (east, west) = (new Vector3(10.5f, 0, 15.5f), new Vector3(2.5f, 0, 18.2f));
+        var (east, west) = (new Vector3(eastX, 0, eastZ), new Vector3(westX, 0, westZ));
         var walkers = Enumerable.Range(0, 6).Select(i =>
         {
             var body = AddUnit(world, 0.45f);
