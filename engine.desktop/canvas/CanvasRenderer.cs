@@ -11,6 +11,13 @@ internal sealed class CanvasRenderer : IDisposable
     private readonly ShaderProgram _shader = new("canvas.vert", "canvas.frag");
     private readonly ShaderProgram _turned = new("canvas.vert", "canvas.frag", "TURNED");
     private readonly GlyphAtlas _letters = new();
+
+    /// <summary>
+    /// Takes the place of a missing picture. Drivers compile a shader again when another kind of texture is in use, even if
+    /// it isn't read, and the letters that were drawn last are of another kind.
+    /// </summary>
+    private readonly uint _noPicture = Textures.Upload([0, 0, 0, 0, 0], 2, 2, 2);
+
     private readonly Textures _textures;
     private readonly CanvasQuads _onScreen = new();
     private readonly CanvasQuads _inScene = new();
@@ -88,6 +95,7 @@ internal sealed class CanvasRenderer : IDisposable
         _shader.Dispose();
         _turned.Dispose();
         _letters.Dispose();
+        Rlgl.UnloadTexture(_noPicture);
         _onScreen.Dispose();
         _inScene.Dispose();
     }
@@ -282,8 +290,7 @@ internal sealed class CanvasRenderer : IDisposable
         shader.Use();
         shader.Set("viewProjection", viewProjection);
         shader.SetTexture("letters", TextureSlot.Letters, _letters.Texture);
-        if (batch.Picture != 0)
-            shader.SetTexture("picture", TextureSlot.Picture, batch.Picture);
+        shader.SetTexture("picture", TextureSlot.Picture, batch.Picture != 0 ? batch.Picture : _noPicture);
         _quads.Draw(batch.First, batch.Count);
     }
 
