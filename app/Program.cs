@@ -5,6 +5,9 @@ using Engine;
 using Engine.Desktop;
 using Vortane.Core;
 using Vortane.Core.Systems.Server.Shutdown;
+using Vortane.Core.UI;
+using Vortane.Core.UI.Screens.Main;
+using Vortane.Core.UI.Screens.Policy;
 
 var device = new DesktopDevice("Vortane") { ServicesAreLocal = true };
 var isServer = device.Option("-server") is not null;
@@ -100,8 +103,12 @@ int Run(ProfileFile profile, Content content)
         // When the second frame begins the first is on the screen.
         await Wait.Frames(2);
         log.Info($"The first frame came {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s after the start");
-        if (!isServer)
-            CodeAhead.Compile(typeof(GameWorld).Assembly, typeof(IStateMachine).Assembly);
+        if (isServer)
+            return;
+        // The way to the menu needs little of this code, but as much of the processor as it can get.
+        var (ui, states) = (world.Container.Resolve<IUIService>(), world.Container.Resolve<IStateMachineStorage>());
+        await Wait.Until(() => ui.ActiveScreen is UIMainScreen or UIPolicyScreen || states.CurrentState is BattleState);
+        CodeAhead.Compile(typeof(GameWorld).Assembly, typeof(IStateMachine).Assembly);
     }
 
     async Task QuitAfter(Task task)

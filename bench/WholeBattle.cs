@@ -36,12 +36,12 @@ internal static class WholeBattle
 
     public static void RunOnce()
     {
-        CodeAhead.Compile(typeof(GameWorld).Assembly, typeof(IStateMachine).Assembly);
         using var net = new TestNet();
         var game = new TestGame(net, new WorldSettings { Content = GameContent.OpenWithDifficulty(), Device = new DesktopDevice("VortaneBench") { ServicesAreLocal = true } });
         // Drawing is only prepared if something listens to this event.
         game.World.Drawing += () => { };
         RunUntil(() => game.Screen is UIPolicyScreen);
+        CodeAhead.Compile(typeof(GameWorld).Assembly, typeof(IStateMachine).Assembly);
         game.Press("Accept");
         RunUntil(() => game.Screen is UIMainScreen { IsWorking: true });
         var arrived = Stopwatch.GetTimestamp();

@@ -36,9 +36,8 @@ internal static class WindowedBattle
         var saved = SavedValues.InMemory();
         saved.Set("PolicyData", Json.Write(new PolicyData(true)));
         var content = FullBattle.Content("pier-seven", waves: 4, Robots);
-        // As in the program: content is read and code is compiled in the background.
+        // As in the program: content is read in the background and, from the menu on, code is compiled there.
         content.ReadsAtOnce = false;
-        CodeAhead.Compile(typeof(GameWorld).Assembly, typeof(IStateMachine).Assembly);
         var game = new TestGame(net, new WorldSettings { Content = content, Device = device, Saved = saved });
         var window = new GameWindow(game.World, "Battle", Quality.Low);
         var log = new FrameLog(window.Watch);
@@ -68,6 +67,7 @@ internal static class WindowedBattle
     private static async Task Play(TestGame game, FrameLog log)
     {
         await Wait.Until(() => game.Screen is UIMainScreen { IsWorking: true });
+        CodeAhead.Compile(typeof(GameWorld).Assembly, typeof(IStateMachine).Assembly);
         log.Begin("menu");
         await Wait.RealSeconds(3);
         log.Begin("loading");
