@@ -31,14 +31,21 @@ internal sealed class FrameLoop : IDisposable
 
     public void Run()
     {
-        Action look = _held.Look;
+        Action resume = _world.ResumeReady;
+        var meanwhile = () =>
+        {
+            _held.Look();
+            _watch.RunBetween(resume);
+        };
+        // The first picture comes before everything else that is ready.
+        Show(0);
         while (!_world.HasEnded)
         {
-            Show(_pace.Wait(look));
             if (_input.TakeWindowKey())
                 _place.Toggle();
             _input.FollowCapture();
-            look();
+            meanwhile();
+            Show(_pace.Wait(meanwhile));
         }
     }
 

@@ -7,6 +7,7 @@ public sealed class FrameWatch
 {
     private readonly double[] _parts = new double[Enum.GetValues<FramePart>().Length];
     private long _last;
+    private double _between;
 
     /// <summary>Raised after each frame. The time spent waiting for the next one is no part of it.</summary>
     public event Action? Ended;
@@ -28,7 +29,16 @@ public sealed class FrameWatch
     internal void Begin()
     {
         Array.Clear(_parts);
+        (_parts[(int)FramePart.Game], _between) = (_between, 0);
         _last = Stopwatch.GetTimestamp();
+    }
+
+    /// <summary>Runs work of the game between two frames. It delays the next one, so its time is added to that one.</summary>
+    internal void RunBetween(Action work)
+    {
+        var start = Stopwatch.GetTimestamp();
+        work();
+        _between += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     /// <summary>

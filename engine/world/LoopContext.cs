@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 
 namespace Engine;
 
@@ -9,6 +10,9 @@ namespace Engine;
 internal sealed class LoopContext(World world) : SynchronizationContext
 {
     private readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> _posted = new();
+
+    /// <summary>Whether there is something to resume.</summary>
+    public bool HasReady => !_posted.IsEmpty;
 
     public override void Post(SendOrPostCallback callback, object? state) => _posted.Enqueue((callback, state));
 
@@ -21,6 +25,16 @@ internal sealed class LoopContext(World world) : SynchronizationContext
     }
 
     public override SynchronizationContext CreateCopy() => this;
+
+    /// <summary>Waits up to a millisecond for something to resume.</summary>
+    public void AwaitReady()
+    {
+        // SpinWait.SpinUntil can take 16 ms on Windows: before .NET 11, its clock has no smaller steps there.
+        var start = Stopwatch.GetTimestamp();
+        var spin = new SpinWait();
+        while (!HasReady && Stopwatch.GetElapsedTime(start).TotalMilliseconds < 1)
+            spin.SpinOnce(sleep1Threshold: -1);
+    }
 
     public void Run()
     {

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// <summary>
@@ -8,6 +10,9 @@ public sealed class World : IDisposable
 {
     /// <summary>The longest time, in seconds, that quitting waits for the work in <see cref="HoldQuitFor"/>.</summary>
     private const double LongestQuit = 5;
+
+    /// <summary>The time, in seconds, after which <see cref="ResumeReady"/> leaves the rest to the next frame.</summary>
+    private const double LongestResuming = 0.01;
 
     [ThreadStatic] private static World? _current;
 
@@ -148,6 +153,27 @@ public sealed class World : IDisposable
 
         if (IsQuitting && (Clock.RealNow > _quitAt + LongestQuit || _heldBy.TrueForAll(task => task.IsCompleted)))
             End();
+    }
+
+    /// <summary>
+    /// Between two ticks: resumes the asynchronous methods whose work on other threads is done. The way to the menu has
+    /// dozens of such steps, and each would have to wait for the next frame.
+    /// </summary>
+    public void ResumeReady()
+    {
+        if (HasEnded)
+            return;
+        using var entered = Enter();
+        var start = Stopwatch.GetTimestamp();
+        while (_context.HasReady && Stopwatch.GetElapsedTime(start).TotalSeconds < LongestResuming)
+        {
+            _context.Run();
+            // The next step is often ready within a moment.
+            _context.AwaitReady();
+        }
+
+        // Input and messages, with which the next tick begins, only reach what has started.
+        Loop.StartOwed();
     }
 
     private void RunFrame(float seconds)

@@ -82,8 +82,10 @@ public sealed class WaitTests : IDisposable
         async Task<int> Inner() => await source.Task;
     }
 
-    [Fact]
-    public void AnotherThreadsResultComesBackToTheLoop()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnotherThreadsResultComesBackToTheLoop(bool isBetweenTicks)
     {
         var thread = 0;
         Run(async () =>
@@ -93,7 +95,10 @@ public sealed class WaitTests : IDisposable
         });
         Assert.True(SpinWait.SpinUntil(() =>
         {
-            _world.Tick(0);
+            if (isBetweenTicks)
+                _world.ResumeReady();
+            else
+                _world.Tick(0);
             return thread != 0;
         }, 5000));
         Assert.Equal(Environment.CurrentManagedThreadId, thread);
