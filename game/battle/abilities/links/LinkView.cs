@@ -35,7 +35,9 @@ public sealed class LinkView : SceneComponent
 
     protected override void Frame()
     {
-        _hasTargets = _hasTargets && _start.Exists() && _end.Exists();
+        _hasTargets = _hasTargets && IsThere(_start) && IsThere(_end);
+        if (!_hasTargets)
+            SceneObject.Active = false;
         var offset = Transform.Parent?.LocalPosition ?? Vector3.Zero;
         var (start, end) = _hasTargets ? (_start!.Position + offset, _end!.Position + offset) : (Vector3.Zero, Vector3.Zero);
         (_positions[0], _positions[1]) = Trim(start, end);
@@ -49,6 +51,9 @@ public sealed class LinkView : SceneComponent
         _shownRank = _rankProvider.LinkRank;
         ModifierText.Content = _shownRank.ToString();
     }
+
+    /// <summary>A unit that has left the battle is only inactive, as clients use it again for the next one.</summary>
+    private static bool IsThere(Transform? unit) => unit.Exists() && unit.SceneObject.ActiveInScene;
 
     private static void Play(ParticleSystemEmitter emitter, bool isOn)
     {

@@ -164,25 +164,28 @@ public sealed class MadeByAbilitiesTests
         Assert.Single(client.World.Scenes.All<LinkView>());
     }
 
-    /// <summary>The next unit that gets the hero's copy, perhaps a robot, is not linked to the others.</summary>
-    [Fact]
-    public void BuddyLineGoesWithItsHero()
+    /// <summary>The next unit that gets the copy of a hero who leaves, perhaps a robot, is not linked to the others.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BuddyLineGoesWithItsHeroes(bool friendLeaves)
     {
         using var battle = new TestBattle(content: UnitContent.All);
         var client = battle.Join();
         var imke = battle.Spawn("imke", new(12, 0, 12), BattleUnitType.Player);
-        battle.Spawn("dummy", new(15, 0, 12), BattleUnitType.Player);
+        var friend = battle.Spawn("dummy", new(15, 0, 12), BattleUnitType.Player);
         battle.Run(0.5);
         Cast(battle, imke, 1);
         battle.Run(0.5);
-        var copy = TestBattle.On(client, imke);
+        var leaving = friendLeaves ? friend : imke;
+        var copy = TestBattle.On(client, leaving);
         Assert.Single(client.World.Scenes.All<LinkView>());
-        battle.Server.Run(() => battle.Server.World.Network.Server.Destroy(imke.Identity));
+        battle.Server.Run(() => battle.Server.World.Network.Server.Destroy(leaving.Identity));
         battle.Run(0.2);
         var robot = battle.Spawn("dummy", new(12, 0, 12));
         battle.Run(0.5);
         Assert.Equal(copy, TestBattle.On(client, robot));
-        Assert.Empty(client.World.Scenes.All<LinkView>());
+        Assert.All([client, battle.Server], game => Assert.Empty(game.World.Scenes.All<LinkView>()));
         Assert.False(copy!.LinkSpawnerView.IsActive);
     }
 
