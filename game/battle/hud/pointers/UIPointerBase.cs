@@ -59,6 +59,8 @@ public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
 
     public virtual void OnGet()
     {
+        // If its target is on the screen, it must not flash up there.
+        Get<CanvasGroup>()!.Alpha = 0;
         _smoothActivator.Activate();
         Transform.LocalScale = Vector3.One;
     }

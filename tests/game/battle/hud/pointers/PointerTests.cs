@@ -64,6 +64,26 @@ public sealed class PointerTests : IDisposable
         Assert.InRange(jump, 1, 20);
     }
 
+    [Theory]
+    [InlineData("on the screen: nobody needs it", 5, 0)]
+    [InlineData("beside it", 20, 1)]
+    public void APointerIsOnlySeenIfItsNewTargetIsNot(string where, float x, float alpha)
+    {
+        using var entered = _world.Enter();
+        StandCamera().OrthographicSize = 5;
+        var pointer = _world.Copy(GameContent.All.LoadNow<UIPointerBase>("battle/hud/pointers/spawner"));
+        pointer.OnGet();
+        StandViewport().AddPointer(pointer, new Vector3(x, 0, 10));
+        var most = 0f;
+        for (var tick = 0; tick < 30; tick++)
+        {
+            _world.RunTicks(1);
+            most = Math.Max(most, pointer.Get<CanvasGroup>()!.Alpha);
+        }
+
+        Assert.True(Math.Abs(alpha - most) < 0.2f, $"{where}: {most}");
+    }
+
     /// <summary>From there, no way leads to the edge.</summary>
     [Fact]
     public void ATargetExactlyInTheMiddleHasAPointerLater()
