@@ -143,7 +143,7 @@ public sealed class Text() : Graphic(takesPointer: false), IPreferredSize
         get
         {
             _arrangedFor = null;
-            return Read().HeightAt(Size, Wraps ? Room.X : float.PositiveInfinity, _lineSpacing) + Inset.Size.Y;
+            return Read().HeightAt(Size, Wraps ? Room.X : float.PositiveInfinity, Fit, _lineSpacing) + Inset.Size.Y;
         }
     }
 

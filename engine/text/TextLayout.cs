@@ -80,8 +80,11 @@ internal sealed class TextLayout
         return widest;
     }
 
-    public float HeightAt(float size, float width, float lineSpacing)
+    /// <summary>The height of all lines at a width, at the size that the text shrinks to there.</summary>
+    public float HeightAt(float size, float width, TextFit fit, float lineSpacing)
     {
+        if (fit == TextFit.Shrink)
+            size = Shrink(new Vector2(width, float.PositiveInfinity), size, wraps: true, lineSpacing);
         Break(size, width);
         return HeightOf(_lines.Count, size, lineSpacing);
     }

@@ -62,6 +62,10 @@ public sealed class TextTests : IDisposable
         Assert.Equal("MaximiliantheUnbreakable", Lines());
         _canvas.World.Canvases.Prepare();
         Assert.InRange(_canvas.Root.Drawing.Items[0].Size, 13, 14.5f);
+        // In a column, a word that shrinks leaves no gap for the second line that it would need at full size.
+        (name.Content, name.Wraps) = ("incomprehensibilities", true);
+        Assert.Equal("incomprehensibilities", Lines());
+        Assert.Equal(_canvas.Root.Drawing.Items[0].Size, name.PreferredHeight, 0.01f);
     }
 
     [Theory]
