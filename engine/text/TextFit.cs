@@ -9,6 +9,6 @@ public enum TextFit : byte
     /// <summary>It is cut off and ends with three dots.</summary>
     Cut,
 
-    /// <summary>It gets smaller until it fits, down to half its size.</summary>
+    /// <summary>It gets smaller until it fits, down to half its size. If it is still too long, it is cut off as well.</summary>
     Shrink,
 }

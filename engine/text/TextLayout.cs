@@ -97,7 +97,7 @@ internal sealed class TextLayout
             size = Shrink(room, size, wraps, lineSpacing);
         Break(size, width);
         _isCut = false;
-        if (fit == TextFit.Cut)
+        if (fit != TextFit.Overflow)
             Cut(room, size, lineSpacing);
         Size = size;
         _room = room;

@@ -62,6 +62,9 @@ public sealed class TextTests : IDisposable
         Assert.Equal("MaximiliantheUnbreakable", Lines());
         _canvas.World.Canvases.Prepare();
         Assert.InRange(_canvas.Root.Drawing.Items[0].Size, 13, 14.5f);
+        // Letters can be so wide that even half the size is too large.
+        name.Content = new string('W', 30);
+        Assert.Matches("^W{10,20}…$", Lines());
         // In a column, a word that shrinks leaves no gap for the second line that it would need at full size.
         (name.Content, name.Wraps) = ("incomprehensibilities", true);
         Assert.Equal("incomprehensibilities", Lines());
