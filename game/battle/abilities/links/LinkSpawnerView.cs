@@ -112,16 +112,11 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
         if (Relay(start, end) || start is null || end is null)
             return;
         var targets = new LinkTargets(start, end);
-        if (!_links.ContainsKey(targets))
-        {
-            if (_idle.TryPop(out var link))
-                link.SceneObject.Active = true;
-            else
-                link = World.Copy(LinkTemplate, LinkContainer);
-            link.SetTargets(PlaceOf(start), PlaceOf(end), this);
-            _links[targets] = link;
-        }
-
+        if (!_links.TryGetValue(targets, out var link))
+            _links[targets] = link = _idle.TryPop(out var idle) ? idle : World.Copy(LinkTemplate, LinkContainer);
+        // A line whose unit has left the battle is inactive. The unit may have come back as the same object.
+        link.SceneObject.Active = true;
+        link.SetTargets(PlaceOf(start), PlaceOf(end), this);
         if (IsClientOnly)
             LinkSet.Invoke(start, end);
     }

@@ -189,6 +189,24 @@ public sealed class MadeByAbilitiesTests
         Assert.False(copy!.LinkSpawnerView.IsActive);
     }
 
+    /// <summary>Clients show the hero with the same object as before.</summary>
+    [Fact]
+    public void WhoComesBackIsLinkedAgain()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var client = battle.Join();
+        var imke = battle.Spawn("imke", new(12, 0, 12), BattleUnitType.Player);
+        var friend = battle.Spawn("dummy", new(15, 0, 12), BattleUnitType.Player);
+        battle.Run(0.5);
+        Cast(battle, imke, 1);
+        battle.Run(0.5);
+        battle.Server.Run(() => battle.Server.World.Network.Server.Destroy(friend.Identity));
+        battle.Run(0.2);
+        battle.Spawn("dummy", new(15, 0, 12), BattleUnitType.Player);
+        battle.Run(0.5);
+        Assert.Single(client.World.Scenes.All<LinkView>());
+    }
+
     /// <summary>Three rings hurt all robots that they reach, and each robot that is hit sends a small ring to its neighbours.</summary>
     [Fact]
     public void FoghornIsPassedOn()
