@@ -4,6 +4,9 @@ namespace Vortane.Meta.Features.Energy;
 public sealed class EnergyTrackingService(EnergyModel model, CurrencyService currencyService, ITimeService timeService, ILogger<EnergyTrackingService> logger)
     : IPerFrame, IDisposable
 {
+    /// <summary>Stored, because the timer is checked in every frame.</summary>
+    private readonly Action<DateTime> _restartTimer = model.ActivateTimer;
+
     public bool IsInitialized { get; private set; }
 
     private long Balance => currencyService.Get(model.Config.CurrencyId).Count;
@@ -22,7 +25,7 @@ public sealed class EnergyTrackingService(EnergyModel model, CurrencyService cur
     {
         if (!model.IsLoaded || !model.IsTimerActive || model.RecoveryTimeSpan <= TimeSpan.Zero)
             return;
-        var elapsed = timeService.UtcNow - timeService.NotAhead(model.LastRecoveryTimestamp, model.ActivateTimer);
+        var elapsed = timeService.UtcNow - timeService.NotAhead(model.LastRecoveryTimestamp, _restartTimer);
         model.TimeUntilNextRestore = model.RecoveryTimeSpan - elapsed;
         if (elapsed <= model.RecoveryTimeSpan)
             return;

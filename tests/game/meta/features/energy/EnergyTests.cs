@@ -1,3 +1,5 @@
+using Engine.Tests;
+
 namespace Vortane.Tests;
 
 /// <summary>A point comes back every five minutes, up to sixty.</summary>
@@ -41,5 +43,19 @@ public sealed class EnergyTests
         player.Run(() => currencies.Add("ENERGY", 30));
         player.Pass(TimeSpan.FromHours(1));
         Assert.Equal((81, false), (player.Balance("ENERGY"), player.Get<EnergyModel>().IsTimerActive));
+    }
+
+    /// <summary>The timer runs in nearly every battle.</summary>
+    [Fact]
+    public void WaitingForItAllocatesNothing()
+    {
+        using var player = new TestPlayer(date: Evening);
+        player.Run(() => player.Get<CurrencyService>().Deduct("ENERGY", 5));
+        player.Save();
+        Allocations.AssertNone(() =>
+        {
+            for (var i = 0; i < 100; i++)
+                player.World.Tick(0.001f);
+        });
     }
 }
