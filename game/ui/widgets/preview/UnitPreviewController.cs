@@ -13,7 +13,6 @@ public sealed class UnitPreviewController : SceneComponent
 
     private UnitView? _currentUnitView;
     private UnitConfig? _currentUnit;
-    private IRangeWeapon? _currentWeapon;
 
     public void ShowUnit(UnitConfig? unit)
     {
@@ -31,7 +30,6 @@ public sealed class UnitPreviewController : SceneComponent
         if (_currentUnitView is null)
             return;
         _currentUnitView.SetWeaponViewAsync(weapon).Forget();
-        _currentWeapon = weapon;
     }
 
     public void ResetRotation() => _unitContainer.Rotation = Angles.FromEuler(_resetRotation);

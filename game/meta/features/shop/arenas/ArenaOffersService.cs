@@ -3,11 +3,8 @@ namespace Vortane.Meta.Features.Shop;
 /// <summary>Gives a gift for each mission that the player has reached, once.</summary>
 public sealed class ArenaOffersService(ArenaOffersSectionModel model, CampaignService campaignService, OfferPayment payment) : IDisposable
 {
-    private ArenaOffersSectionConfig _config = null!;
-
     public void Initialize(ArenaOffersSectionConfig config, ArenaOffersSectionEntity? entity)
     {
-        _config = config;
         model.PurchasedOffers = [.. entity?.PurchasedOffers ?? []];
         model.Offers = [.. config.Offers.Select(Create).OfType<ArenaOfferModel>()];
         Dispose();
