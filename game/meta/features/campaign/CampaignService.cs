@@ -5,7 +5,7 @@ public sealed class CampaignService(CampaignProgressModel model)
 {
     public event Action<ICampaignMissionProgressModel>? MissionProgressChanged;
 
-    /// <summary>The next mission is already open then. For the last mission it is raised each time it is won.</summary>
+    /// <summary>The next mission is already open then. After the last one, it is raised again by each later battle, even a lost one.</summary>
     public event Action<ICampaignMissionProgressModel>? MissionCompleted;
 
     public CampaignSequenceConfig Sequence { get; private set; } = null!;
