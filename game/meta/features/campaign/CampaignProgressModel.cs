@@ -25,6 +25,9 @@ public sealed class CampaignProgressModel : ICampaignProgressModel, IChangeable
             MoveTo(Math.Max(progress.MissionIndex, 0), progress.WavesPassed);
         else
             MoveTo(Missions.Count - 1, int.MaxValue);
+        // The player had won the last mission before others were added.
+        if (CurrentMission is { IsCompleted: true, WavesPassed: > 0 } won && won.Index + 1 < Missions.Count)
+            MoveTo(won.Index + 1, 0);
     }
 
     /// <summary>Earlier missions become completed, later ones locked.</summary>

@@ -21,7 +21,8 @@ public sealed class CampaignTests : IDisposable
     [InlineData("in the middle", 1, 2, "3 waves: 3 2 0-", 1)]
     [InlineData("a campaign that has become shorter", 7, 0, "3 waves: 3 3 3", 2)]
     [InlineData("a damaged record", -4, -2, "3 waves: 0 0- 0-", 0)]
-    [InlineData("a mission that has become shorter", 1, 9, "3 waves: 3 3 0-", 1)]
+    [InlineData("a mission that has become shorter", 1, 9, "3 waves: 3 3 0", 2)]
+    [InlineData("a campaign that has become longer", 1, 3, "3 waves: 3 3 0", 2)]
     public void PlaceIsRebuiltFromTheRecord(string why, int mission, int waves, string expected, int current)
     {
         Start(3, mission, waves);
