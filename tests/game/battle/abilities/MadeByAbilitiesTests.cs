@@ -219,6 +219,26 @@ public sealed class MadeByAbilitiesTests
         Assert.Equal(1000 - 3 * UnitContent.All.LoadNow<WaveSpawnerConfig>("configs/rings/foghorn").Wave.Damage, alone.UnitNetworkState.Health);
     }
 
+    /// <summary>A boss sends its own ring while two foghorns reach it. It hurts the heroes, and passes on both.</summary>
+    [Fact]
+    public void RingsOfOneUnitDoNotStopEachOther()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var bojes = new[] { -1, 1 }.Select(x => battle.Spawn("boje", new(x, 0, 0), BattleUnitType.Player)).ToArray();
+        var boss = battle.Spawn("dummy", new(0, 0, 7.5f));
+        var behind = battle.Spawn("dummy", new(0, 0, 10));
+        battle.Run(0.1);
+        var health = bojes[0].UnitNetworkState.Health;
+        Ring("temper", boss);
+        Array.ForEach(bojes, boje => Ring("foghorn", boje));
+        battle.Run(0.6);
+        Assert.All(bojes, boje => Assert.True(boje.UnitNetworkState.Health < health));
+        Assert.Equal(1000 - 2 * UnitContent.All.LoadNow<WaveSpawnerConfig>("configs/rings/echo").Wave.Damage, behind.UnitNetworkState.Health);
+
+        void Ring(string name, UnitNetwork unit) => battle.Server.Run(() => battle.Services.Resolve<ObjectCommandSender<IWaveSpawner>>()
+            .SendInstantiateForUnit(UnitContent.All.LoadNow<SceneObject>($"battle/waves/{name}").Get<IWaveSpawner>()!, unit.Identity, default));
+    }
+
     /// <summary>Units and cables move in fixed steps, but are drawn evenly. Whatever is shown with them would tremble otherwise.</summary>
     [Fact]
     public void NothingTremblesBesideAWalkingUnit()

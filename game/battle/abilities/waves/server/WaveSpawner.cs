@@ -150,7 +150,7 @@ public sealed class WaveSpawner : SceneComponent, IWaveSpawner
         {
             if (token.IsCancellationRequested || !unit.Exists() || !_host.Exists())
                 continue;
-            unit.GetBelow<WaveSpawner>(inactive: true)?.StartEffect(unit).Forget();
+            _factory.StartSpawner(unit);
             _logger.LogInfo($"Distributed by wave from {_host.SceneObject.Name} to {unit.SceneObject.Name}");
         }
 
@@ -176,7 +176,7 @@ public sealed class WaveSpawner : SceneComponent, IWaveSpawner
     {
         if (filter != FilterToDistribute || !unit.Exists())
             return;
-        _factory.RemoveSpawner(unit, Config.Wave.DistributingSpawnerConfig!);
+        _factory.RemoveSpawner(unit);
         if (_host.Exists())
             _logger.LogInfo($"Stop distributing from {_host.SceneObject.Name} to {unit.SceneObject.Name}");
     }
