@@ -95,7 +95,9 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
         }
 
         Transform.Position = position.MoveTowards(target, step);
-        if (Vector3.Distance(position, target).Near(0))
+        // In a crowd, the catcher has often reported the unit before it became the target, and does not report it again.
+        var isAtUnit = IsOnServer && unit.Exists() && Transform.Position.Near(target);
+        if (isAtUnit ? !TryTouch(unit!) : Vector3.Distance(position, target).Near(0))
             End();
         else
             Transform.LookAt(target);
@@ -117,21 +119,31 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
             _catcher.SceneObject.Active = true;
     }
 
-    /// <summary>Hits only its target, or any unit on a straight flight. Every unit on its way makes it choose its next target.</summary>
     private void OnCaught(Collider collider)
     {
-        if (!CheckServer() || State.Config is not { } config || !_unitsByCollider.TryGet(collider, out var unit)
-            || _hitUnits.Contains(unit.NetId) || !config.EffectsFilter.Filter.IsMatching(unit))
-            return;
+        if (CheckServer() && _unitsByCollider.TryGet(collider, out var unit))
+            TryTouch(unit);
+    }
+
+    /// <summary>
+    /// Hits only its target, or any unit on a straight flight. Every unit on its way makes it choose its next target;
+    /// without one it ends.
+    /// </summary>
+    /// <returns>False if the unit does not count, or was hit before.</returns>
+    private bool TryTouch(UnitNetwork unit)
+    {
+        if (State.Config is not { } config || _hitUnits.Contains(unit.NetId) || !config.EffectsFilter.Filter.IsMatching(unit))
+            return false;
         if (State.TargetUnitId == 0 || State.TargetUnitId == unit.NetId)
             Hit(unit, config);
         if (_hitUnits.Count < config.MaxTargets && SelectTarget(_finder.FindInSphere(new(Transform.Position, config.DetectionRadius))) is { } next)
         {
             State.TargetUnitId = next.Identity!.NetId;
-            return;
+            return true;
         }
 
         End();
+        return true;
     }
 
     private void End()

@@ -22,6 +22,18 @@ public sealed class MadeByAbilitiesTests
         Assert.All(dedicated ? [client] : new[] { client, battle.Server }, game => Assert.Single(game.World.Scenes.All<ParticleSystem>(), particles => particles.SceneObject.Name == "Strike"));
     }
 
+    /// <summary>The robots stand so close together that it touches several at once.</summary>
+    [Fact]
+    public void LooseCableMissesNobodyInACrowd()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var fenna = battle.Spawn("fenna", new(0, 0, -4), BattleUnitType.Player);
+        var robots = new Vector3[] { new(0, 0, 0.5f), new(0.8f, 0, 0.3f), new(-0.1f, 0, 0) }.Select(place => battle.Spawn("dummy", place)).ToArray();
+        Cast(battle, fenna, 0);
+        battle.Run(1.5);
+        Assert.All(robots, robot => Assert.NotEqual(1000, robot.UnitNetworkState.Health));
+    }
+
     /// <summary>Its flight time and its range end at the same moment.</summary>
     [Fact]
     public void LooseCableStrikesWhereNobodyStandsToo()
