@@ -47,7 +47,8 @@ public sealed class UICameraSwitchMediator : SceneComponent, IUICameraSwitchMedi
         while (_next < _nonPlayerUnits.Length)
         {
             var unit = _nonPlayerUnits[_next++];
-            if (unit.IsDestroyedOrDead)
+            // A client uses the object of a hero who has left the battle again, perhaps for a robot.
+            if (unit.IsDestroyedOrDead || !unit.View.Exists() || unit.UnitType != BattleUnitType.Player)
                 continue;
             SwitchToUnit(unit);
             return;

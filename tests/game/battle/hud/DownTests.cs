@@ -50,6 +50,27 @@ public sealed class DownTests : IDisposable
         late.RunUntilScreen<UIMainScreen>();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoHasLeftIsNotWatched(bool robotComes)
+    {
+        var watcher = _battle.Join();
+        var (hero, friend) = (TestBattle.Hero(watcher), _battle.Spawn("imke", new(6, 0, 6), BattleUnitType.Player));
+        _battle.Run(0.5);
+        Fall(TestBattle.On(Game, hero)!);
+        Game.Run(() => _battle.Services.Resolve<IBotSpawnFacade>().DestroyBot(friend));
+        _battle.Run(0.5);
+        // On clients, it gets the object of the hero who has left.
+        if (robotComes)
+            _battle.Spawn("picker", new(-9, 0, 12));
+        _battle.Run(0.5);
+        watcher.Press("Next");
+        Assert.Equal(TestBattle.On(watcher, Hero)!.View!.Transform, watcher.World.Scenes.Single<BattleCamera>().Target);
+        watcher.Press("Next");
+        Assert.Equal("Down/Own", watcher.World.Scenes.Single<UICameraSwitchMediator>().SceneObject.Find("Who/Word")!.Get<LocalText>()!.Term);
+    }
+
     /// <summary>
     /// A new player gets no offer at the first fall. The next time the hero is revived; then the player wins and
     /// doubles the loot.
