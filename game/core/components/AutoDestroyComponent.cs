@@ -34,6 +34,8 @@ public sealed class AutoDestroyComponent : Component
     protected override void OnEnabled()
     {
         Init();
+        // An object that is enabled while it is inactive becomes enabled once more when it is activated.
+        TimerComponent.Elapsed.Remove(DestroyComponent.Enable);
         TimerComponent.Elapsed.Add(DestroyComponent.Enable);
         TimerComponent.Enable();
     }

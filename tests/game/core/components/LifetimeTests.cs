@@ -43,6 +43,27 @@ public sealed class LifetimeTests : IDisposable
         Assert.Equal(2, heard);
     }
 
+    [Fact]
+    public void PooledObjectThatWasPreparedBeforeItsActivationEndsOnce()
+    {
+        using var entered = _world.Enter();
+        var life = Load("SendEvent");
+        var heard = 0;
+        life.DestroyComponent!.Destroyed.Add(() =>
+        {
+            heard++;
+            life.SceneObject.Active = false;
+        });
+        for (var use = 1; use <= 2; use++)
+        {
+            life.SceneObject.Active = false;
+            life.Restart();
+            life.SceneObject.Active = true;
+            _world.RunTicks(70);
+            Assert.Equal(use, heard);
+        }
+    }
+
     private AutoDestroyComponent Load(string policy) => _world.Stand<AutoDestroyComponent>($$"""
         {
           "components": [ { "type": "TimerComponent", "seconds": 1 }, { "type": "AutoDestroyComponent" } ],
