@@ -37,38 +37,20 @@ public sealed class Loot : SceneComponent, ISceneObject, INetworkIdentifiable, I
         _collectComponent.Disable();
     }
 
-    void IPoolObject.OnGet()
-    {
-        Subscribe();
-        Reset();
-    }
+    void IPoolObject.OnGet() => Reset();
 
-    void IPoolObject.OnRelease()
-    {
-        _state.Collected -= OnCollected;
-        Reset();
-    }
+    void IPoolObject.OnRelease() => Reset();
 
-    protected override void WhenStarted()
-    {
-        Subscribe();
-        _destroyComponent.Destroyed.Add(Destroy);
-        if (_state.IsCollected)
-            OnCollected();
-    }
+    /// <summary>At the end of a wave, the last robot's loot is collected before its first frame.</summary>
+    protected override void WhenCreated() => _state.Collected += OnCollected;
+
+    protected override void WhenStarted() => _destroyComponent.Destroyed.Add(Destroy);
 
     protected override void WhenDestroyed()
     {
         _state.Collected -= OnCollected;
         _destroyComponent.Destroyed.Remove(Destroy);
         Destroyed?.Invoke(this);
-    }
-
-    /// <summary>Subscribed only once, whether it comes from a pool or not.</summary>
-    private void Subscribe()
-    {
-        _state.Collected -= OnCollected;
-        _state.Collected += OnCollected;
     }
 
     private void OnCollected()

@@ -84,6 +84,24 @@ public sealed class PickupTests
         }
     }
 
+    /// <summary>The last robot of a wave drops loot that is collected at once.</summary>
+    [Fact]
+    public void CollectingIsShownOnceForEachPieceOfLoot()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var robot = battle.Spawn("hauler", new(0, 0, 9));
+        battle.Server.Run(() =>
+        {
+            battle.Services.Resolve<IDamageService>().KillInstantly(robot, robot);
+            battle.Services.Resolve<SurvivalModeState>().Wave.SetDestroyed();
+        });
+        battle.Run(0.2);
+        var hero = TestBattle.Hero(client);
+        var own = Loots(client).Count(loot => loot.P2PObject.TargetId == hero.NetId);
+        Assert.Equal((true, own), (own > 0, client.World.Scenes.All<UnitViewVFX>().Count));
+    }
+
     /// <summary>A fallen hero collects nothing. Once revived, the hero gets everything within reach without moving.</summary>
     [Fact]
     public void WhoGetsUpHasWhatLiesAroundHim()
