@@ -2,7 +2,7 @@ namespace Vortane.Infrastructure;
 
 /// <summary>
 /// Lets an element of a layout grow from nothing to the size of what it shows, and shrink again, so that its neighbours
-/// make room smoothly. On an inactive object nothing starts, and no callback is called.
+/// make room smoothly. An inactive object has its new size at once, and no callback is called.
 /// </summary>
 public sealed class RisingAnimationComponent : SceneComponent
 {
@@ -19,6 +19,9 @@ public sealed class RisingAnimationComponent : SceneComponent
     [Authored] private float animationDuration = 1;
 
     private Routine? _animationRoutine;
+
+    /// <summary>The size at the end of the last animation.</summary>
+    private Vector2 _end;
 
     private UiRect RectTransform => _rectTransform ??= (UiRect)Transform;
 
@@ -37,9 +40,23 @@ public sealed class RisingAnimationComponent : SceneComponent
             Animate(RectTransform.Size, Vector2.Zero, onComplete);
     }
 
+    protected override void WhenDisabled()
+    {
+        // This has cancelled the animation.
+        if (_animationRoutine is not null)
+            SetSize(_end);
+    }
+
     private void Animate(Vector2 start, Vector2 end, Action? onComplete)
     {
         _animationRoutine?.Stop();
+        _end = end;
+        if (!SceneObject.ActiveInScene)
+        {
+            SetSize(end);
+            return;
+        }
+
         _animationRoutine = this.Run(async token =>
         {
             for (var elapsed = 0f; elapsed < animationDuration; elapsed += World.Clock.Delta)

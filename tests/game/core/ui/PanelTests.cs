@@ -61,6 +61,13 @@ public sealed class PanelTests : IDisposable
         animation.Show(() => heard.Add("never"));
         _world.RunTicks(40);
         Assert.Equal(["shown", "hidden"], heard);
+        bar.Active = true;
+        Assert.Equal(100, top - Top(), 0.01f);
+        animation.Hide();
+        _world.RunTicks(5);
+        bar.Active = false;
+        bar.Active = true;
+        Assert.Equal(0, top - Top(), 0.01f);
 
         float Top() => below.LocalPosition.Y;
     }
