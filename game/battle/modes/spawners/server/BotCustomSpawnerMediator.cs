@@ -43,6 +43,8 @@ public sealed class BotCustomSpawnerMediator : IDisposable
         try
         {
             await spawner.StartSpawn();
+            // Its end removes all its bots: the last one would vanish instead of falling.
+            await spawner.WaitUntilRemoved();
         }
         finally
         {

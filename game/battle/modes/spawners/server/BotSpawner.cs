@@ -36,6 +36,9 @@ public sealed class BotSpawner(
         return RunAsync(_spawnCts.Token);
     }
 
+    /// <returns>Ends when its fallen bots have been removed too.</returns>
+    public Task WaitUntilRemoved() => Wait.Until(() => _spawnedBots.IsWaveRemoved).AsTask();
+
     public Task StopSpawn()
     {
         Cancellation.End(ref _spawnCts);

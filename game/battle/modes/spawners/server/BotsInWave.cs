@@ -9,6 +9,9 @@ public sealed class BotsInWave : IBotsInWave
 
     public bool IsWaveKilled => DeadBotsCount == TotalBotsCount;
 
+    /// <summary>Whether nothing is left of them, not even a fallen one.</summary>
+    public bool IsWaveRemoved => _bots.TrueForAll(bot => !bot.Exists());
+
     public int DeadBotsCount
     {
         get

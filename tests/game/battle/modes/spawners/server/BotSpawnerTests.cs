@@ -50,6 +50,12 @@ public sealed class BotSpawnerTests
         Kill(battle, apprentices.Take(5));
         battle.Run(10.5);
         Assert.Equal(apprentices[5..], apprentices.Where(robot => robot.Exists()));
+        // The last one falls like the others.
+        Kill(battle, apprentices[5..]);
+        battle.Run(1);
+        Assert.True(apprentices[5].Exists());
+        battle.Run(10);
+        Assert.False(apprentices[5].Exists());
 
         UnitNetwork[] Pickers() => Robots(battle, "picker");
     }
