@@ -44,7 +44,12 @@ public sealed class UnitPreviewController : SceneComponent
         _upgradeFx.Active = true;
     }
 
-    protected override void WhenCreated()
+    protected override void WhenCreated() => EndUpgrade();
+
+    /// <summary>Otherwise the effect would play again when the player comes back from another screen.</summary>
+    protected override void WhenDisabled() => EndUpgrade();
+
+    private void EndUpgrade()
     {
         if (_upgradeFx is not null)
             _upgradeFx.Active = false;

@@ -156,6 +156,19 @@ public sealed class HeroesMenuScreenTests : IDisposable
     }
 
     [Fact]
+    public void AnUpgradeShinesOnlyOnce()
+    {
+        Open(() => Currencies.Add("SOFT_CURRENCY", 1000));
+        _game.Press("Upgrade");
+        Assert.Contains(Screen.GetAllBelow<ParticleSystem>(), system => system.IsPlaying);
+        _game.Press("Workshop");
+        _game.RunUntilScreen<UIEquipmentMergeScreen>();
+        _game.Press("Back");
+        _game.RunUntilScreen<UIHeroesMenuScreen>();
+        Assert.DoesNotContain(Screen.GetAllBelow<ParticleSystem>(), system => system.IsPlaying);
+    }
+
+    [Fact]
     public void WhoHasBoughtTheMissingFragmentsCanExchangeThem()
     {
         Open(() => Currencies.Add("boje-fragments", 3));
