@@ -34,6 +34,7 @@ public sealed class Face
         Ascent = ascent * _unit;
         _advances = ReadAdvances(UShort(horizontal, 34));
         ReadCharacters();
+        WidestDigit = "0123456789".Max(digit => AdvanceOf(digit));
         _hasClassPairs = new bool[_advances.Length];
         _leftClass = new ushort[_advances.Length];
         _rightClass = new ushort[_advances.Length];
@@ -50,6 +51,9 @@ public sealed class Face
 
     /// <summary>The height of a line above its baseline.</summary>
     public float Ascent { get; }
+
+    /// <summary>The advance of the widest digit.</summary>
+    public float WidestDigit { get; }
 
     public static Face Of(FaceWeight weight) => Weights[(int)weight].Value;
 

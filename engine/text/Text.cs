@@ -196,7 +196,7 @@ public sealed class Text() : Graphic(takesPointer: false), IPreferredSize
     {
         if (!_isRead)
         {
-            _layout.Read(_content, Face.Of(Weight), _markup);
+            _layout.Read(_content, Face.Of(Weight), _markup, Theme.BuiltIn.Text(_role).HasEvenDigits);
             _isRead = true;
             _arrangedFor = null;
         }

@@ -26,7 +26,7 @@ internal sealed class TextLayout
     private Face _face = null!;
     private float _lineHeight, _across;
     private Vector2 _room;
-    private bool _isCut;
+    private bool _isCut, _evenDigits;
 
     /// <summary>A letter of the text: its advance for size 1, and what tags determine.</summary>
     /// <param name="Index">Its index in the text.</param>
@@ -43,9 +43,11 @@ internal sealed class TextLayout
 
     /// <summary>Takes in a text.</summary>
     /// <param name="markup">Whether tags mean something.</param>
-    public void Read(string text, Face face, bool markup)
+    /// <param name="evenDigits">Whether all digits have the same width.</param>
+    public void Read(string text, Face face, bool markup, bool evenDigits)
     {
         _face = face;
+        _evenDigits = evenDigits;
         _letters.Clear();
         _colors.Clear();
         _cells.Clear();
@@ -126,8 +128,8 @@ internal sealed class TextLayout
                 var letter = _letters[at];
                 x += KerningBefore(at, line.First, Size);
                 var advance = AdvanceOf(letter, Size);
-                // With a fixed advance, letters are centred.
-                var inset = letter.Cell >= 0 ? (advance - letter.Advance * Size) / 2 : 0;
+                // With another advance than their own, letters are centred.
+                var inset = HasOwnAdvance(letter) ? 0 : (advance - _face.AdvanceOf(letter.Character) * Size) / 2;
                 if (!IsBlank(letter.Character))
                     list.AddGlyph(letter.Character, corner + new Vector2(x + inset, y), flat || letter.Color is not { } own ? color : own.WithAlpha(own.A * color.A));
                 x += advance;
@@ -181,7 +183,7 @@ internal sealed class TextLayout
 
     private void Append(int character, int index) => _letters.Add(new Letter(
         character, index,
-        character is '\n' or '\u200B' ? 0 : _face.AdvanceOf(character),
+        character is '\n' or '\u200B' ? 0 : IsEven(character) ? _face.WidestDigit : _face.AdvanceOf(character),
         _cells.Count > 0 ? _cells[^1] : -1,
         _colors.Count > 0 ? _colors[^1] : null));
 
@@ -339,5 +341,9 @@ internal sealed class TextLayout
     private static float AdvanceOf(in Letter letter, float size) => letter.Cell >= 0 ? letter.Cell : letter.Advance * size;
 
     private float KerningBefore(int at, int first, float size) =>
-        at == first || _letters[at].Cell >= 0 || _letters[at - 1].Cell >= 0 ? 0 : _face.KerningOf(_letters[at - 1].Character, _letters[at].Character) * size;
+        at == first || !HasOwnAdvance(_letters[at]) || !HasOwnAdvance(_letters[at - 1]) ? 0 : _face.KerningOf(_letters[at - 1].Character, _letters[at].Character) * size;
+
+    private bool HasOwnAdvance(in Letter letter) => letter.Cell < 0 && !IsEven(letter.Character);
+
+    private bool IsEven(int character) => _evenDigits && character is >= '0' and <= '9';
 }

@@ -10,12 +10,18 @@ public sealed class TextRole
     /// <summary>Whether it stays on one line and shrinks if that is too short.</summary>
     [Authored] private bool _oneLine;
 
+    /// <summary>
+    /// Whether all digits have the same width, so that a number that changes doesn't move what is beside it.
+    /// </summary>
+    [Authored] private bool _evenDigits;
+
     /// <summary>From ascent to descent, in units of the interface.</summary>
     public float Size => _size;
 
     public FaceWeight Weight => _weight;
 
     public bool IsOneLine => _oneLine;
+    public bool HasEvenDigits => _evenDigits;
 
     /// <summary>The name of its colour in the theme.</summary>
     public string Color => _color;

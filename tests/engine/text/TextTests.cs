@@ -95,6 +95,22 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void ANumberThatChangesMovesNothing()
+    {
+        var text = New("+11:17", 300);
+        text.Role = "number";
+        var (width, colon) = (text.PreferredWidth, PlaceOfColon());
+        text.Content = "+40:71";
+        Assert.Equal((width, colon), (text.PreferredWidth, PlaceOfColon()));
+
+        float PlaceOfColon()
+        {
+            _canvas.World.Canvases.Prepare();
+            return _canvas.Root.Drawing.Glyphs[3].Position.X;
+        }
+    }
+
+    [Fact]
     public void NumbersInCellsDoNotTremble()
     {
         var text = New("<mspace=15>1181</mspace>!", 300);

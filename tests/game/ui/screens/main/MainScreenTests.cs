@@ -138,6 +138,22 @@ public sealed class MainScreenTests : IDisposable
     }
 
     [Fact]
+    public void EnergyStaysInPlaceWhileItsTimerCounts()
+    {
+        _game.Run(() => Get<CurrencyService>().Deduct("ENERGY", 5));
+        Reopen();
+        var icon = Menu.GetBelow<UIEnergyRecoveryTimer>()!.SceneObject.Find("Icon")!.Transform;
+        var places = new HashSet<double>();
+        for (var seconds = 0; seconds < 12; seconds++)
+        {
+            places.Add(Math.Round(icon.Position.X, 1));
+            _game.RunTicks(60);
+        }
+
+        Assert.Single(places);
+    }
+
+    [Fact]
     public void WhoHasClosedAPosterTooEarlyMayTryAgain()
     {
         var coins = Get<CurrencyService>().Get("SOFT_CURRENCY").Count;
