@@ -60,7 +60,12 @@ public sealed class UIEnergyRecoveryTimer : SceneComponent, ITickableJob
     private void Reset()
     {
         if (!IsEnabled)
+        {
+            // Only now, because it was still visible while it faded out.
+            _timerText.Content = "";
             return;
+        }
+
         IsEnabled = false;
         _clickCatcher.SwitchedOn = false;
         _fader.Fade();

@@ -138,11 +138,12 @@ public sealed class MainScreenTests : IDisposable
     }
 
     [Fact]
-    public void EnergyStaysInPlaceWhileItsTimerCounts()
+    public void TheTimerMovesNothingBesideItAndLeavesNoGapWhenEnergyIsFull()
     {
         _game.Run(() => Get<CurrencyService>().Deduct("ENERGY", 5));
         Reopen();
-        var icon = Menu.GetBelow<UIEnergyRecoveryTimer>()!.SceneObject.Find("Icon")!.Transform;
+        var timer = Menu.GetBelow<UIEnergyRecoveryTimer>()!;
+        var icon = timer.SceneObject.Find("Icon")!.Transform;
         var places = new HashSet<double>();
         for (var seconds = 0; seconds < 12; seconds++)
         {
@@ -151,6 +152,9 @@ public sealed class MainScreenTests : IDisposable
         }
 
         Assert.Single(places);
+        _game.Run(() => Get<CurrencyService>().Add("ENERGY", 5));
+        _game.RunTicks(130);
+        Assert.Equal(0, timer.SceneObject.Find("Timer")!.Get<Text>()!.PreferredWidth);
     }
 
     [Fact]
