@@ -66,7 +66,7 @@ public sealed class PosterNetwork(World world, IReadOnlyList<Poster> posters, Po
     {
         if (panel is null || posters.Count == 0)
             return null;
-        var shown = world.Copy(panel);
+        var shown = world.Container.Copy(panel);
         world.Scenes.KeepThroughLoads(shown.SceneObject);
         shown.Show(posters[_next++ % posters.Count]);
         return shown;

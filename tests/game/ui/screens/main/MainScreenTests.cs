@@ -163,10 +163,14 @@ public sealed class MainScreenTests : IDisposable
         var coins = Get<CurrencyService>().Get("SOFT_CURRENCY").Count;
         _game.World.Pointers.Tap((UiRect)Menu.SceneObject.Find("Bonus/Press")!.Transform);
         _game.RunUntil(() => _game.World.Scenes.All<PosterPanel>().Count == 1);
+        var before = Sounds();
         _game.Press("Close");
+        Assert.Equal(before + 1, Sounds());
         _game.RunUntil(() => Menu.GetBelow<UIDialogWindow>() is not null);
         _game.Press("Confirm");
         _game.RunUntil(() => Get<CurrencyService>().Get("SOFT_CURRENCY").Count > coins);
+
+        int Sounds() => Get<AudioService>().Fx.GetAllBelow<SoundSource>().Sum(source => source.Starts);
     }
 
     private void PressEscape()
