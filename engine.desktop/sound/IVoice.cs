@@ -6,8 +6,6 @@ internal interface IVoice : IDisposable
     /// <summary>Plays it from the beginning. It starts with the next update.</summary>
     void Play();
 
-    void Stop();
-
     /// <param name="side">-1 is all to the left, 1 all to the right.</param>
     void Update(float gain, float side, bool loops);
 }

@@ -10,13 +10,6 @@ internal sealed class ShortSound(Task<Sound> unpacked) : IVoice
 
     public void Play() => _isNew = true;
 
-    public void Stop()
-    {
-        _isNew = false;
-        if (_sound is { } sound)
-            Raylib.StopSound(sound);
-    }
-
     public void Update(float gain, float side, bool loops)
     {
         if (!unpacked.IsCompletedSuccessfully)

@@ -81,21 +81,15 @@ internal sealed class SoundOutput(World world, ISoundCard card) : IDisposable
                 Start(part, clip, source.Loop);
         }
 
-        if (part.Voice is not { } voice)
+        if (!part.IsOn)
             return;
-        if (!source.IsPlaying)
-        {
-            if (part.IsOn)
-                voice.Stop();
-            part.IsOn = false;
-            return;
-        }
-
+        // It ends by itself, later than its source: it only started at the end of a frame, which may have been a long one.
+        part.IsOn = source.IsPlaying;
         // If another source plays the sound instead of this one, the previous sound of this one ends at its old position.
         if (part.IsHeard)
             part.Place = source.Transform.Position;
         var (gain, side) = source.Spatial ? GainAndSide(part.Place) : (1, 0);
-        voice.Update(source.Volume * world.Mixer.Gain(source.Group) * gain, side, source.Loop);
+        part.Voice!.Update(source.Volume * world.Mixer.Gain(source.Group) * gain, side, source.Loop);
     }
 
     private void Start(Part part, SoundClip clip, bool loops)

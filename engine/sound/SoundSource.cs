@@ -63,8 +63,6 @@ public sealed class SoundSource : SceneComponent, Roll<SoundSource>.IMember
         _endsAt = World.Clock.RealNow + _clip.Length;
     }
 
-    public void Stop() => _endsAt = 0;
-
     protected override void WhenEnabled()
     {
         World.Mixer.Sources.Add(this);
@@ -75,6 +73,6 @@ public sealed class SoundSource : SceneComponent, Roll<SoundSource>.IMember
     protected override void WhenDisabled()
     {
         World.Mixer.Sources.Remove(this);
-        Stop();
+        _endsAt = 0;
     }
 }

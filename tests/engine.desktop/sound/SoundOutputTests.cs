@@ -38,6 +38,17 @@ public sealed class SoundOutputTests : IDisposable
         Assert.Equal([Step, Shot, Step], _card.Started);
     }
 
+    [Fact]
+    public void AFrameLongerThanTheSoundDoesNotSilenceIt()
+    {
+        Source(Shot, default).Play();
+        _output.Update();
+        _world.Tick(0.3f);
+        // By now it has been decoded, and starts with this update.
+        _output.Update();
+        Assert.Equal(2, _card.Updates);
+    }
+
     [Theory]
     [InlineData("right of the middle", 6, 16, 0.4f, 1)]
     [InlineData("left of it", -6, 16, -1, -0.4f)]
@@ -89,6 +100,7 @@ public sealed class SoundOutputTests : IDisposable
         public List<SoundClip> Started { get; } = [];
         public int Voices { get; private set; }
         public float Side { get; private set; }
+        public int Updates { get; private set; }
 
         public bool Update() => IsHere;
 
@@ -102,11 +114,11 @@ public sealed class SoundOutputTests : IDisposable
         {
             public void Play() => card.Started.Add(clip);
 
-            public void Stop()
+            public void Update(float gain, float side, bool loops)
             {
+                card.Side = side;
+                card.Updates++;
             }
-
-            public void Update(float gain, float side, bool loops) => card.Side = side;
 
             public void Dispose() => card.Voices--;
         }
