@@ -8,6 +8,7 @@ namespace Engine;
 internal sealed class Layout(World world)
 {
     private readonly List<UiRect> _waiting = [];
+    private bool _isEmptying;
 
     public bool IsRunning { get; private set; }
 
@@ -23,8 +24,9 @@ internal sealed class Layout(World world)
 
     public void Run()
     {
-        if (IsRunning || _waiting.Count == 0)
+        if (IsRunning || _isEmptying || _waiting.Count == 0)
             return;
+        _isEmptying = true;
         for (var i = 0; i < _waiting.Count; i++)
         {
             var top = _waiting[i];
@@ -34,12 +36,15 @@ internal sealed class Layout(World world)
         }
 
         _waiting.Clear();
+        _isEmptying = false;
     }
 
     public void Rebuild(UiRect top)
     {
         if (IsRunning)
             return;
+        // Layouts above that have another size by now are repeated when they are read, but not while this one runs.
+        top.ParentRect?.Refresh();
         IsRunning = true;
         try
         {

@@ -57,6 +57,21 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void AScreenIsLaidOutForItsNewSizeEvenIfATextInItHasJustChanged()
+    {
+        var column = _canvas.New<ColumnGroup>(_canvas.Screen, 0, 0);
+        column.Stretch = true;
+        column.Rect.Stretch();
+        var panel = _canvas.New(column.Rect, 100, 50);
+        var clock = _canvas.New<Text>(_canvas.New<RowGroup>(panel, 80, 30).Rect, 0, 0);
+        Assert.Equal(1920, panel.Size.X);
+        clock.Content = "0:59";
+        ((TestDevice)_canvas.World.Device).Width = 3000;
+        _canvas.World.Tick(0.1f);
+        Assert.Equal(3000, panel.Size.X);
+    }
+
+    [Fact]
     public void ASizeGivenByALayoutDoesNotCountAsTheElementsOwn()
     {
         var outer = _canvas.New<RowGroup>(_canvas.Screen, 600, 100);
