@@ -28,7 +28,7 @@ public sealed class UiRect : Transform, INormalised
 
     private Vector2 _size;
     private Vector3 _local;
-    private Vector2 _laidOutSize;
+    private Vector2 _laidOutSize, _laidOutRoom;
 
     /// <summary>The size set by code or content, while a layout overrides it.</summary>
     private Vector2? _ownSize;
@@ -151,6 +151,9 @@ public sealed class UiRect : Transform, INormalised
             return _fit;
         }
     }
+
+    /// <summary>The size of the parent, which limits that of an element with a place.</summary>
+    private Vector2 Room => IsPlaced && ParentRect is { } parent ? parent.Size : default;
 
     private bool FitsSomewhere => Fit is not null || Fits(0) || Fits(1);
 
@@ -295,7 +298,7 @@ public sealed class UiRect : Transform, INormalised
     }
 
     /// <summary>Remembers the size for which the layout of the content was made.</summary>
-    internal void NoteLayout() => _laidOutSize = Size;
+    internal void NoteLayout() => (_laidOutSize, _laidOutRoom) = (Size, Room);
 
     protected internal override void MarkMoved()
     {
@@ -337,7 +340,7 @@ public sealed class UiRect : Transform, INormalised
             ComputeWorldPose(parent, _local, LocalScale);
         }
 
-        if (canvases is { Layout.IsRunning: false } && _size != _laidOutSize && (Group is not null || FitsSomewhere))
+        if (canvases is { Layout.IsRunning: false } && (_size != _laidOutSize || Room != _laidOutRoom) && (Group is not null || FitsSomewhere))
         {
             canvases.Layout.Rebuild(this);
             Refresh();

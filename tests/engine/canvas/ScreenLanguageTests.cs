@@ -63,6 +63,20 @@ public sealed class ScreenLanguageTests : IDisposable
     }
 
     [Fact]
+    public void ATextBreaksAnewWhenTheSizeOfItsPanelChanges()
+    {
+        var panel = Stand("""
+            { "place": "center", "width": 900, "height": 400, "children": [{ "name": "Words", "place": "top", "role": "body", "text": "one two three four five six seven eight nine ten" }] }
+            """);
+        var words = (UiRect)panel.SceneObject.Find("Words")!.Transform;
+        var line = words.Size;
+        panel.SizeDelta = new Vector2(300, 400);
+        Assert.True(words.Size.X <= 300 && words.Size.Y > line.Y, $"{line} became {words.Size}");
+        panel.SizeDelta = new Vector2(900, 400);
+        Assert.Equal(line, words.Size);
+    }
+
+    [Fact]
     public void WhatAListHoldsMayBeLongerThanTheList()
     {
         var list = Stand("""
