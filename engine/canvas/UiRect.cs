@@ -166,6 +166,19 @@ public sealed class UiRect : Transform, INormalised
     /// <summary>Whether its description in content sets its size on an axis.</summary>
     internal bool IsSized(int axis) => (axis == 0 ? _width : _height) is not null;
 
+    /// <summary>
+    /// How far its margin keeps it from the place in its parent. What has moved it since, such as a flight across the
+    /// screen, doesn't count.
+    /// </summary>
+    internal float MarginOf(int axis)
+    {
+        if (_margin is null || _place?[axis] is not { } at)
+            return 0;
+        var margin = Theme.BuiltIn.Insets(_margin);
+        var (before, after) = axis == 0 ? (margin.Left, margin.Right) : (margin.Bottom, margin.Top);
+        return MathF.Abs(before * (1 - at) - after * at);
+    }
+
     void INormalised.Normalise(string address)
     {
         if (_place is { } && (_anchorMin != new Vector2(0.5f) || _anchorMax != new Vector2(0.5f)))

@@ -115,7 +115,7 @@ internal sealed class Layout(World world)
     private static float RoomOf(UiRect rect, int axis) =>
         // A parent without a size is only a point for attaching children, and a parent that scrolls can hold larger
         // ones.
-        rect is { IsPlaced: true, ParentRect: { } parent } && !Scrolls(parent, axis) && parent.Size[axis] is > 0 and var room ? room - MathF.Abs(rect.AnchoredPosition[axis]) : float.PositiveInfinity;
+        rect is { IsPlaced: true, ParentRect: { } parent } && !Scrolls(parent, axis) && parent.Size[axis] is > 0 and var room ? room - rect.MarginOf(axis) : float.PositiveInfinity;
 
     private static bool Scrolls(UiRect rect, int axis) => rect.SceneObject.Get<ScrollView>() is { } view && (axis == 0 ? view.Horizontal : view.Vertical);
 

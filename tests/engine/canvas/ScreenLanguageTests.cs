@@ -74,6 +74,11 @@ public sealed class ScreenLanguageTests : IDisposable
         Assert.True(words.Size.X <= 300 && words.Size.Y > line.Y, $"{line} became {words.Size}");
         panel.SizeDelta = new Vector2(900, 400);
         Assert.Equal(line, words.Size);
+
+        // What flies across the screen needs no room in its panel.
+        words.AnchoredPosition = new Vector2(-800, 0);
+        panel.SizeDelta = new Vector2(800, 400);
+        Assert.Equal(line, words.Size);
     }
 
     [Fact]
