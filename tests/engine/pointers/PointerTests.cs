@@ -30,7 +30,8 @@ public sealed class PointerTests : IDisposable
         }
 
         // Long enough that the next press is not a double click.
-        _canvas.World.Tick(0.5f);
+        _canvas.World.Tick(0.25f);
+        _canvas.World.Tick(0.25f);
         return string.Join(" ", _notes);
     }
 
@@ -79,6 +80,16 @@ public sealed class PointerTests : IDisposable
         window.Clicked = () => window.SceneObject.Active = false;
         Assert.Equal("window:down window:up window:click", Do(('d', 0, 0), ('u', 0, 0), ('d', 1, 1), ('u', 1, 1)));
         Assert.EndsWith("back:click", Do(('d', 0, 0), ('u', 0, 0)));
+
+        // Building what comes next takes half a second, in which the player clicks again.
+        window.SceneObject.Active = true;
+        _notes.Clear();
+        _canvas.World.Pointers.Tap(_canvas.At(0, 0));
+        _canvas.World.Tick(0.25f);
+        _canvas.World.Pointers.Tap(_canvas.At(1, 1));
+        _canvas.World.Tick(0.5f);
+        Assert.Equal("window:click", _notes[^1]);
+
         window.SceneObject.Active = true;
         Target<PressEar>(_canvas.Screen, "elsewhere", 100, 200);
         Assert.EndsWith("elsewhere:click", Do(('d', 0, 0), ('u', 0, 0), ('d', 200, 0), ('u', 200, 0)));
