@@ -5,6 +5,9 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
 {
     private readonly Subscriptions _subscriptions = new();
 
+    /// <summary>All that hold the hero. The bar shows the last one.</summary>
+    private readonly List<ITrap> _traps = [];
+
     [Authored] private SpecialProgressBar _stunProgressBar = null!;
     [Authored, Fill(From.Children, inactive: true)] private TrapProgressBar _trapProgressBar = null!;
 
@@ -40,12 +43,20 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
 
     public void ShowProgressFor(ITrap trap)
     {
+        _traps.Add(trap);
         _trapProgressBar.SetTrap(trap);
         _trapProgressBar.Show();
     }
 
     public void HideProgressFor(ITrap trap)
     {
+        _traps.Remove(trap);
+        if (_traps.Count > 0)
+        {
+            _trapProgressBar.SetTrap(_traps[^1]);
+            return;
+        }
+
         _trapProgressBar.RemoveTrap();
         _trapProgressBar.Hide(instant: false);
     }

@@ -63,16 +63,26 @@ public sealed class ProgressBarTests
             (TestBattle.Hero(game).CurrentBehaviourState, Bar(game).IsShowing);
     }
 
-    [Fact]
-    public void WhoIsCaughtSeesHowLongTheTrapHolds()
+    /// <summary>Two seals can hold the same hero, and friends shoot off either of them first.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void WhoIsCaughtSeesHowLongTrapsHold(int firstToFall)
     {
         using var battle = new TestBattle(dedicated: true, UnitContent.All);
         var (caught, friend) = (battle.Join(), battle.Join());
         var hero = TestBattle.On(battle.Server, TestBattle.Hero(caught))!;
         var template = (ITrap)battle.Services.Resolve<ITrapTemplateRoster>().Templates[0];
-        battle.Server.Run(() => battle.Services.Resolve<ObjectCommandSender<ITrap>>().SendInstantiateForUnit(template, hero.Identity, hero.Position));
+        for (var i = 0; i < 2; i++)
+        {
+            battle.Server.Run(() => battle.Services.Resolve<ObjectCommandSender<ITrap>>().SendInstantiateForUnit(template, hero.Identity, hero.Position));
+            battle.Run(0.5);
+            Assert.Equal((true, false), (IsShown(caught), IsShown(friend)));
+        }
+
+        battle.Server.Run(() => battle.Services.Resolve<IReadOnlyObjectCollection<uint, ITrap>>().ElementAt(firstToFall).State.Health = 0);
         battle.Run(0.5);
-        Assert.Equal((true, false), (IsShown(caught), IsShown(friend)));
+        Assert.Equal((true, true), (hero.UnitNetworkState.IsCaptured, IsShown(caught)));
         battle.Run(4);
         Assert.False(IsShown(caught));
 
