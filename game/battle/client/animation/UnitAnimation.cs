@@ -133,8 +133,15 @@ public class UnitAnimation : UnitNetworkComponent
     {
         if (_isDead)
             return;
-        _isDead = true;
+        MarkAsDead();
         SetTrigger(AnimatorKeys.Death);
+    }
+
+    private void MarkAsDead()
+    {
+        _isDead = true;
+        // It is still set if the unit fell and got up again within one frame, and would raise the unit at once.
+        _animator.ResetTrigger(AnimatorKeys.Respawn);
     }
 
     private void Strike()
@@ -152,7 +159,7 @@ public class UnitAnimation : UnitNetworkComponent
     private void OnActionBegun(UnitActionConfig action)
     {
         if (action.IsDeath)
-            _isDead = true;
+            MarkAsDead();
         else if (_isDead)
             return;
         SetTrigger(action.AnimationTrigger);

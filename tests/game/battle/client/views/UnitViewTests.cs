@@ -24,6 +24,23 @@ public sealed class UnitViewTests
         Assert.Equal("Death", view.Get<Animator>()!.StateOf());
     }
 
+    /// <summary>After a break of the connection, a client receives both at once.</summary>
+    [Fact]
+    public void AHeroWhoFellAndGotUpWithinAFrameStaysDownTheNextTime()
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        battle.Server.Run(() =>
+        {
+            hero.UnitNetworkState.Health = 0;
+            battle.Services.Resolve<IReanimationService>().Reanimate(hero);
+        });
+        battle.Run(0.5);
+        battle.Server.Run(() => hero.UnitNetworkState.Health = 0);
+        battle.Run(1);
+        Assert.Equal((true, "Death"), (hero.IsDestroyedOrDead, hero.View!.Get<Animator>()!.StateOf()));
+    }
+
     /// <summary>A welder mends the same robots again and again: a new copy each time would cost the host much memory.</summary>
     [Fact]
     public void AnEffectThatReturnsHasTheSameParticles()
