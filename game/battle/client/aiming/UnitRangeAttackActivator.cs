@@ -17,7 +17,7 @@ public sealed class UnitRangeAttackActivator : SceneComponent
 
     private UnitNetworkInput Input => _unit.UnitNetworkInput;
 
-    /// <param name="selectionVfx">Marks the target that it aims at.</param>
+    /// <param name="selectionVfx">The mark under each possible target.</param>
     public void Init(UnitNetwork unit, AimTargetFinder aimTargetFinder, IReadOnlyList<IAimTarget> closestTargets, UnitViewVFX? selectionVfx)
     {
         _unit = unit;
