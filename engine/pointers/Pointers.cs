@@ -171,12 +171,9 @@ public sealed class Pointers
         finger.IsStray = true;
     }
 
-    private bool IsSecond(Finger finger)
-    {
-        // A frame that builds a screen can take longer than a double click, whose second half is reported after it.
-        var isSoon = _world.Clock.Frame <= _lastTap.Frame + 1 || _world.Clock.RealNow - _lastTap.Time < DoubleClickTime;
-        return isSoon && IsNear(finger.Start, _lastTap.Position);
-    }
+    private bool IsSecond(Finger finger) =>
+        // Building a screen can take longer than a double click, whose second half is only reported after that.
+        _world.Clock.RealBefore - _lastTap.Time < DoubleClickTime && IsNear(finger.Start, _lastTap.Position);
 
     private bool IsNear(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < DragStart * _world.Canvases.Scale;
 
@@ -219,7 +216,7 @@ public sealed class Pointers
         _fingers.Remove(finger);
         // A tap on an empty place doesn't begin a double click, because the next one may be the first on something that
         // has just appeared there.
-        _lastTap = finger.Hit is null || finger.IsStray || finger.IsDragging ? Tapped.None : new Tapped(_world.Clock.RealNow, _world.Clock.Frame, position, finger.Hit);
+        _lastTap = finger.Hit is null || finger.IsStray || finger.IsDragging ? Tapped.None : new Tapped(_world.Clock.RealNow, position, finger.Hit);
         finger.Event.Delta = default;
         Notify<IPointerUp>(finger.Pressed, finger.Event, static (handler, pointer) => handler.PointerUp(pointer));
         if (IsThere(finger.Clicked) && Nearest<IClick, IClick>(_world.Canvases.Find(position)?.SceneObject) == finger.Clicked)
@@ -297,9 +294,9 @@ public sealed class Pointers
         }
     }
 
-    private readonly record struct Tapped(double Time, long Frame, Vector2 Position, SceneObject? Target)
+    private readonly record struct Tapped(double Time, Vector2 Position, SceneObject? Target)
     {
-        public static readonly Tapped None = new(double.NegativeInfinity, long.MinValue, default, null);
+        public static readonly Tapped None = new(double.NegativeInfinity, default, null);
     }
 
     private readonly record struct Report(ReportKind Kind, int Id, Vector2 Position, Vector2 Way);

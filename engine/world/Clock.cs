@@ -33,6 +33,12 @@ public sealed class Clock
     /// <summary>Unscaled seconds since the last frame.</summary>
     public float RealDelta { get; private set; }
 
+    /// <summary>
+    /// <see cref="RealNow"/> of the last frame. What has come since, such as a press or the result of another thread, is no
+    /// older.
+    /// </summary>
+    public double RealBefore => RealNow - RealDelta;
+
     /// <summary>The length of a fixed step in scaled seconds.</summary>
     public float FixedStep
     {

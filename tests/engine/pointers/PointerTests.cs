@@ -30,8 +30,8 @@ public sealed class PointerTests : IDisposable
         }
 
         // Long enough that the next press is not a double click.
-        _canvas.World.Tick(0.25f);
-        _canvas.World.Tick(0.25f);
+        for (var i = 0; i < 3; i++)
+            _canvas.World.Tick(0.25f);
         return string.Join(" ", _notes);
     }
 
@@ -81,11 +81,12 @@ public sealed class PointerTests : IDisposable
         Assert.Equal("window:down window:up window:click", Do(('d', 0, 0), ('u', 0, 0), ('d', 1, 1), ('u', 1, 1)));
         Assert.EndsWith("back:click", Do(('d', 0, 0), ('u', 0, 0)));
 
-        // Building what comes next takes half a second, in which the player clicks again.
+        // Building what comes next takes half a second, in which the player clicks again. It is read before, for a few frames.
         window.SceneObject.Active = true;
         _notes.Clear();
         _canvas.World.Pointers.Tap(_canvas.At(0, 0));
-        _canvas.World.Tick(0.25f);
+        for (var i = 0; i < 4; i++)
+            _canvas.World.Tick(1 / 60f);
         _canvas.World.Pointers.Tap(_canvas.At(1, 1));
         _canvas.World.Tick(0.5f);
         Assert.Equal("window:click", _notes[^1]);
