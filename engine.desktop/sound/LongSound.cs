@@ -14,24 +14,17 @@ internal sealed unsafe class LongSound(Task<Recording> unpacking) : IVoice
     private short[] _piece = [];
     private AudioStream? _stream;
     private int _next;
-    private bool _isOn;
 
     public void Play()
     {
-        Stop();
-        (_next, _isOn) = (0, true);
-    }
-
-    public void Stop()
-    {
-        if (_isOn && _stream is { } stream)
+        if (_stream is { } stream)
             Raylib.StopAudioStream(stream);
-        _isOn = false;
+        _next = 0;
     }
 
     public void Update(float gain, float side, bool loops)
     {
-        if (!_isOn || !unpacking.IsCompletedSuccessfully)
+        if (!unpacking.IsCompletedSuccessfully)
             return;
         var recording = unpacking.Result;
         var stream = _stream ??= Open(recording);

@@ -47,7 +47,11 @@ public sealed class SoundSource : SceneComponent, Roll<SoundSource>.IMember
         set => _group = value;
     }
 
-    public bool IsPlaying => _endsAt > 0 && (_loop || World.Clock.RealNow < _endsAt);
+    /// <summary>
+    /// True until the frame after its end: a sound that was started between two frames is first heard in the second one,
+    /// however late that comes.
+    /// </summary>
+    public bool IsPlaying => _endsAt > 0 && (_loop || World.Clock.RealBefore < _endsAt);
 
     /// <summary>
     /// The number of starts. After a change, the window plays the sound from the beginning, even if it is the same one.

@@ -47,6 +47,12 @@ public sealed class SoundOutputTests : IDisposable
         // By now it has been decoded, and starts with this update.
         _output.Update();
         Assert.Equal(2, _card.Updates);
+
+        // A screen that is built between two frames has a sound, too.
+        Source(Step, default).Play();
+        _world.Tick(0.3f);
+        _output.Update();
+        Assert.Equal([Shot, Step], _card.Started);
     }
 
     [Theory]

@@ -15,6 +15,7 @@ public sealed class SoundTests
         world.Tick(0.4f);
         Assert.Equal((true, 2), (source.IsPlaying, source.Starts));
         world.Tick(0.2f);
+        world.Tick(0.1f);
         Assert.False(source.IsPlaying);
         world.Mixer.Set(Mixer.Effects, -20);
         Assert.Equal(0.1f, world.Mixer.Gain(source.Group), 1e-5f);
