@@ -38,7 +38,7 @@ internal sealed class LoopContext(World world) : SynchronizationContext
 
     public void Run()
     {
-        // Only callbacks that were there at the beginning: those posted meanwhile wait for the next tick.
+        // Only callbacks that were there at the beginning: those posted meanwhile wait for the next call.
         for (var left = _posted.Count; left > 0 && _posted.TryDequeue(out var post); left--)
         {
             try
