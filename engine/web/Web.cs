@@ -39,6 +39,10 @@ public sealed class Web(HttpMessageHandler? transport = null, int longestBody = 
             // Not thrown as a cancellation, which would end the caller without a message.
             throw new HttpRequestException($"{call.RequestUri} did not answer within {timeOut.TotalSeconds} s.", late);
         }
+        catch (InvalidDataException damage)
+        {
+            throw new HttpRequestException($"The reply of {call.RequestUri} can't be decompressed.", damage);
+        }
     }
 
     public void Dispose() => _client.Dispose();

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Net;
 
 namespace Engine.Tests;
@@ -39,6 +40,9 @@ public class WebTests
 
         using var endless = new Web(new Server((_, _) => Task.FromResult(new HttpResponseMessage { Content = new StreamContent(new Endless()) })));
         await Assert.ThrowsAsync<HttpRequestException>(() => endless.Send(Get(), TimeSpan.FromSeconds(5)));
+
+        using var garbled = new Web(new Server((_, _) => Task.FromResult(new HttpResponseMessage { Content = new StreamContent(new GZipStream(new MemoryStream("plain"u8.ToArray()), CompressionMode.Decompress)) })));
+        await Assert.ThrowsAsync<HttpRequestException>(() => garbled.Send(Get(), TimeSpan.FromSeconds(5)));
     }
 
     private static HttpRequestMessage Get() => new(HttpMethod.Get, "http://there/");
