@@ -28,6 +28,7 @@ public sealed class StopCheckerComponent : SceneComponent
     {
         IsChecking = true;
         IsReadyToStop = false;
+        _lastCheckElapsed = 0;
         foreach (var condition in _conditions)
             condition.Init();
         _logger.LogInfo("Start Checking");
@@ -41,14 +42,20 @@ public sealed class StopCheckerComponent : SceneComponent
         _logger.LogInfo("Stop Checking");
     }
 
-    protected override void Frame()
+    /// <summary>
+    /// Counts the steps in which the unit moves. In frames, the length of a run would depend on the frame rate, and would
+    /// not fit the marked ground.
+    /// </summary>
+    protected override void FixedStep()
     {
         if (IsReadyToStop || !IsChecking)
             return;
-        _lastCheckElapsed += World.Clock.Delta;
-        if (_lastCheckElapsed < _checkInterval)
+        var step = World.Clock.FixedStep;
+        var isDue = _lastCheckElapsed > _checkInterval - step / 2;
+        // The unit only moves at the end of this step.
+        _lastCheckElapsed = isDue ? step : _lastCheckElapsed + step;
+        if (!isDue)
             return;
-        _lastCheckElapsed = 0;
         if (Array.Find(_conditions, condition => condition.IsTrue()) is { } reason)
         {
             SetReadyToStop(reason);

@@ -82,9 +82,11 @@ public sealed class TelegraphTests
         }
     }
 
-    /// <summary>Heroes in its way slow it down, which must not lengthen its run.</summary>
-    [Fact]
-    public void ChargeEndsWhereItIsMarked()
+    [Theory]
+    [InlineData("heroes in its way slow it down", 60, true, 9, 10.5f)]
+    [InlineData("a screen with 75 pictures a second", 75, false, 9.7f, 9.75f)]
+    [InlineData("a screen with 165 pictures a second", 165, false, 9.7f, 9.75f)]
+    public void ChargeEndsWhereItIsMarked(string why, int frameRate, bool hitsHeroes, float shortest, float longest)
     {
         using var battle = new TestBattle(content: UnitContent.All);
         var target = TestBattle.Hero(battle.Server);
@@ -94,10 +96,16 @@ public sealed class TelegraphTests
         battle.Server.Run(() => hauler.UnitNetworkInput.ExecuteAbility(0));
         battle.Run(0.3);
         battle.Server.Run(() => target.UnitMovement.ResetMovement(new(20, 0, 20), Vector3.Zero));
-        battle.Spawn("dummy", new(0.3f, 0, -1), BattleUnitType.Player);
-        battle.Spawn("dummy", new(-0.6f, 0, -1), BattleUnitType.Player);
-        battle.RunUntil(() => hauler.CurrentBehaviourState == BehaviourState.Stun);
-        Assert.InRange(Vector3.Distance(hauler.Position, new(0, 0, -5)), 9, 10.5f);
+        if (hitsHeroes)
+        {
+            battle.Spawn("dummy", new(0.3f, 0, -1), BattleUnitType.Player);
+            battle.Spawn("dummy", new(-0.6f, 0, -1), BattleUnitType.Player);
+        }
+
+        for (var tick = 0; tick < 10 * frameRate && hauler.CurrentBehaviourState != BehaviourState.Stun; tick++)
+            battle.Net.Tick(1f / frameRate);
+        var length = Vector3.Distance(hauler.Position, new(0, 0, -5));
+        Assert.True(length >= shortest && length <= longest, $"{why}: {length} m");
     }
 
     [Fact]
