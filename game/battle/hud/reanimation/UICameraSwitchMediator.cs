@@ -60,6 +60,13 @@ public sealed class UICameraSwitchMediator : SceneComponent, IUICameraSwitchMedi
 
     protected override void WhenStarted() => _switchTargetButton.Clicked.Add(SwitchTarget);
 
+    protected override void Frame()
+    {
+        // The watched hero has left the battle.
+        if (IsActive && !_battleCamera.IsTickable)
+            SwitchTarget();
+    }
+
     private void SwitchToUnit(UnitNetwork? unit)
     {
         unit = unit.OrNull();

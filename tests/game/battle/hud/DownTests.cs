@@ -71,6 +71,22 @@ public sealed class DownTests : IDisposable
         Assert.Equal("Down/Own", watcher.World.Scenes.Single<UICameraSwitchMediator>().SceneObject.Find("Who/Word")!.Get<LocalText>()!.Term);
     }
 
+    [Fact]
+    public void AnotherHeroIsWatchedWhenOneLeaves()
+    {
+        var watcher = _battle.Join();
+        var friend = _battle.Spawn("imke", new(6, 0, 6), BattleUnitType.Player);
+        _battle.Run(0.5);
+        Fall(TestBattle.On(Game, TestBattle.Hero(watcher))!);
+        var (camera, view) = (watcher.World.Scenes.Single<BattleCamera>(), TestBattle.On(watcher, friend)!.View!.Transform);
+        for (var i = 0; i < 2 && camera.Target != view; i++)
+            watcher.Press("Next");
+        Assert.Equal(view, camera.Target);
+        Game.Run(() => _battle.Services.Resolve<IBotSpawnFacade>().DestroyBot(friend));
+        _battle.Run(0.5);
+        Assert.True(camera.Target.Exists());
+    }
+
     /// <summary>
     /// A new player gets no offer at the first fall. The next time the hero is revived; then the player wins and
     /// doubles the loot.
