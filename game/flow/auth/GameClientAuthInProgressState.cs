@@ -2,7 +2,7 @@ using Corestone.Runtime.FSM;
 
 namespace Vortane.Core;
 
-/// <summary>Signs the player in.</summary>
+/// <summary>Signs the player in under the loading screen. Only if that takes long, a screen says so.</summary>
 public sealed class GameClientAuthInProgressState(
     IUIService uiService,
     IStateMachine gameStateMachine,
@@ -10,10 +10,17 @@ public sealed class GameClientAuthInProgressState(
     IPlayerIdStorageInternal playerIdStorageInternal,
     UIServiceComponents uiServiceComponents) : IState<AuthType>
 {
+    /// <summary>In seconds. Most sign-ins end earlier, and their screen would only flash up.</summary>
+    private const double Patience = 0.5;
+
     public async Task EnterAsync(AuthType authType)
     {
-        await uiService.ShowAsync<UIAuthInProgressScreen>();
-        await ProcessAuthResult(authType, await authServiceFacade.SignInAsync(authType));
+        await uiService.ShowAsync<UILoadingScreen>();
+        var signIn = authServiceFacade.SignInAsync(authType);
+        await Task.WhenAny(signIn, Wait.RealSeconds(Patience).AsTask());
+        if (!signIn.IsCompleted)
+            await uiService.ShowAsync<UIAuthInProgressScreen>();
+        await ProcessAuthResult(authType, await signIn);
     }
 
     public Task ExitAsync()

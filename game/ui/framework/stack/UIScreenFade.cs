@@ -7,9 +7,6 @@ namespace Vortane.Core.UI;
 /// </summary>
 public sealed class UIScreenFade : SceneComponent
 {
-    /// <summary>In seconds. Nobody notices a screen that is there for a shorter time, unless it fades out.</summary>
-    private const float Noticed = 0.1f;
-
     /// <summary>The visible part of the screen, which exists until the fade is over.</summary>
     [Authored] private CanvasGroup _content = null!;
 
@@ -48,22 +45,8 @@ public sealed class UIScreenFade : SceneComponent
         _content.SceneObject.SetParent(screens.Parent, keepWorld: false);
         _content.SceneObject.Transform.SiblingIndex = screens.Transform.SiblingIndex + 1;
         _content.CatchesPointer = false;
-        var shown = World.Clock.RealNow - _shownAt;
-        if (shown < Noticed && _leastTime <= 0)
-        {
-            _uiService.ScreenShown += RemoveContent;
-            return;
-        }
-
-        var rest = Math.Max(_leastTime - shown, 0);
+        var rest = Math.Max(_leastTime - (World.Clock.RealNow - _shownAt), 0);
         _content.FadeTo(0, _fadeOut).Delayed(rest).Unscaled().OnEnd(() => _content.SceneObject.Destroy());
-    }
-
-    private void RemoveContent(IUIScreen next)
-    {
-        _uiService.ScreenShown -= RemoveContent;
-        if (_content.Exists())
-            _content.SceneObject.Destroy();
     }
 
     private sealed class Leaving

@@ -32,6 +32,29 @@ public sealed class SignInTests
         Assert.Equal(game.World.Container.Resolve<IPlayerIdStorage>().PlayerId, device.Clipboard);
     }
 
+    [Theory]
+    [InlineData("it would only flash up", 0.1, false)]
+    [InlineData("players see why they wait", 1, true)]
+    public void SigningInIsOnlyShownIfItTakesLong(string why, double delay, bool expected)
+    {
+        using var game = new TestGame();
+        var (line, hasEnded, isShown) = (game.World.Container.Resolve<ServiceLine>(), false, false);
+        line.Delay = delay;
+        line.FailureOf = call =>
+        {
+            hasEnded |= call == "LocalAccounts.SignIn";
+            return null;
+        };
+        game.RunUntilScreen<UIPolicyScreen>();
+        game.Press("Accept");
+        game.RunUntil(() =>
+        {
+            isShown |= game.Screen is UIAuthInProgressScreen;
+            return hasEnded;
+        });
+        Assert.True(expected == isShown, why);
+    }
+
     [Fact]
     public void FailedInitialisationGoesOnFromWhereItStopped()
     {

@@ -84,11 +84,13 @@ public sealed class BootTests : IDisposable
     [Fact]
     public void GameEndsIfTheNextTryFailsWhereNothingCanBeTold()
     {
-        var texts = new ContentTexts { ["configs/services/tracker.json"] = "", ["screens/UIAuthInProgressScreen.json"] = "" };
-        using var game = new TestGame(settings: new WorldSettings { Content = GameContent.OpenAtOnce(texts) });
+        var texts = new ContentTexts { ["configs/services/tracker.json"] = "", ["screens/UIAuthScreen.json"] = "" };
+        var saved = SavedValues.InMemory();
+        saved.Set("AuthData", Json.Write(new { AuthType = AuthType.Anonymous }));
+        using var game = new TestGame(settings: new WorldSettings { Content = GameContent.OpenAtOnce(texts), Saved = saved });
         game.RunUntilScreen<UIPolicyScreen>();
         game.ExpectError("configs/services/tracker.json");
-        game.ExpectError("screens/UIAuthInProgressScreen.json");
+        game.ExpectError("screens/UIAuthScreen.json");
         game.ExpectError("An exception occured while trying to enter the state of type");
         game.Press("Accept");
         game.RunUntil(() => game.World.Scenes.All<UIConfirmationWindow>().Count == 1);
