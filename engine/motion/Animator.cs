@@ -53,6 +53,15 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
 
     public void ResetTrigger(int hash) => Write(IndexOf(hash), 0);
 
+    public void ResetTriggers()
+    {
+        for (var i = 0; i < _values.Length; i++)
+        {
+            if (IsTrigger(i))
+                _values[i] = 0;
+        }
+    }
+
     public bool Has(string name) => IndexOf(name) >= 0;
 
     public bool Has(int hash) => IndexOf(hash) >= 0;
@@ -109,12 +118,7 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
         World.Motion.Animators.Remove(this);
         if (SceneObject.ActiveInScene)
             return;
-        for (var i = 0; i < _values.Length; i++)
-        {
-            if (IsTrigger(i))
-                _values[i] = 0;
-        }
-
+        ResetTriggers();
         ToFirstStates();
     }
 

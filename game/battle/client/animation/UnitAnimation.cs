@@ -140,8 +140,9 @@ public class UnitAnimation : UnitNetworkComponent
     private void MarkAsDead()
     {
         _isDead = true;
-        // It is still set if the unit fell and got up again within one frame, and would raise the unit at once.
-        _animator.ResetTrigger(AnimatorKeys.Respawn);
+        // Any that is still set would raise the unit at once: that of a hit just before, or that of getting up, if the
+        // unit fell and got up again within one frame.
+        _animator.ResetTriggers();
     }
 
     private void Strike()

@@ -41,6 +41,27 @@ public sealed class UnitViewTests
         Assert.Equal((true, "Death"), (hero.IsDestroyedOrDead, hero.View!.Get<Animator>()!.StateOf()));
     }
 
+    /// <summary>The hit comes in a step, and a shot within the frame that follows.</summary>
+    [Fact]
+    public void AHeroWhoIsHitJustBeforeTheFallStaysDown()
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        battle.Server.Run(() =>
+        {
+            hero.UnitActionState.TryExecute(GameContent.All.LoadNow<UnitActionConfig>("configs/actions/stagger"), 0);
+            Fall().Forget();
+        });
+        battle.Run(1);
+        Assert.Equal("Death", hero.View!.Get<Animator>()!.StateOf());
+
+        async Task Fall()
+        {
+            await Wait.NextFrame();
+            hero.UnitNetworkState.Health = 0;
+        }
+    }
+
     /// <summary>A welder mends the same robots again and again: a new copy each time would cost the host much memory.</summary>
     [Fact]
     public void AnEffectThatReturnsHasTheSameParticles()
