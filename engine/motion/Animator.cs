@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine.Network;
 
 namespace Engine;
@@ -154,12 +155,16 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
             layer.Time += seconds * SpeedOf(layer.State!);
             if (raises && Strongest(layer.State!) is { Events.Count: > 0 } clip)
                 _passed.Add((clip, before, layer.Time));
-            if (layer.Previous is null)
+            if (layer.Replaced is not { Count: > 0 } replaced)
                 continue;
-            layer.PreviousTime += seconds * SpeedOf(layer.Previous);
             layer.Mixed += seconds;
-            if (layer.Mixed >= layer.MixSeconds)
-                layer.Previous = null;
+            foreach (ref var other in CollectionsMarshal.AsSpan(replaced))
+            {
+                other.Time += seconds * SpeedOf(other.State!);
+                other.Mixed += seconds;
+            }
+
+            replaced.RemoveRange(0, layer.Share < 1 ? Math.Max(replaced.FindLastIndex(static other => other.Share >= 1), 0) : replaced.Count);
         }
     }
 
@@ -167,16 +172,21 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
     {
         if (layer.State is null)
             return;
-        var weight = 1f;
-        if (layer.Previous is { } previous)
+        var replaced = CollectionsMarshal.AsSpan(layer.Replaced);
+        for (var i = 0; i < replaced.Length; i++)
         {
-            weight = layer.Mixed / layer.MixSeconds;
+            var weight = replaced[i].Share;
             // In an upper layer, a state without clips fades the layer out. The lowest layer never fades out.
-            var leaving = !isBase && layer.State.Motions.Count == 0 ? 1 - weight : 1;
-            WriteState(previous, layer.PreviousTime, leaving * layer.Presence, mask);
+            for (var next = i + 1; next <= replaced.Length && !isBase; next++)
+            {
+                ref readonly var later = ref next < replaced.Length ? ref replaced[next] : ref layer;
+                weight *= later.State!.Motions.Count == 0 ? 1 - later.Share : 1;
+            }
+
+            WriteState(replaced[i].State!, replaced[i].Time, weight * layer.Presence, mask);
         }
 
-        WriteState(layer.State, layer.Time, weight * layer.Presence, mask);
+        WriteState(layer.State, layer.Time, layer.Share * layer.Presence, mask);
     }
 
     private void Choose(ref Playing layer, AnimatorController.Layer plan)
@@ -194,13 +204,14 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
             if (transition.From is null && transition.To == here && !isTriggered)
                 continue;
             TakeTriggers(transition);
+            var replaced = layer.Replaced ?? [];
+            replaced.Add(layer with { Replaced = null });
             layer = new Playing
             {
                 Presence = layer.Presence,
                 State = next,
                 IsFresh = true,
-                Previous = layer.State,
-                PreviousTime = layer.Time,
+                Replaced = replaced,
                 MixSeconds = transition.Seconds,
             };
             return;
@@ -307,13 +318,24 @@ public sealed class Animator : SceneComponent, Roll<Animator>.IMember
 
     private struct Playing
     {
-        public AnimatorController.State? State, Previous;
-        public double Time, PreviousTime;
+        public AnimatorController.State? State;
+        public double Time;
+
+        /// <summary>
+        /// The states that it is still replacing, the oldest first. If it came before the last change had ended, there are
+        /// several; without all of them, the pose would jump.
+        /// </summary>
+        public List<Playing>? Replaced;
+
+        /// <summary>For how long it has been replacing them, and how long that takes.</summary>
         public float Mixed, MixSeconds;
 
         /// <summary>The weight of the whole layer.</summary>
         public float Presence;
 
         public bool IsFresh;
+
+        /// <summary>How much of the states before it is replaced.</summary>
+        public readonly float Share => Mixed < MixSeconds ? Mixed / MixSeconds : 1;
     }
 }

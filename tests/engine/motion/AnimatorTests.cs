@@ -105,6 +105,35 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(("alive", 0f), (_animator.StateOf(), Arm));
     }
 
+    /// <summary>Otherwise, a hero who turns twice within a moment would twitch.</summary>
+    [Fact]
+    public void AChangeDuringAnotherOneGoesOnFromThePoseBetweenThem()
+    {
+        _animator.Controller = Authored.New<AnimatorController>(
+            ("parameters", new[] { Parameter("left", AnimatorController.ParameterKind.Trigger), Parameter("right", AnimatorController.ParameterKind.Trigger) }),
+            ("layers", new[]
+            {
+                Authored.New<AnimatorController.Layer>(
+                    ("states", new[] { State("ahead", null, (Clip(0, true), 0)), State("left", null, (Clip(-1, true), 0)), State("right", null, (Clip(1, true), 0)) }),
+                    ("transitions", new[] { Change("left"), Change("right") })),
+            }));
+        var (before, longest) = (0f, 0f);
+        for (var tick = 0; tick < 30; tick++)
+        {
+            if (tick is 0 or 5)
+                _animator.Trigger(tick == 0 ? "left" : "right");
+            _world.Tick(0.01f);
+            longest = Math.Max(longest, Math.Abs(Arm - before));
+            before = Arm;
+        }
+
+        Assert.Equal(1, Arm);
+        Assert.InRange(longest, 0, 0.15f);
+
+        static AnimatorController.Transition Change(string to) => Authored.New<AnimatorController.Transition>(
+            ("to", to), ("seconds", 0.2f), ("when", new[] { Authored.New<AnimatorController.Condition>(("parameter", to)) }));
+    }
+
     [Fact]
     public void AControllerLikeAnotherPlaysItsOwnMotionsInAState()
     {
