@@ -28,9 +28,11 @@ public sealed class UnitNetworkPosition : NetComponent
     private OwnerFollower? _ownerFollower;
     private StuckCheck? _stuckCheck;
     private StuckCopy? _stuckCopy;
-    private Routine? _lerpRoutine;
     private Routine? _checkRoutine;
     private Vector3 _lastPosition;
+
+    /// <summary>From the unit to its view, which catches up. If it turned with the unit, the view would jump.</summary>
+    private Vector3 _behind;
 
     /// <summary>
     /// Seconds since the last position arrived that the view glides to. The next one arrives before the glide ends.
@@ -56,19 +58,10 @@ public sealed class UnitNetworkPosition : NetComponent
     /// <param name="glides">The view stays behind and catches up.</param>
     internal void Put(Vector3 position, bool glides)
     {
-        var seen = _viewContainer.Position;
+        var before = Transform.Position;
         Transform.Position = position;
-        if (!glides || !SceneObject.ActiveInScene)
-        {
-            _lerpRoutine?.Stop();
-            _viewContainer.LocalPosition = Vector3.Zero;
-            return;
-        }
-
-        _viewContainer.Position = seen;
+        ShowBehind(glides && SceneObject.ActiveInScene ? _behind + before - position : Vector3.Zero);
         _glided = IsServer ? HostsLead : 0;
-        if (_lerpRoutine is not { IsRunning: true })
-            _lerpRoutine = this.Run(LerpViewToCurrentPosition);
     }
 
     /// <summary>Reports the position of a unit to the server, from its owner.</summary>
@@ -119,7 +112,7 @@ public sealed class UnitNetworkPosition : NetComponent
         _checkRoutine = this.Run(token => SyncPosition(_serverSyncInterval, SendTeleportToOtherClient, token));
     }
 
-    protected override void WhenServerStops() => StopRoutines();
+    protected override void WhenServerStops() => Stop();
 
     protected override void WhenClientStarts()
     {
@@ -134,7 +127,7 @@ public sealed class UnitNetworkPosition : NetComponent
     protected override void WhenClientStops()
     {
         if (IsClientOnly)
-            StopRoutines();
+            Stop();
     }
 
     protected override void FixedStep()
@@ -145,11 +138,24 @@ public sealed class UnitNetworkPosition : NetComponent
             OwnerFollower.Step(World.Clock.FixedStep);
     }
 
-    private void StopRoutines()
+    protected override void Frame()
+    {
+        if (_behind == Vector3.Zero)
+            return;
+        _glided += World.Clock.Delta;
+        ShowBehind(Vector3.Lerp(_behind, Vector3.Zero, Math.Clamp(_glided / _lerpDuration, 0, 1)));
+    }
+
+    private void Stop()
     {
         _checkRoutine?.Stop();
-        _lerpRoutine?.Stop();
-        _viewContainer.LocalPosition = Vector3.Zero;
+        ShowBehind(Vector3.Zero);
+    }
+
+    private void ShowBehind(Vector3 behind)
+    {
+        _behind = behind;
+        _viewContainer.LocalPosition = _viewContainer.Parent!.SizeToLocal(behind);
     }
 
     /// <summary>
@@ -174,17 +180,5 @@ public sealed class UnitNetworkPosition : NetComponent
 
             wasMoving = isMoving;
         }
-    }
-
-    private async Task LerpViewToCurrentPosition(CancellationToken token)
-    {
-        while (_glided < _lerpDuration)
-        {
-            await Wait.EndOfFrame(token);
-            _glided += World.Clock.Delta;
-            _viewContainer.LocalPosition = Vector3.Lerp(_viewContainer.LocalPosition, Vector3.Zero, Math.Clamp(_glided / _lerpDuration, 0, 1));
-        }
-
-        _viewContainer.LocalPosition = Vector3.Zero;
     }
 }

@@ -50,6 +50,29 @@ public sealed class UnitMovementTests
     }
 
     [Fact]
+    public void OthersSeeAHeroTurnRoundWithoutAJump()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        battle.Net.Wire.Delay = 0.05;
+        var (anna, ben) = (battle.Join(), battle.Join());
+        var hero = TestBattle.Hero(anna);
+        anna.Run(() => hero.UnitNetworkInput.YRotation = -45);
+        anna.Run(() => hero.UnitNetworkInput.Move = Vector2.UnitY);
+        battle.Run(1);
+        anna.Run(() => hero.UnitNetworkInput.Move = -Vector2.UnitY);
+        anna.Run(() => hero.UnitNetworkInput.ExecuteDodge());
+        var view = TestBattle.On(ben, hero)!.View!.Transform;
+        var farthest = 0f;
+        for (var (tick, before) = (0, view.Position); tick < 40; tick++, before = view.Position)
+        {
+            battle.Run(0.01);
+            farthest = Math.Max(farthest, Vector3.Distance(view.Position, before));
+        }
+
+        Assert.InRange(farthest, 0.1f, 0.3f);
+    }
+
+    [Fact]
     public void PlayerWhoIsPutElsewhereStaysThere()
     {
         using var battle = new TestBattle(dedicated: true);
