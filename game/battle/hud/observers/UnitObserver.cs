@@ -32,7 +32,7 @@ public sealed class UnitObserver(ITeamPanel teamPanel, UIPointerFacade pointerFa
     {
         _shownEmotion?.Dispose();
         _emotion = null;
-        pointerFacade.RemovePointer(unit.Transform);
+        pointerFacade.RemovePointer(unit.ViewSpawner.ViewContainer);
     }
 
     protected override void OnRemove(UnitNetwork unit)
@@ -49,7 +49,7 @@ public sealed class UnitObserver(ITeamPanel teamPanel, UIPointerFacade pointerFa
         if (unit.UnitType != BattleUnitType.Player || unit.IsLocalPlayer)
             return;
         var waitsForHelp = unit.ReanimationMechanic is { IsEnabled: true, IsActive: false };
-        pointerFacade.CreatePointer(unit.Transform, new UIPointerData
+        pointerFacade.CreatePointer(unit.ViewSpawner.ViewContainer, new UIPointerData
         {
             Icon = _emotion is null ? unit.UnitNetworkState.UnitConfig?.Sprite : _emotion.Sprite,
             Pulsation = waitsForHelp,

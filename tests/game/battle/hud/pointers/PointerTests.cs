@@ -84,6 +84,22 @@ public sealed class PointerTests : IDisposable
         Assert.True(Math.Abs(alpha - most) < 0.2f, $"{where}: {most}");
     }
 
+    /// <summary>The hero itself moves in steps, which are longer than a frame.</summary>
+    [Fact]
+    public void APointerToAWalkingHeroDoesNotTremble()
+    {
+        using var battle = new TestBattle(content: IdleMission.Content);
+        var friend = battle.Spawn("imke", new(-6, 0, 14), BattleUnitType.Player);
+        battle.Server.Run(() => friend.UnitNetworkInput.Move = Vector2.UnitX);
+        battle.Run(1);
+        var body = battle.Server.World.Scenes.All<UIPointer>().Single(pointer => pointer.Type == UIPointerType.Ally).SceneObject.Find("Body")!.Transform;
+        for (var (tick, before) = (0, body.Position); tick < 30; tick++, before = body.Position)
+        {
+            battle.Net.Tick();
+            Assert.InRange(Vector3.Distance(before, body.Position), 1, 4);
+        }
+    }
+
     /// <summary>From there, no way leads to the edge.</summary>
     [Fact]
     public void ATargetExactlyInTheMiddleHasAPointerLater()

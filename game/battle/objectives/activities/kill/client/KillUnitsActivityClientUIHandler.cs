@@ -80,7 +80,7 @@ public sealed class KillUnitsActivityClientUIHandler : ClientActivityUIHandler<U
 
     private void AttachMarker(UnitNetwork unit)
     {
-        var marker = unit.World.Copy(_targetMarkerTemplate, unit.Transform);
+        var marker = unit.World.Copy(_targetMarkerTemplate, unit.ViewSpawner.ViewContainer);
         marker.Enable();
         _markers.Add(unit, marker);
         _pointerFacade.CreatePointer(marker);
