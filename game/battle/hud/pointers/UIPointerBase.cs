@@ -37,6 +37,9 @@ public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
     /// <summary>For a pointer whose target is on the screen: whether it can still be seen, although it isn't needed any more.</summary>
     internal bool IsFadingOut => !VisibleInsideViewport && _smoothActivator.CurrentAlpha > 0;
 
+    /// <summary>Whether it is shown at its target, and not at the edge of the screen.</summary>
+    internal bool IsAtTarget { get; set; }
+
     protected Image Icon => _icon;
 
     protected Image Background => _background;
@@ -61,6 +64,7 @@ public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
     {
         // If its target is on the screen, it must not flash up there.
         Get<CanvasGroup>()!.Alpha = 0;
+        IsAtTarget = false;
         _smoothActivator.Activate();
         Transform.LocalScale = Vector3.One;
     }

@@ -57,8 +57,10 @@ public sealed class UIPointerViewport : SceneComponent
             return;
         var target = camera.ToScreen(positionProvider.Position);
         var isInside = target.Z >= 0 && IsFree(new Vector2(target.X, target.Y));
-        // While it fades out, a pointer stays at the edge. At its target, it would flash up there.
-        var isAtTarget = isInside && pointer is not UIPointerBase { IsFadingOut: true };
+        // While it fades out, a pointer stays at the edge or at its target. It would flash up at the other place.
+        var isAtTarget = isInside && pointer is not UIPointerBase { IsFadingOut: true, IsAtTarget: false };
+        if (pointer is UIPointerBase shown)
+            shown.IsAtTarget = isAtTarget;
         var position = CalculatePointerPosition(target, isAtTarget);
         pointer.SetPositionAndRotation(position, CalculatePointerRotation(position, isAtTarget));
         pointer.SetInsideViewport(isInside);

@@ -64,6 +64,24 @@ public sealed class PointerTests : IDisposable
         Assert.InRange(jump, 1, 20);
     }
 
+    [Fact]
+    public void APointerToWhoNoLongerNeedsHelpFadesOutWhereItIs()
+    {
+        using var entered = _world.Enter();
+        StandCamera().OrthographicSize = 5;
+        var pointer = _world.Copy(GameContent.All.LoadNow<UIPointer>("battle/hud/pointers/ally"));
+        pointer.OnGet();
+        pointer.Data = new UIPointerData { VisibleInsideViewport = true };
+        StandViewport().AddPointer(pointer, new Vector3(2, 1, 10));
+        _world.RunTicks(30);
+        var (frame, look) = (pointer.SceneObject.Find("Body/Frame")!.Transform, pointer.Get<CanvasGroup>()!);
+        var place = frame.Position;
+        pointer.Data = new UIPointerData { VisibleInsideViewport = false };
+        _world.RunTicks(5);
+        Assert.InRange(look.Alpha, 0.1f, 0.9f);
+        Assert.Equal(place, frame.Position);
+    }
+
     [Theory]
     [InlineData("on the screen: nobody needs it", 5, 0)]
     [InlineData("beside it", 20, 1)]
