@@ -35,10 +35,9 @@ public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
     public virtual bool VisibleInsideViewport => _visibleInsideViewport;
 
     /// <summary>For a pointer whose target is on the screen: whether it can still be seen, although it isn't needed any more.</summary>
-    internal bool IsFadingOut => !VisibleInsideViewport && _smoothActivator.CurrentAlpha > 0;
+    internal bool IsFadingOut => !VisibleInsideViewport && IsSeen;
 
-    /// <summary>Whether it is shown at its target, and not at the edge of the screen.</summary>
-    internal bool IsAtTarget { get; set; }
+    internal bool IsSeen => _smoothActivator.CurrentAlpha > 0;
 
     protected Image Icon => _icon;
 
@@ -64,7 +63,6 @@ public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
     {
         // If its target is on the screen, it must not flash up there.
         Get<CanvasGroup>()!.Alpha = 0;
-        IsAtTarget = false;
         _smoothActivator.Activate();
         Transform.LocalScale = Vector3.One;
     }

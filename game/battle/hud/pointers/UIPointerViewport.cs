@@ -20,10 +20,13 @@ public sealed class UIPointerViewport : SceneComponent
     /// <summary>From the tip to the centre of the frame.</summary>
     [Authored] private float _frameDistance = 60;
 
-    private readonly Dictionary<IUIPointer, IPointerPositionProvider> _pointers = [];
+    /// <summary>How quickly pointers make room for panels, per second.</summary>
+    private const float Pace = 15;
 
-    /// <summary>The areas of the panels, with their opacity.</summary>
-    private readonly List<(Rect Area, float Alpha)> _covered = [];
+    private readonly Dictionary<IUIPointer, Guide> _pointers = [];
+
+    /// <summary>The areas of the panels.</summary>
+    private readonly List<Rect> _covered = [];
 
     private UIPointerViewportData _pointerViewportData;
 
@@ -36,7 +39,7 @@ public sealed class UIPointerViewport : SceneComponent
     public void AddPointer(IUIPointer pointer, IPointerPositionProvider positionProvider)
     {
         pointer.SetParent(Transform);
-        _pointers[pointer] = positionProvider;
+        _pointers[pointer] = new Guide(positionProvider);
     }
 
     public void RemovePointer(IUIPointer pointer)
@@ -47,23 +50,8 @@ public sealed class UIPointerViewport : SceneComponent
 
     public void UpdatePointers()
     {
-        foreach (var (pointer, positionProvider) in _pointers)
-            UpdatePointer(pointer, positionProvider);
-    }
-
-    public void UpdatePointer(IUIPointer pointer, IPointerPositionProvider positionProvider)
-    {
-        if (Camera is not { } camera)
-            return;
-        var target = camera.ToScreen(positionProvider.Position);
-        var isInside = target.Z >= 0 && IsFree(new Vector2(target.X, target.Y));
-        // While it fades out, a pointer stays at the edge or at its target. It would flash up at the other place.
-        var isAtTarget = isInside && pointer is not UIPointerBase { IsFadingOut: true, IsAtTarget: false };
-        if (pointer is UIPointerBase shown)
-            shown.IsAtTarget = isAtTarget;
-        var position = CalculatePointerPosition(target, isAtTarget);
-        pointer.SetPositionAndRotation(position, CalculatePointerRotation(position, isAtTarget));
-        pointer.SetInsideViewport(isInside);
+        foreach (var (pointer, guide) in _pointers)
+            UpdatePointer(pointer, guide);
     }
 
     /// <param name="targetScreenPosition">With its depth; a target behind the camera has a mirrored position.</param>
@@ -74,21 +62,8 @@ public sealed class UIPointerViewport : SceneComponent
             position = World.Canvases.ScreenSize - position;
         if (isInsideViewport)
             return position;
-        var (rect, pivot) = (_pointerViewportData.Rect, _pointerViewportData.Pivot);
-        position = Vector2.Clamp(position, rect.Position, new Vector2(rect.Right, rect.Top));
-        var toFrame = (pivot - position).Normalized() * _frameDistance * World.Canvases.Scale;
-        var radius = new Vector2(_frameRadius * World.Canvases.Scale);
-        // Moved off one panel, it may cover another one.
-        for (var i = 0; i < 2 * _covered.Count; i++)
-        {
-            // It moves aside while a panel appears, and back while it disappears.
-            var (panel, alpha) = _covered[i % _covered.Count];
-            position = Vector2.Lerp(position, KeepOff(panel, position, pivot), alpha);
-            var beside = KeepOff(Rect.Between(panel.Position - radius, panel.Position + panel.Size + radius), position + toFrame, pivot) - toFrame;
-            position = Vector2.Lerp(position, beside, alpha);
-        }
-
-        return position;
+        var rect = _pointerViewportData.Rect;
+        return Vector2.Clamp(position, rect.Position, new Vector2(rect.Right, rect.Top));
     }
 
     /// <summary>The pointer's up axis points to the centre.</summary>
@@ -108,6 +83,46 @@ public sealed class UIPointerViewport : SceneComponent
             return;
         UpdateViewport();
         UpdatePointers();
+    }
+
+    private void UpdatePointer(IUIPointer pointer, Guide guide)
+    {
+        if (Camera is not { } camera)
+            return;
+        var target = camera.ToScreen(guide.Target.Position);
+        var isInside = target.Z >= 0 && IsFree(new Vector2(target.X, target.Y));
+        // While it fades out, a pointer stays at the edge or at its target. It would flash up at the other place.
+        guide.IsAtTarget = isInside && (guide.IsAtTarget || pointer is not UIPointerBase { IsFadingOut: true });
+        var position = CalculatePointerPosition(target, guide.IsAtTarget);
+        if (guide.IsAtTarget)
+        {
+            guide.Aside = pointer is UIPointerBase { IsSeen: true } ? Vector2.Zero : null;
+        }
+        else
+        {
+            var aside = KeepOffPanels(position) - position;
+            guide.Aside = guide.Aside is { } before ? Vector2.Lerp(before, aside, Math.Min(Pace * World.Clock.Delta, 1)) : aside;
+            position += guide.Aside.Value;
+        }
+
+        pointer.SetPositionAndRotation(position, CalculatePointerRotation(position, guide.IsAtTarget));
+        pointer.SetInsideViewport(isInside);
+    }
+
+    private Vector2 KeepOffPanels(Vector2 position)
+    {
+        var pivot = _pointerViewportData.Pivot;
+        var toFrame = (pivot - position).Normalized() * _frameDistance * World.Canvases.Scale;
+        var radius = new Vector2(_frameRadius * World.Canvases.Scale);
+        // Moved off one panel, it may cover another one.
+        for (var i = 0; i < 2 * _covered.Count; i++)
+        {
+            var panel = _covered[i % _covered.Count];
+            position = KeepOff(panel, position, pivot);
+            position = KeepOff(Rect.Between(panel.Position - radius, panel.Position + panel.Size + radius), position + toFrame, pivot) - toFrame;
+        }
+
+        return position;
     }
 
     /// <summary>Moves a position on a panel to the panel's edge, on the line from the centre.</summary>
@@ -137,7 +152,7 @@ public sealed class UIPointerViewport : SceneComponent
     /// <summary>Whether a target can be seen there. Pointers themselves keep farther from the edge.</summary>
     private bool IsFree(Vector2 point)
     {
-        foreach (var (panel, _) in _covered)
+        foreach (var panel in _covered)
         {
             if (panel.Contains(point))
                 return false;
@@ -152,12 +167,24 @@ public sealed class UIPointerViewport : SceneComponent
         _covered.Clear();
         foreach (var panel in _panels)
         {
-            var alpha = panel.SceneObject.Get<CanvasGroup>()?.Alpha ?? 1;
-            if (!panel.SceneObject.ActiveInScene || alpha <= 0)
+            if (!panel.SceneObject.ActiveInScene || panel.SceneObject.Get<CanvasGroup>() is { Alpha: 0 })
                 continue;
             var area = UIPointerViewportData.OnScreen(panel);
             if (area.Height > 0)
-                _covered.Add((area, alpha));
+                _covered.Add(area);
         }
+    }
+    private sealed class Guide(IPointerPositionProvider target)
+    {
+        public IPointerPositionProvider Target { get; } = target;
+
+        /// <summary>Whether the pointer is shown at its target, and not at the edge of the screen.</summary>
+        public bool IsAtTarget { get; set; }
+
+        /// <summary>
+        /// How far the pointer stands aside for panels, in pixels. It changes gradually, because panels appear and
+        /// disappear. Null as long as nobody sees the pointer, which then goes to its place at once.
+        /// </summary>
+        public Vector2? Aside { get; set; }
     }
 }

@@ -65,6 +65,24 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void PointersGlideBackWhenAPanelDisappears()
+    {
+        using var entered = _world.Enter();
+        StandCamera().OrthographicSize = 5;
+        var pointer = _world.Copy(GameContent.All.LoadNow<UIPointerBase>("battle/hud/pointers/spawner"));
+        var viewport = StandViewport();
+        viewport.AddPointer(pointer, new Vector3(30, 8, 10));
+        _world.RunTicks(30);
+        var body = pointer.SceneObject.Find("Body")!.Transform;
+        var place = body.Position;
+        viewport.SceneObject.Parent!.Find("Panel")!.Active = false;
+        _world.RunTicks(1);
+        Assert.InRange(Vector3.Distance(place, body.Position), 10, 150);
+        _world.RunTicks(60);
+        Assert.True(Vector3.Distance(new(1920, 1080, 0), body.Position) < 1, $"{body.Position}");
+    }
+
+    [Fact]
     public void APointerToWhoNoLongerNeedsHelpFadesOutWhereItIs()
     {
         using var entered = _world.Enter();
