@@ -3,6 +3,9 @@ namespace Vortane.Core.Features.Pointing;
 /// <summary>Moves every pointer to its target, or as near as possible: inside its own rectangle, and beside the panels.</summary>
 public sealed class UIPointerViewport : SceneComponent
 {
+    /// <summary>How quickly pointers make room for panels, per second.</summary>
+    private const float Pace = 15;
+
     [Authored, Fill(From.Own)] private CameraProvider _cameraProvider = null!;
 
     /// <summary>The point of the screen that pointers are arranged around.</summary>
@@ -19,9 +22,6 @@ public sealed class UIPointerViewport : SceneComponent
 
     /// <summary>From the tip to the centre of the frame.</summary>
     [Authored] private float _frameDistance = 60;
-
-    /// <summary>How quickly pointers make room for panels, per second.</summary>
-    private const float Pace = 15;
 
     private readonly Dictionary<IUIPointer, Guide> _pointers = [];
 
@@ -51,7 +51,31 @@ public sealed class UIPointerViewport : SceneComponent
     public void UpdatePointers()
     {
         foreach (var (pointer, guide) in _pointers)
-            UpdatePointer(pointer, guide);
+            UpdatePointer(pointer, guide.Target);
+    }
+
+    public void UpdatePointer(IUIPointer pointer, IPointerPositionProvider positionProvider)
+    {
+        if (Camera is not { } camera || !_pointers.TryGetValue(pointer, out var guide))
+            return;
+        var target = camera.ToScreen(positionProvider.Position);
+        var isInside = target.Z >= 0 && IsFree(new Vector2(target.X, target.Y));
+        // While it fades out, a pointer stays at the edge or at its target. It would flash up at the other place.
+        guide.IsAtTarget = isInside && (guide.IsAtTarget || pointer is not UIPointerBase { IsFadingOut: true });
+        var position = CalculatePointerPosition(target, guide.IsAtTarget);
+        if (guide.IsAtTarget)
+        {
+            guide.Aside = pointer is UIPointerBase { IsSeen: true } ? Vector2.Zero : null;
+        }
+        else
+        {
+            var aside = KeepOffPanels(position) - position;
+            guide.Aside = guide.Aside is { } before ? Vector2.Lerp(before, aside, Math.Min(Pace * World.Clock.Delta, 1)) : aside;
+            position += guide.Aside.Value;
+        }
+
+        pointer.SetPositionAndRotation(position, CalculatePointerRotation(position, guide.IsAtTarget));
+        pointer.SetInsideViewport(isInside);
     }
 
     /// <param name="targetScreenPosition">With its depth; a target behind the camera has a mirrored position.</param>
@@ -83,30 +107,6 @@ public sealed class UIPointerViewport : SceneComponent
             return;
         UpdateViewport();
         UpdatePointers();
-    }
-
-    private void UpdatePointer(IUIPointer pointer, Guide guide)
-    {
-        if (Camera is not { } camera)
-            return;
-        var target = camera.ToScreen(guide.Target.Position);
-        var isInside = target.Z >= 0 && IsFree(new Vector2(target.X, target.Y));
-        // While it fades out, a pointer stays at the edge or at its target. It would flash up at the other place.
-        guide.IsAtTarget = isInside && (guide.IsAtTarget || pointer is not UIPointerBase { IsFadingOut: true });
-        var position = CalculatePointerPosition(target, guide.IsAtTarget);
-        if (guide.IsAtTarget)
-        {
-            guide.Aside = pointer is UIPointerBase { IsSeen: true } ? Vector2.Zero : null;
-        }
-        else
-        {
-            var aside = KeepOffPanels(position) - position;
-            guide.Aside = guide.Aside is { } before ? Vector2.Lerp(before, aside, Math.Min(Pace * World.Clock.Delta, 1)) : aside;
-            position += guide.Aside.Value;
-        }
-
-        pointer.SetPositionAndRotation(position, CalculatePointerRotation(position, guide.IsAtTarget));
-        pointer.SetInsideViewport(isInside);
     }
 
     private Vector2 KeepOffPanels(Vector2 position)
@@ -174,6 +174,7 @@ public sealed class UIPointerViewport : SceneComponent
                 _covered.Add(area);
         }
     }
+
     private sealed class Guide(IPointerPositionProvider target)
     {
         public IPointerPositionProvider Target { get; } = target;
