@@ -21,6 +21,7 @@ public sealed class TextRole
     public FaceWeight Weight => _weight;
 
     public bool IsOneLine => _oneLine;
+
     public bool HasEvenDigits => _evenDigits;
 
     /// <summary>The name of its colour in the theme.</summary>
