@@ -136,12 +136,12 @@ public sealed class DamagedProgressTests
         game.RunUntil(() => game.IsPlaying);
         _profile.Report(ProfileFault.NotKept);
         game.RunTicks(60);
-        Assert.False(IsTold("Your progress can't be kept"));
+        Assert.False(IsTold("Your progress can't be saved"));
         game.LeaveBattle();
-        game.RunUntil(() => IsTold("Your progress can't be kept"));
+        game.RunUntil(() => IsTold("Your progress can't be saved"));
         game.Press("Confirm");
         game.RunTicks(60);
-        Assert.False(IsTold("Your progress can't be kept"));
+        Assert.False(IsTold("Your progress can't be saved"));
 
         bool IsTold(string title) => game.World.Scenes.All<Text>().Exists(text => text.Content == title);
     }
