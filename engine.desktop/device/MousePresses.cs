@@ -53,13 +53,13 @@ internal abstract class MousePresses
         private readonly int[] _counts = new int[3];
         private float _turned;
 
-        // The system keeps no reference to it.
-        private readonly Hook _hook;
-
         public WindowsPresses()
         {
-            _hook = See;
-            _ = SetWindowsHookExW(MouseHook, _hook, 0, GetCurrentThreadId());
+            Hook hook = See;
+            // The system keeps no reference to it, but also calls it after the game's window has closed: for the mouse over
+            // a message that tells why the program ends.
+            GCHandle.Alloc(hook);
+            _ = SetWindowsHookExW(MouseHook, hook, 0, GetCurrentThreadId());
         }
 
         private delegate nint Hook(int code, nint message, nint data);
