@@ -36,11 +36,18 @@ public sealed class GameWindow(World world, string title, Quality? quality = nul
         // It is closed last, because some cards first finish playing, and no player should see a window that doesn't
         // react meanwhile.
         using var card = new SoundCard();
-        using (var sound = new SoundOutput(world, card))
-        using (var screen = new ScreenOutput(world, quality, Watch, ahead))
-        using (var loop = new FrameLoop(world, _device, _place, Watch, sound, screen))
+        try
+        {
+            using var sound = new SoundOutput(world, card);
+            using var screen = new ScreenOutput(world, quality, Watch, ahead);
+            using var loop = new FrameLoop(world, _device, _place, Watch, sound, screen);
             loop.Run();
-        Raylib.CloseWindow();
+        }
+        finally
+        {
+            // After an error, too: in full screen, the window would cover the message about it.
+            Raylib.CloseWindow();
+        }
     }
 
     private void Open()
