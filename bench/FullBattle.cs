@@ -30,19 +30,24 @@ internal static class FullBattle
             }
         }
 
-        // Depends on the course of the battle: a single one can be a quarter above or below the mean.
-        var sent = new long[Battles];
-        Parallel.For(0, Battles, i => sent[i] = Measure(40, dedicated: true, seed: i + 1).Sent);
-        Console.WriteLine($"sent to each client, with 40 robots, in {Battles} battles: {string.Join(", ", sent.Select(bytes => $"{Rate(bytes):0.0}"))} KB/s");
-        rows.Add(new("sent to each of 4 clients, with 40 robots, mean", Rate(sent.Average()), 20, " KB/s"));
-        var (_, frames, _, memory, _) = Measure(40, dedicated: false);
-        Console.WriteLine($"host with 40 robots: a frame without the drawing takes {frames[Ticks / 2]:0.00} ms, 99 % {frames[Ticks * 99 / 100]:0.00} ms, longest {frames[^1]:0.00} ms; {memory / 1024.0 * 60 / Ticks:0} KB allocated a second");
+        // Both depend on the course of the battle: in a single one they can be a quarter above or below the mean.
+        var (sent, memory) = (new double[Battles], new double[Battles]);
+        Parallel.For(0, Battles, i =>
+        {
+            sent[i] = Measure(40, dedicated: true, seed: i + 1).Sent / 1000.0 / Players * 60 / Ticks;
+            memory[i] = Measure(40, dedicated: false, seed: i + 1).Bytes / 1024.0 * 60 / Ticks;
+        });
+        Console.WriteLine($"40 robots, {Battles} battles: {List(sent)} KB/s sent to each client; {List(memory)} KB allocated by a host in a second");
+        rows.Add(new("sent to each of 4 clients, with 40 robots, mean", sent.Average(), 20, " KB/s"));
+        rows.Add(new("memory that a host allocates in a second, with 40 robots, mean", memory.Average(), 100, " KB"));
+
+        var frames = Measure(40, dedicated: false).All;
+        Console.WriteLine($"host with 40 robots: a frame without the drawing takes {frames[Ticks / 2]:0.00} ms, 99 % {frames[Ticks * 99 / 100]:0.00} ms, longest {frames[^1]:0.00} ms");
         rows.Add(new("host's frame without the drawing, 40 robots", frames[Ticks / 2], 4, " ms"));
-        rows.Add(new("memory that the host allocates in a second", memory / 1024.0 * 60 / Ticks, 100, " KB"));
         rows.Add(new("server's mean tick with 200 robots, compared with 50", means[200] / means[50], 5, " times"));
         return rows;
 
-        static double Rate(double bytes) => bytes / 1000 / Players * 60 / Ticks;
+        static string List(double[] battles) => string.Join(", ", battles.Select(battle => $"{battle:0}"));
     }
 
     private static (double[] Steps, double[] All, double Mean, long Bytes, long Sent) Measure(int robots, bool dedicated, int seed = 1)
