@@ -116,20 +116,8 @@ public sealed class Pointers
             return;
         var former = _hovered;
         _hovered = over;
-        NotifyHover(former, false);
-        NotifyHover(over, true);
-    }
-
-    private static void NotifyHover(SceneObject? target, bool isOver)
-    {
-        if (!IsThere(target))
-            return;
-        var components = target.ComponentList;
-        for (var i = 0; i < components.Count; i++)
-        {
-            if (components[i] is IHover handler && components[i].IsOn && !components[i].IsDoomed)
-                handler.Hover(isOver);
-        }
+        Notify<IHover>(former, null, static (handler, _) => handler.Hover(false));
+        Notify<IHover>(over, null, static (handler, _) => handler.Hover(true));
     }
 
     private void Press(int id, Vector2 position)
@@ -273,7 +261,7 @@ public sealed class Pointers
         return null;
     }
 
-    private void Notify<T>(SceneObject? target, PointerEvent pointer, Action<T, PointerEvent> call)
+    private void Notify<T>(SceneObject? target, PointerEvent? pointer, Action<T, PointerEvent?> call)
     {
         if (!IsThere(target))
             return;

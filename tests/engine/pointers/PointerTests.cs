@@ -176,6 +176,22 @@ public sealed class PointerTests : IDisposable
         Assert.Equal("stick:down stick:up", Do(('d', 0, 0), ('u', 0, 0)));
     }
 
+    [Fact]
+    public void AnErrorUnderTheMouseKeepsNothingElseFromNoticingIt()
+    {
+        var target = _canvas.New<Image>(_canvas.Screen, 100, 100).SceneObject;
+        target.Add<BrokenEar>();
+        var button = target.Add<HoverLook>();
+        Do(('m', 0, 0));
+        Assert.Equal(Theme.BuiltIn.Button(button.Kind).Hovered.Panel, target.Get<Image>()!.Look);
+        Assert.Contains(_canvas.World.Log.Lines, line => line.Contains("broken"));
+    }
+
+    private sealed class BrokenEar : SceneComponent, IHover
+    {
+        public void Hover(bool isOver) => throw new InvalidOperationException("broken");
+    }
+
     private abstract class Ear : SceneComponent
     {
         public List<string> Notes = null!;
