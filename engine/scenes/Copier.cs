@@ -11,7 +11,6 @@ internal sealed class Copier
     /// </summary>
     public void Copy(ReadOnlySpan<SceneObject> templates, Span<SceneObject> copies, World? world)
     {
-        // A constructor or hook could start another copy meanwhile, which needs a copier of its own.
         try
         {
             for (var i = 0; i < templates.Length; i++)

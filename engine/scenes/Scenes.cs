@@ -146,6 +146,7 @@ public sealed class Scenes
 
     internal void Copy(ReadOnlySpan<SceneObject> templates, Span<SceneObject> copies)
     {
+        // A constructor can start another copy meanwhile, which needs a copier of its own.
         var copier = _copiers.Count > 0 ? _copiers.Pop() : new Copier();
         copier.Copy(templates, copies, _world);
         _copiers.Push(copier);
