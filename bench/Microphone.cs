@@ -62,8 +62,6 @@ internal sealed unsafe class Microphone : ISoundCard
 
         public void Play() => _next = 0;
 
-        public void Stop() => (_next, _loops) = (samples.Length, false);
-
         public void Update(float gain, float side, bool loops)
         {
             if (_next == 0 && side != 0)
