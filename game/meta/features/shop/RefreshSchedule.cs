@@ -28,7 +28,11 @@ public sealed class RefreshSchedule(IRefreshed section, ITimeService timeService
     {
         _interval = interval;
         // The last days of the calendar only stand in records that were edited by hand.
-        SetLast(last < DateTime.MaxValue - interval ? last.Value : timeService.UtcNow.Date);
+        if (last >= DateTime.MaxValue - interval)
+            last = null;
+        SetLast(last ?? timeService.UtcNow.Date);
+        // Otherwise a week would begin again with each day's first start, until something is bought.
+        section.IsDirty |= last is null && interval > TimeSpan.FromDays(1);
     }
 
     /// <summary>Checks at once and then in each frame, until it is disposed or called again.</summary>

@@ -94,6 +94,18 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void WeekOfTheSetsRunsOnThroughRestartsWhereNothingIsBought()
+    {
+        Assert.Equal(NextWeek(Evening), NextWeek(Evening.AddDays(3)));
+
+        DateTime NextWeek(DateTime date)
+        {
+            using var player = new TestPlayer(_profile, date);
+            return player.Get<SetOffersService>().GetWeeklyOffers().UpdateTime;
+        }
+    }
+
+    [Fact]
     public void DailyOffersChangeAtMidnightAndNotBefore()
     {
         string[] first;
