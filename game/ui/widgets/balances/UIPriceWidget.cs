@@ -26,8 +26,6 @@ public sealed class UIPriceWidget : CurrencyLabel
     {
         var color = currency.Count < _price ? _notEnoughColor : _defaultColor;
         var price = _price.ToShortNotation();
-        return _showBalance ? $"{_prefix}{Colored(currency.Count.ToShortNotation())}{_delimiter}{price}" : $"{_prefix}{Colored(price)}";
-
-        string Colored(string text) => $"<color=#{color.ToHtml()}>{text}</color>";
+        return _showBalance ? $"{_prefix}{currency.Count.ToShortNotation().Colorize(color)}{_delimiter}{price}" : $"{_prefix}{price.Colorize(color)}";
     }
 }

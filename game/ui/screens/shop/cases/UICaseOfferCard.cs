@@ -65,7 +65,7 @@ public sealed class UICaseOfferCard : UICard<CaseOfferCardData>
     }
 
     private string GetGuaranteedRarityLocalized(EntityRarity rarity) =>
-        $"<color=#{_rarityGuaranteeColorMap.Get(rarity).ToHtml()}>{World.Texts.Translate(rarity.ToTerm().Name)}</color>";
+        World.Texts.Translate(rarity.ToTerm().Name).Colorize(_rarityGuaranteeColorMap.Get(rarity));
 
     private async Task FreeTimerUpdateRoutine(CancellationToken token)
     {
