@@ -3,7 +3,7 @@ namespace Vortane.Core.Client.Audio;
 /// <summary>Plays every sound of the client, whatever scene is loaded, and sets how loud effects and music are.</summary>
 public sealed class AudioService : SceneComponent
 {
-    /// <summary>Steeper than the ear's 20: a slider in its middle is heard as half as loud.</summary>
+    /// <summary>With 20 the slider would set the amplitude. With 50 its middle is 15 dB lower, heard as a third as loud.</summary>
     private const float DecibelsPerDecade = 50;
 
     private const float Silence = 0.0001f;

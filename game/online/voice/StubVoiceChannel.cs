@@ -1,6 +1,6 @@
 namespace Vortane.Core.Systems.Client.Voice;
 
-/// <summary>A channel without members.</summary>
+/// <summary>A channel whose only member is the local player.</summary>
 public sealed class StubVoiceChannel : IVoiceChannel
 {
     private readonly StubVoiceChannelMember[] _members;

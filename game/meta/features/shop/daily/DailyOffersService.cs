@@ -1,7 +1,7 @@
 namespace Vortane.Meta.Features.Shop;
 
 /// <summary>
-/// Sells a few products that change daily, each once. A slot repeats no product before it has shown all of them.
+/// Sells a few products that change daily, each once. A slot draws no product again before it has drawn all of them.
 /// </summary>
 public sealed class DailyOffersService(
     DailyOffersSectionModel model, ITimeService timeService, OfferPayment payment, ILogger<DailyOffersService> logger) : IDisposable
@@ -31,6 +31,7 @@ public sealed class DailyOffersService(
         var added = config.Offers.Where(offer => !Array.Exists(saved, kept => kept.Id == offer.Id));
         model.Offers = [.. saved.Select(kept => Restore(kept, isOver)).Concat(added.Select(Create)).OfType<DailyOfferModel>()];
         model.IsDirty = true;
+        // After a night without the game, this draws once more: what was drawn above counts as drawn, but is never shown.
         _schedule.Follow(Renew, () => Updated.Raise());
     }
 
