@@ -23,10 +23,5 @@ public sealed class UIRows<TRow> where TRow : SceneComponent, IPoolObject
         return row;
     }
 
-    public void Clear()
-    {
-        foreach (var row in _rows)
-            _pool.Release(row);
-        _rows.Clear();
-    }
+    public void Clear() => _pool.ReleaseAll(_rows);
 }

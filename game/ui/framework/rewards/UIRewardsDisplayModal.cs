@@ -101,12 +101,6 @@ public sealed class UIRewardsDisplayModal : SceneComponent, IClick
         _cardsTween?.Complete();
         _cardsTween?.Kill();
         _cardsTween = null;
-        foreach (var card in _cards)
-        {
-            if (card.Exists())
-                _cardsPool.Release(card);
-        }
-
-        _cards.Clear();
+        _cardsPool.ReleaseAll(_cards);
     }
 }

@@ -120,14 +120,5 @@ public sealed class UICampaignWaveRewardsContainer : UICampaignWaveContainer, IS
         _collectButton.Interactable = isActive;
     }
 
-    private void ReleaseCards()
-    {
-        foreach (var card in _cards)
-        {
-            if (card.Exists())
-                _cardsPool.Release(card);
-        }
-
-        _cards.Clear();
-    }
+    private void ReleaseCards() => _cardsPool.ReleaseAll(_cards);
 }

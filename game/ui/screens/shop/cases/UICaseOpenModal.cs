@@ -300,16 +300,7 @@ public sealed class UICaseOpenModal : SceneComponent, IClick
         PlayMultiRewards();
     }
 
-    private void DestroyCards()
-    {
-        foreach (var card in _cards)
-        {
-            if (card.Exists())
-                _cardsPool.Release(card);
-        }
-
-        _cards.Clear();
-    }
+    private void DestroyCards() => _cardsPool.ReleaseAll(_cards);
 
     public sealed class RewardNameLayout
     {

@@ -52,14 +52,5 @@ public sealed class UIPurchaseConfirmationDialog : UIModalWindow
         confirmed?.Invoke();
     }
 
-    private void ReleaseCards()
-    {
-        foreach (var card in _cards)
-        {
-            if (card.Exists())
-                _rewardCardPool.Release(card);
-        }
-
-        _cards.Clear();
-    }
+    private void ReleaseCards() => _rewardCardPool.ReleaseAll(_cards);
 }

@@ -55,9 +55,7 @@ public sealed class UICaseInfo : UIModalWindow
 
     private void Clear()
     {
-        _excludeChanceCards.ForEach(_excludeChanceCardPool.Release);
-        _excludeChanceCards.Clear();
-        _rarityContentCards.ForEach(_rarityContentCardPool.Release);
-        _rarityContentCards.Clear();
+        _excludeChanceCardPool.ReleaseAll(_excludeChanceCards);
+        _rarityContentCardPool.ReleaseAll(_rarityContentCards);
     }
 }

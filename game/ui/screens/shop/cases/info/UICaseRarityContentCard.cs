@@ -11,8 +11,7 @@ public sealed class UICaseRarityContentCard : UICard<CaseRarityContentCardData>
 
     protected override void UpdateLayout()
     {
-        _cards.ForEach(_cardsPool.Release);
-        _cards.Clear();
+        _cardsPool.ReleaseAll(_cards);
         var items = Data.equipmentItemConfigs.Where(item => item.Weight > 0).GroupBy(item => item.Item, item => item.Weight).ToArray();
         var total = items.Sum(item => item.Sum());
         foreach (var item in items)
