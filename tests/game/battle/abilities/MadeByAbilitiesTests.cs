@@ -270,6 +270,7 @@ public sealed class MadeByAbilitiesTests
         [
             () => scenes.FindByName("Shutters")!.Transform.Position, () => scenes.First<LinkView>()!.Renderer.Points[0],
             () => scenes.FindByName("Cable")!.Transform.Position, () => scenes.FindByName("Cloud")!.Transform.Position,
+            () => boje.GetBelow<WaveSpawnerView>()!.Wave.Transform.Position,
         ];
         var before = drawn.Select(place => place()).ToArray();
         var ways = drawn.Select(_ => new List<float>()).ToArray();
