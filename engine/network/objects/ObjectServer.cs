@@ -237,7 +237,8 @@ internal sealed class ObjectServer(NetServer server, WorldNetwork network, World
             }
 
             o.IsFlowing = false;
-            o.FlowsAgainAt = now + network.FlowInterval;
+            // If this one is late because no tick was due in time, the next one still comes in time.
+            o.FlowsAgainAt = (now < o.FlowsAgainAt + network.FlowInterval ? o.FlowsAgainAt : now) + network.FlowInterval;
             o.ReleaseFlow();
         }
 

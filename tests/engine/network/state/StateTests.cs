@@ -88,25 +88,27 @@ public sealed class StateTests
         public Turret() => Yaw = new((_, now) => Yaws.Add(now), flows: true);
     }
 
-    [Fact]
-    public void WhatChangesAllTheTimeKeepsItsOwnPaceWhateverElseIsSent()
+    [Theory]
+    [InlineData(60)]
+    [InlineData(75)]
+    public void WhatChangesAllTheTimeKeepsItsOwnPaceWhateverElseIsSent(int frameRate)
     {
         using var field = new Battlefield();
         field.Template.Add<Turret>();
         var client = field.Join();
         var (soldier, other) = (field.Spawn(), field.Spawn());
         var (turret, copy) = (soldier.Get<Turret>()!, field.On(client, soldier).Get<Turret>()!);
-        var ticks = (int)(2 / TestNet.TickLength);
+        var ticks = 2 * frameRate;
         for (var i = 1; i <= ticks; i++)
         {
             turret.Yaw.Value = i;
             other.Shout("look", i);
-            field.Net.Tick();
+            field.Net.Tick(1f / frameRate);
         }
 
         field.Net.Run(0.2);
         Assert.Equal(ticks, copy.Yaw.Value);
-        Assert.InRange(copy.Yaws.Count, 15, 22);
+        Assert.InRange(copy.Yaws.Count, 19, 22);
 
         // A unit that starts to fire is already seen aiming where it does.
         turret.Yaw.Value = 1000;
