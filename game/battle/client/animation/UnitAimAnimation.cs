@@ -12,12 +12,14 @@ public sealed class UnitAimAnimation : UnitNetworkComponent
     [Authored] private float _angleLimit = 60;
 
     private BattleUnitView _unitView = null!;
+    private EvenTurn _aim = null!;
     private float _lerp;
 
     public override void Init(BattleUnitView unitView, AudioService? audioService)
     {
         base.Init(unitView, audioService);
         _unitView = unitView;
+        _aim = new(World);
         _lerp = 0;
     }
 
@@ -32,9 +34,20 @@ public sealed class UnitAimAnimation : UnitNetworkComponent
         _lerp = _lerp.MoveTowards(Unit.ShootingLogic.InProcess ? 1 : 0, World.Clock.Delta * _speed);
         if (_lerp <= 0)
             return;
-        var turn = Between(_unitView.WeaponViewDirection, Unit.UnitNetworkInput.AimDirection);
+        var turn = Between(_unitView.WeaponViewDirection, FindAim(Unit));
         var yaw = Angles.ToEuler(Quaternion.Lerp(Quaternion.Identity, turn, _lerp)).Y;
         _animatedBone.Rotation = Angles.FromEuler(new Vector3(0, ClampAngle(yaw, _angleLimit), 0)) * _animatedBone.Rotation;
+    }
+
+    /// <summary>On a client, the aim of others moves evenly.</summary>
+    private Vector3 FindAim(UnitNetwork unit)
+    {
+        var aim = unit.UnitNetworkInput.AimDirection;
+        if (!unit.IsClientOnly || unit.IsLocalPlayer)
+            return aim;
+        var yaw = Angles.Signed(Vector3.UnitZ, aim, Vector3.UnitY);
+        _aim.Follow(yaw);
+        return aim.RotateY(_aim.Yaw - yaw);
     }
 
     /// <summary>The shortest turn from one direction to the other.</summary>

@@ -1,9 +1,15 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
-/// <summary>Lets the server turn a unit on all sides, when it is spawned or moved elsewhere.</summary>
+/// <summary>
+/// Lets the server turn a unit on all sides, when it is spawned or moved elsewhere. On a client, the views of other
+/// players' heroes and of robots follow their turns evenly.
+/// </summary>
 public sealed class UnitNetworkRotation : NetComponent
 {
     [Authored, Fill(From.Own | From.Children)] private UnitNetworkInput _unitNetworkInput = null!;
+    [Authored, Fill(From.Own)] private UnitNetwork _unit = null!;
+
+    private EvenTurn? _turn;
 
     /// <summary>A rotation from the server was applied.</summary>
     [field: Authored] public SceneEvent RotationSet { get; private set; } = new();
@@ -21,6 +27,7 @@ public sealed class UnitNetworkRotation : NetComponent
     public void RotateTo(float yRotation)
     {
         Transform.EulerAngles = Transform.EulerAngles with { Y = yRotation };
+        _turn?.Set(yRotation);
         // Only a unit's own client may report where it looks.
         if (IsServer || IsLocalPlayer)
             _unitNetworkInput.YRotation = yRotation;
@@ -40,5 +47,20 @@ public sealed class UnitNetworkRotation : NetComponent
     {
         if (IsClientOnly)
             RotateTo(Transform.EulerAngles.Y);
+    }
+
+    protected override void Frame()
+    {
+        if (!IsClientOnly)
+            return;
+        var view = _unit.ViewSpawner.ViewContainer;
+        var yaw = view.Parent!.EulerAngles.Y;
+        _turn ??= new(World);
+        // A dodge, or the reaction to a hit, begins at once.
+        if (IsLocalPlayer || _unit.UnitActionState.InProcess)
+            _turn.Set(yaw);
+        else
+            _turn.Follow(yaw);
+        view.LocalRotation = Angles.FromEuler(new(0, _turn.Yaw - yaw, 0));
     }
 }

@@ -360,6 +360,34 @@ public sealed class UnitViewTests
         float Widest() => MathF.Round(boss.View!.DamageZoneView.GetBelow<MeshRenderer>()!.Mesh!.Vertices.Max(vertex => vertex.Length()), 3);
     }
 
+    /// <summary>Only ten times a second does a client learn where others look and aim.</summary>
+    [Fact]
+    public void FriendsAreSeenTurningEvenly()
+    {
+        const float degrees = 2;
+        using var battle = new TestBattle();
+        var client = battle.Join();
+        var friend = TestBattle.Hero(battle.Server);
+        var view = TestBattle.On(client, friend)!.View!;
+        battle.Server.Run(() => friend.UnitNetworkInput.SetShooting(true));
+        var (body, weapon) = (new List<float>(), new List<float>());
+        for (var tick = 0; tick < 80; tick++)
+        {
+            var yaw = tick * degrees;
+            battle.Server.Run(() =>
+            {
+                friend.UnitNetworkInput.YRotation = yaw;
+                friend.UnitNetworkInput.SetAimDirection(Vector3.UnitZ.RotateY(yaw));
+            });
+            battle.Net.Tick();
+            body.Add(view.Transform.EulerAngles.Y);
+            weapon.Add(Angles.Signed(Vector3.UnitZ, view.WeaponViewDirection, Vector3.UnitY));
+        }
+
+        foreach (var yaws in new[] { body, weapon })
+            Assert.All(yaws.Skip(40).Zip(yaws.Skip(41)), pair => Assert.InRange(Angles.Difference(pair.First, pair.Second), degrees / 4, degrees * 1.5f));
+    }
+
     private static void AddEffect(TestBattle battle, UnitNetwork unit, string id) => battle.Server.Run(() =>
     {
         var config = battle.Services.Resolve<IConfigCollection<UnitEffectConfig>>()[id];
