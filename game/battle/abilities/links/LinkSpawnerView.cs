@@ -116,7 +116,7 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
             _links[targets] = link = _idle.TryPop(out var idle) ? idle : World.Copy(LinkTemplate, LinkContainer);
         // A line whose unit has left the battle is inactive. The unit may have come back as the same object.
         link.SceneObject.Active = true;
-        link.SetTargets(PlaceOf(start), PlaceOf(end), this);
+        link.SetTargets(UnitViewSpawner.PlaceOf(start), UnitViewSpawner.PlaceOf(end), this);
         if (IsClientOnly)
             LinkSet.Invoke(start, end);
     }
@@ -159,8 +159,6 @@ public sealed class LinkSpawnerView : NetComponent, ILinkRankProvider, ILinkSpaw
         Clear();
         IsActive = false;
     }
-
-    private static Transform PlaceOf(NetObject unit) => unit.Get<UnitViewSpawner>()?.ViewContainer ?? unit.Transform;
 
     private void Clear()
     {

@@ -30,6 +30,9 @@ public sealed class UnitViewSpawner : NetComponent
     /// </summary>
     public Transform ViewContainer => _viewContainer;
 
+    /// <summary>The <see cref="ViewContainer"/> of a unit, or another object itself.</summary>
+    public static Transform PlaceOf(NetObject shown) => shown.Get<UnitViewSpawner>()?.ViewContainer ?? shown.Transform;
+
     [Inject]
     public void ComponentConstructor(
         IFxRoster? fxRoster, BattleCamera? battleCamera, IUIBattleMediator? uiBattleMediator, IReadOnlyObjectCollection<uint, UnitNetwork> unitNetworks,

@@ -60,7 +60,7 @@ public sealed class EnergyCapsule : SceneComponent, IClientEnergyCapsule, IServe
     {
         if (_identity.IsClient && World.Network.Client.Objects[_state.CollectorId] is { } collector)
         {
-            _looterAttraction.FollowTarget(collector.Transform, () =>
+            _looterAttraction.FollowTarget(UnitViewSpawner.PlaceOf(collector), () =>
             {
                 Complete();
                 if (_collectedVfx is not null && collector.Exists())

@@ -57,7 +57,7 @@ public sealed class Loot : SceneComponent, ISceneObject, INetworkIdentifiable, I
     {
         if (_identity.IsClient && World.Network.Client.Objects[_state.CollectorNetId] is { IsLocalPlayer: true } player)
         {
-            _looterAttraction.FollowTarget(player.Transform, Complete);
+            _looterAttraction.FollowTarget(UnitViewSpawner.PlaceOf(player), Complete);
             if (_collectedVfx is not null)
                 World.Copy(_collectedVfx, player.Transform);
         }

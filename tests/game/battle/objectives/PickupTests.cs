@@ -84,6 +84,34 @@ public sealed class PickupTests
         }
     }
 
+    /// <summary>Heroes move in fixed steps, but are drawn evenly, and most pick things up while they run.</summary>
+    [Fact]
+    public void PickupsFlyEvenlyToARunningHero()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var hero = TestBattle.Hero(battle.Server);
+        var robot = battle.Spawn("hauler", new(0, 0, 9));
+        battle.Server.Run(() =>
+        {
+            hero.Transform.Position = new(0, 0, 2);
+            battle.Services.Resolve<IDamageService>().KillInstantly(hero, robot);
+        });
+        battle.Run(1);
+        var capsule = battle.Server.World.Scenes.All<EnergyCapsule>()[0].Transform;
+        var lies = capsule.Position;
+        battle.Server.Run(() => (hero.UnitNetworkInput.YRotation, hero.UnitNetworkInput.Move) = (0, Vector2.UnitY));
+        battle.RunUntil(() => capsule.Position != lies);
+        var way = new List<Vector3>();
+        for (var tick = 0; tick < 15; tick++)
+        {
+            battle.Net.Tick();
+            way.Add(capsule.Position - hero.View!.Transform.Position);
+        }
+
+        var steps = way.Zip(way.Skip(1), (from, to) => to - from).ToArray();
+        Assert.All(steps.Zip(steps.Skip(1)), pair => Assert.InRange(Vector3.Distance(pair.First, pair.Second), 0, 0.03f));
+    }
+
     /// <summary>The last robot of a wave drops loot that is collected at once.</summary>
     [Fact]
     public void CollectingIsShownOnceForEachPieceOfLoot()
