@@ -45,6 +45,23 @@ public sealed class PropTests
         Assert.True(barrel.IsDead);
     }
 
+    /// <summary>Its body moves in fixed steps.</summary>
+    [Fact]
+    public void TheBoardOfATargetFliesOffInEveryFrame()
+    {
+        using var battle = new TestBattle();
+        var (hero, target) = (TestBattle.Hero(battle.Server), battle.Server.World.Scenes.First<AimTargetNetwork>()!);
+        var board = battle.Server.World.Scenes.First<AimTargetView>()!.SceneObject.Find("Board")!.GetBelow<MeshRenderer>()!.Transform;
+        battle.Server.Run(() => battle.Services.Resolve<IDamageService>().TakeDamage(new DamageSourceDTO(500, DamageType.Range, 1), hero, target, target.FocusPoint));
+        battle.Run(0.1);
+        for (var tick = 0; tick < 10; tick++)
+        {
+            var before = board.Position;
+            battle.Net.Tick();
+            Assert.NotEqual(before, board.Position);
+        }
+    }
+
     private static IEnumerable<BarrelNetwork> Barrels(TestGame game) => ((BattleState)game.State!).BattleContainer
         .Resolve<IReadOnlyObjectCollection<uint, ShootingTargetNetwork>>().OfType<BarrelNetwork>().OrderBy(barrel => barrel.NetId);
 }
