@@ -22,7 +22,8 @@ public abstract class StandingObject<TSelf, TState> : BattleObject<TSelf, TState
 
     public DamageZone DamageZone => _damageZone;
 
-    public bool IsDestroyedOrDead => !this.Exists() || State.IsDead;
+    /// <summary>Also true in its pool: it may have gone there with its owner, in good health.</summary>
+    public bool IsDestroyedOrDead => !this.Exists() || !State.IsInitialized || State.IsDead;
 
     IAimTargetView? IAimTarget.View => TargetView;
     BattleUnitType IAimTarget.UnitType => BattleUnitType.Bot;

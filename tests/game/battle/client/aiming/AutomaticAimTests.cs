@@ -49,6 +49,22 @@ public sealed class AutomaticAimTests
     }
 
     [Fact]
+    public void SheTurnsToARobotAsSoonAsTheLampBeforeItIsGone()
+    {
+        using var battle = Begin(out var hero);
+        var foreman = battle.Spawn("dummy", Start + new Vector3(0, 0, -5));
+        var robot = battle.Spawn("hauler", Start + new Vector3(0, 0, 6));
+        battle.Server.Run(() => battle.Services.Resolve<ObjectCommandSender<TotemConfig>>().SendInstantiateForUnit(
+            battle.Services.Resolve<IConfigCollection<TotemConfig>>()["signal-lamp"], foreman.Identity, Start + new Vector3(0, 0, 4)));
+        var lamp = battle.Services.Resolve<IReadOnlyObjectCollection<uint, ITotem>>().Single().Identity;
+        battle.RunUntil(() => hero.UnitNetworkState.Target == lamp);
+        // It is not shot down, but goes with its owner.
+        battle.Server.Run(() => battle.Services.Resolve<IBotSpawnFacade>().DestroyBot(foreman));
+        battle.Run(0.1);
+        Assert.Equal(robot.Identity, hero.UnitNetworkState.Target);
+    }
+
+    [Fact]
     public void SheShovesWhoComesTooNear()
     {
         using var battle = Begin(out var hero);
@@ -61,7 +77,7 @@ public sealed class AutomaticAimTests
 
     private static TestBattle Begin(out UnitNetwork hero)
     {
-        var battle = new TestBattle();
+        var battle = new TestBattle(content: UnitContent.All);
         var own = hero = TestBattle.Hero(battle.Server);
         battle.Server.Run(() =>
         {
