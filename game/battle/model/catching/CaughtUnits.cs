@@ -21,8 +21,6 @@ public sealed class CaughtUnits : IDisposable
     /// <summary>Raised when a unit has left; it may have been destroyed.</summary>
     public event Action<UnitNetwork>? Left;
 
-    public IReadOnlyList<UnitNetwork> Units => _units;
-
     /// <summary>Also reports the units that are inside already.</summary>
     public void Start()
     {
