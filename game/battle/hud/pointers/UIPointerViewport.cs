@@ -3,7 +3,7 @@ namespace Vortane.Core.Features.Pointing;
 /// <summary>Moves every pointer to its target, or as near as possible: inside its own rectangle, and beside the panels.</summary>
 public sealed class UIPointerViewport : SceneComponent
 {
-    /// <summary>How quickly pointers make room for panels, per second.</summary>
+    /// <summary>How quickly pointers make room for panels, and turn at the edge of the screen, per second.</summary>
     private const float Pace = 15;
 
     [Authored, Fill(From.Own)] private CameraProvider _cameraProvider = null!;
@@ -62,19 +62,15 @@ public sealed class UIPointerViewport : SceneComponent
         var isInside = target.Z >= 0 && IsFree(new Vector2(target.X, target.Y));
         // While it fades out, a pointer stays at the edge or at its target. It would flash up at the other place.
         guide.IsAtTarget = isInside && (guide.IsAtTarget || pointer is not UIPointerBase { IsFadingOut: true });
-        var position = CalculatePointerPosition(target, guide.IsAtTarget);
-        if (guide.IsAtTarget)
-        {
-            guide.Aside = pointer is UIPointerBase { IsSeen: true } ? Vector2.Zero : null;
-        }
-        else
-        {
-            var aside = KeepOffPanels(position) - position;
-            guide.Aside = guide.Aside is { } before ? Vector2.Lerp(before, aside, Math.Min(Pace * World.Clock.Delta, 1)) : aside;
-            position += guide.Aside.Value;
-        }
-
-        pointer.SetPositionAndRotation(position, CalculatePointerRotation(position, guide.IsAtTarget));
+        var isSeen = pointer is UIPointerBase { IsSeen: true };
+        var pace = guide.WasSeen ? Math.Min(Pace * World.Clock.Delta, 1) : 1;
+        var edge = CalculatePointerPosition(target, isInsideViewport: false);
+        guide.Aside += (KeepOffPanels(edge) - edge - guide.Aside) * pace;
+        guide.EdgePart += ((guide.IsAtTarget ? 0 : 1) - guide.EdgePart) * pace;
+        guide.WasSeen = isSeen || !guide.IsAtTarget;
+        var onScreen = Vector2.Clamp(CalculatePointerPosition(target, isInsideViewport: true), Vector2.Zero, World.Canvases.ScreenSize);
+        var position = Vector2.Lerp(onScreen, edge + guide.Aside, guide.EdgePart);
+        pointer.SetPositionAndRotation(position, Quaternion.Slerp(Quaternion.Identity, CalculatePointerRotation(position, isInsideViewport: false), guide.EdgePart));
         pointer.SetInsideViewport(isInside);
     }
 
@@ -182,10 +178,16 @@ public sealed class UIPointerViewport : SceneComponent
         /// <summary>Whether the pointer is shown at its target, and not at the edge of the screen.</summary>
         public bool IsAtTarget { get; set; }
 
+        /// <summary>How far the pointer stands aside for panels, in pixels. It changes gradually, because panels appear and disappear.</summary>
+        public Vector2 Aside { get; set; }
+
         /// <summary>
-        /// How far the pointer stands aside for panels, in pixels. It changes gradually, because panels appear and
-        /// disappear. Null as long as nobody sees the pointer, which then goes to its place at once.
+        /// 0 at the target, where the frame is above the tip, and 1 at the edge of the screen, where it is on the side of
+        /// the centre. In between, the pointer turns from one to the other.
         /// </summary>
-        public Vector2? Aside { get; set; }
+        public float EdgePart { get; set; }
+
+        /// <summary>Whether the player may have seen it in the last frame. If not, it goes to its new place at once.</summary>
+        public bool WasSeen { get; set; }
     }
 }

@@ -100,6 +100,34 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(place, frame.Position);
     }
 
+    /// <summary>Above a friend, the frame is over the tip; at the edge of the screen, it is on the side of the centre.</summary>
+    [Theory]
+    [InlineData("over the upper edge", 0, 4, 0, 1)]
+    [InlineData("back over the upper edge", 0, 6, 0, -1)]
+    [InlineData("over the left edge", -8, 1, -1, 0)]
+    [InlineData("behind the panel", 4, 3.5f, 1, 0)]
+    public void APointerToAFriendInNeedTurnsGraduallyAtTheEdge(string way, float x, float y, int right, int up)
+    {
+        using var entered = _world.Enter();
+        StandCamera().OrthographicSize = 5;
+        var pointer = _world.Copy(GameContent.All.LoadNow<UIPointer>("battle/hud/pointers/ally"));
+        pointer.OnGet();
+        pointer.Data = new UIPointerData { VisibleInsideViewport = true };
+        var target = new SceneObject(_world, "target").Transform;
+        target.Position = new(x, y, 10);
+        StandViewport(frame: 60).AddPointer(pointer, target);
+        _world.RunTicks(30);
+        var (frame, most) = (pointer.SceneObject.Find("Body/Frame")!.Transform, 0f);
+        for (var (tick, before) = (0, frame.Position); tick < 60; tick++, before = frame.Position)
+        {
+            target.Position += new Vector3(right, up, 0) * 0.04f;
+            _world.RunTicks(1);
+            most = Math.Max(most, Vector3.Distance(before, frame.Position));
+        }
+
+        Assert.True(most is > 10 and < 60, $"{way}: {most}");
+    }
+
     [Theory]
     [InlineData("on the screen: nobody needs it", 5, 0)]
     [InlineData("beside it", 20, 1)]
