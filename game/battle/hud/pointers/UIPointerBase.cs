@@ -61,9 +61,7 @@ public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
 
     public virtual void OnGet()
     {
-        // If its target is on the screen, it must not flash up there.
-        Get<CanvasGroup>()!.Alpha = 0;
-        _smoothActivator.Activate();
+        FadeInAgain();
         Transform.LocalScale = Vector3.One;
     }
 
@@ -72,6 +70,13 @@ public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
         foreach (var picture in _vfxLayout)
             picture.Color = picture.Color.WithAlpha(0);
         _background.Color = _defaultColor.WithAlpha(1);
+    }
+
+    /// <summary>It begins transparent: if its target is on the screen, it must not flash up there.</summary>
+    internal void FadeInAgain()
+    {
+        Get<CanvasGroup>()!.Alpha = 0;
+        _smoothActivator.Activate();
     }
 
     protected override void WhenCreated()

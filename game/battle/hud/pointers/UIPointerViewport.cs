@@ -95,6 +95,16 @@ public sealed class UIPointerViewport : SceneComponent
         return Quaternion.CreateFromAxisAngle(Vector3.UnitZ, angle * MathF.PI / 180);
     }
 
+    /// <summary>Targets have moved on while the interface was hidden, for example because the player's hero was down.</summary>
+    protected override void WhenEnabled()
+    {
+        foreach (var (pointer, guide) in _pointers)
+        {
+            guide.WasSeen = false;
+            (pointer as UIPointerBase)?.FadeInAgain();
+        }
+    }
+
     protected override void WhenStarted() => UpdateViewport();
 
     protected override void LateFrame()

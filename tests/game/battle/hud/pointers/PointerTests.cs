@@ -148,6 +148,30 @@ public sealed class PointerTests : IDisposable
         Assert.True(Math.Abs(alpha - most) < 0.2f, $"{where}: {most}");
     }
 
+    /// <summary>The interface is hidden while the player's own hero is down.</summary>
+    [Fact]
+    public void NoPointerFlashesUpOverWhoCameNearWhileTheInterfaceWasHidden()
+    {
+        using var entered = _world.Enter();
+        StandCamera().OrthographicSize = 5;
+        var pointer = _world.Copy(GameContent.All.LoadNow<UIPointer>("battle/hud/pointers/ally"));
+        pointer.OnGet();
+        var target = new SceneObject(_world, "target").Transform;
+        target.Position = new(20, 0, 10);
+        var viewport = StandViewport();
+        viewport.AddPointer(pointer, target);
+        _world.RunTicks(30);
+        Assert.Equal(1, pointer.Get<CanvasGroup>()!.Alpha);
+        viewport.SceneObject.Active = false;
+        _world.RunTicks(30);
+        (target.Position, viewport.SceneObject.Active) = (new(1, 0, 10), true);
+        for (var tick = 0; tick < 30; tick++)
+        {
+            _world.RunTicks(1);
+            Assert.InRange(pointer.Get<CanvasGroup>()!.Alpha, 0, 0.2f);
+        }
+    }
+
     /// <summary>The hero itself moves in steps, which are longer than a frame.</summary>
     [Fact]
     public void APointerToAWalkingHeroDoesNotTremble()
