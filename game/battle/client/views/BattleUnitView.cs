@@ -218,10 +218,10 @@ public sealed class BattleUnitView : SceneComponent, IAimTargetView, IFxHolder, 
 
         view.ReanimationBar?.Set(0, 1);
         view.ReanimationBar?.Fader.FadeInstantly();
-        view.BulletsView?.Init(state);
         // Some of them are only for the player who owns the hero.
         foreach (var part in _playerParts ??= [.. view.SceneObject.GetAllBelow<NetworkPlayerObjectComponent>(inactive: true)])
             part.NetId = unit.NetId;
+        view.BulletsView?.Init(state);
         foreach (var effect in unit.UnitNetworkEffects.States)
             AddEffect(effect);
     }

@@ -38,6 +38,8 @@ public sealed class BulletsView : SceneComponent, IBulletsView
         _subscriptions.Add<Action>(OnEffectParamsChanged, on => effects.Changed += on, off => effects.Changed -= off);
         UpdateCounter();
         OnEffectParamsChanged();
+        // Players who come back may find their hero reloading or down.
+        OnBehaviourStateChanged();
     }
 
     public void Deinit()

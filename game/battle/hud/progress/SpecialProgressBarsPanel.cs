@@ -32,6 +32,7 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
         _subscriptions.Add<Action<UnitEffectState>>(
             effect => OnEffectAdded(effect, unitNetworkState.BehaviourState),
             on => unitNetworkEffects.OnAdd += on, off => unitNetworkEffects.OnAdd -= off);
+        OnBehaviourStateChanged(unitNetworkState.BehaviourState);
     }
 
     public void RemoveObservableUnit()
@@ -64,7 +65,9 @@ public sealed class SpecialProgressBarsPanel : SceneComponent, ISpecialProgressB
     protected override void WhenCreated()
     {
         _stunProgressBar.SceneObject.Active = false;
-        _trapProgressBar.SceneObject.Active = false;
+        // Players who come back may find their hero in a trap, before they see the panel.
+        if (_traps.Count == 0)
+            _trapProgressBar.SceneObject.Active = false;
     }
 
     protected override void Frame()

@@ -120,6 +120,52 @@ public sealed class ComingBackTests
         }
     }
 
+    /// <summary>The computer has played her hero meanwhile.</summary>
+    [Theory]
+    [InlineData("reloads")]
+    [InlineData("is down")]
+    [InlineData("is stunned")]
+    [InlineData("is caught")]
+    public void WhoComesBackSeesWhatStopsHerHero(string what)
+    {
+        using var battle = new TestBattle(dedicated: true, IdleMission.Content);
+        battle.Join();
+        var anna = battle.Join();
+        var hero = TestBattle.On(battle.Server, TestBattle.Hero(anna))!;
+        var state = hero.UnitNetworkState;
+        anna.LeaveBattle();
+        anna.RunUntilScreen<UIMainScreen>();
+        battle.Server.Run(() =>
+        {
+            switch (what)
+            {
+                case "reloads":
+                    // Without stamina, the AI can't dodge, which would interrupt the reload.
+                    (state.Stamina, state.PatronsCount, state.BehaviourState) = (0, 1, BehaviourState.Reload);
+                    break;
+                case "is down":
+                    state.Health = 0;
+                    break;
+                case "is stunned":
+                    var stun = battle.Services.Resolve<IConfigCollection<UnitEffectConfig>>()["stunned"];
+                    hero.ServerAddUnitEffect(battle.Services.Resolve<UnitEffectStateFactory>().Create(stun, hero.Identity));
+                    break;
+                case "is caught":
+                    var trap = (ITrap)battle.Services.Resolve<ITrapTemplateRoster>().Templates[0];
+                    battle.Services.Resolve<ObjectCommandSender<ITrap>>().SendInstantiateForUnit(trap, hero.Identity, hero.Position);
+                    break;
+            }
+        });
+        anna.Join();
+        anna.RunUntil(() => anna.IsPlaying);
+        battle.Run(0.3);
+        var magazine = (BulletsView)TestBattle.Hero(anna).View!.BulletsView!;
+        Assert.Equal(what == "reloads", magazine.SceneObject.Find("Left")!.Active);
+        Assert.Equal(what == "is down" ? 0 : 1, magazine.Get<CanvasGroup>()!.Alpha);
+        Assert.Equal(what == "is caught", anna.World.Scenes.All<TrapProgressBar>(inactive: true)[0].IsShowing);
+        Assert.Equal(what == "is stunned", anna.World.Scenes.All<SpecialProgressBar>().Exists(bar => bar.SceneObject.Name == "Stun" && bar.IsShowing));
+    }
+
     /// <summary>Her friend wins while she is away.</summary>
     [Fact]
     public void WhoFoughtHasWonTooWhenSheComesBackAfterTheVictory()
