@@ -50,6 +50,7 @@ public sealed class ReanimationMechanicComponent : Component, IReanimationMechan
     {
         _subscriptions.Dispose();
         _progress.Reset();
+        _progress.Ratio = _state.TakeMissedProgress();
         _subscriptions.Add<Action>(OnCompleted, on => _progress.Completed += on, off => _progress.Completed -= off);
         _subscriptions.Add<Action>(Restored.Invoke, on => _progress.Restored += on, off => _progress.Restored -= off);
         _subscriptions.Add<Action>(OnSelfReanimationChanged, on => _state.SelfReanimationChanged += on, off => _state.SelfReanimationChanged -= off);

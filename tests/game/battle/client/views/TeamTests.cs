@@ -22,9 +22,10 @@ public sealed class TeamTests
         Assert.True(rises ? seen.ReanimationMechanic.Progress.Ratio is > 0.5f and < 1 : seen.ReanimationMechanic.Progress.Ratio == 0, why);
         Assert.True(seen.View!.ReanimationBar!.SceneObject.Active);
         // Whoever joins appears beside the fallen hero, and helps.
-        battle.Join();
+        var latecomer = battle.Join();
         battle.Run(0.3);
-        Assert.Equal(hero.ReanimationMechanic.Progress.Ratio, seen.ReanimationMechanic.Progress.Ratio, 0.04f);
+        Assert.All([friend, latecomer], game => Assert.Equal(
+            hero.ReanimationMechanic.Progress.Ratio, TestBattle.On(game, hero)!.ReanimationMechanic.Progress.Ratio, 0.04f));
         battle.Run(2);
         Assert.Equal(rises ? 0.4f : 0, hero.UnitNetworkState.Health / hero.UnitNetworkState.MaxHealth, 0.1f);
         Assert.Equal(!rises, seen.UnitNetworkState.IsDead);
