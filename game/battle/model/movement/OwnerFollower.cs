@@ -65,7 +65,7 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
         Settle(seconds);
         var state = unit.UnitNetworkState;
         _powerlessFor = state is { IsDead: false, BehaviourState: not BehaviourState.Stun } ? 0 : _powerlessFor + seconds;
-        _reports.Step(unit.Position, _powerlessFor < UntilPowerless ? UnitSpeedHelper.CalcMoveSpeed(unit) : 0, seconds);
+        _reports.Step(unit.Position, _powerlessFor < UntilPowerless ? UnitSpeedHelper.CalcMoveSpeed(unit) : 0, (float)_owner.Silence, seconds);
     }
 
     /// <summary>Reports arrive unevenly: without gliding a host would see the unit twitch.</summary>

@@ -7,8 +7,14 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// </summary>
 public sealed class OwnerReports
 {
-    /// <summary>The largest allowance in metres: enough for a short delay on the line.</summary>
+    /// <summary>The largest allowance in metres on a working line: enough for short delays.</summary>
     private const float Tolerance = 5;
+
+    /// <summary>
+    /// While nothing arrives, players run on. For so many seconds, the allowance grows with their way; the reports come
+    /// later, one after the other.
+    /// </summary>
+    private const float LongestInterruption = 2;
 
     /// <summary>How near a report has to be to where the server has put the unit, to show that its client has followed.</summary>
     private const float NearTeleport = 2;
@@ -77,10 +83,12 @@ public sealed class OwnerReports
     /// <param name="speed">
     /// Metres a second that the unit can walk now; other movement by the server is measured from its position.
     /// </param>
-    public void Step(Vector3 position, float speed, float seconds)
+    /// <param name="silence">Seconds since anything has arrived from its client.</param>
+    public void Step(Vector3 position, float speed, float silence, float seconds)
     {
         Follow(position);
-        _store = Math.Min(_store + Math.Max(speed * seconds, _moved), Tolerance);
+        var limit = Tolerance + speed * Math.Min(silence, LongestInterruption);
+        _store = Math.Max(Math.Min(_store + Math.Max(speed * seconds, _moved), limit), _store);
         _moved = 0;
         _awaitedFor += seconds;
         // A unit that can't walk earns no refill.

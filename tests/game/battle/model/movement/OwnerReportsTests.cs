@@ -11,6 +11,8 @@ public sealed class OwnerReportsTests
     [InlineData("twice as fast", 2, 1, false)]
     [InlineData("a little too fast, by many small reports", 1.2f, 1, false)]
     [InlineData("held up for half a second, then all at once", 1, 17, true)]
+    [InlineData("held up for a second and a half", 1, 50, true)]
+    [InlineData("held up for a second and a half, and twice as fast", 2, 50, false)]
     [InlineData("held up for five seconds", 1, 170, false)]
     public void FourSecondsOfWalking(string why, float times, int together, bool isBelieved)
     {
@@ -21,7 +23,7 @@ public sealed class OwnerReportsTests
         var verdicts = new List<ReportVerdict>();
         for (var step = 1; step <= 340; step++)
         {
-            reports.Step(server, Speed, Step);
+            reports.Step(server, Speed, step % together * Step, Step);
             client.X += Speed * times * Step;
             if (step % together == 0)
             {
@@ -51,9 +53,9 @@ public sealed class OwnerReportsTests
         using var ground = new Ground();
         var reports = new OwnerReports();
         reports.Await(new(20, 0, 0));
-        reports.Step(new(20, 0, 0), Speed, 1);
+        reports.Step(new(20, 0, 0), Speed, 0, 1);
         Assert.Equal(ReportVerdict.Late, reports.Judge(new(20, 0, 0), new(23, 0, 0)));
-        reports.Step(new(20, 0, 0), Speed, 1);
+        reports.Step(new(20, 0, 0), Speed, 0, 1);
         Assert.Equal(ReportVerdict.Wrong, reports.Judge(new(20, 0, 0), new(23, 0, 0)));
     }
 
@@ -95,7 +97,7 @@ public sealed class OwnerReportsTests
         var place = Vector3.Zero;
         for (var i = 0; i < 300; i++)
         {
-            reports.Step(place, Speed, Step);
+            reports.Step(place, Speed, 0, Step);
             var leap = place + new Vector3(i % 3 == 0 ? 50 : 4.9f, 0, 0);
             if (reports.Judge(place, leap) == ReportVerdict.Right)
                 place = leap;

@@ -61,18 +61,21 @@ public sealed class FarPlayerTests
     }
 
     /// <summary>The hero runs in a circle: whenever the position moves backwards, the server has corrected it.</summary>
+    /// <param name="interruption">Seconds, every ten seconds, in which nothing arrives.</param>
     [Theory]
     [InlineData(0.02, 0)]
     [InlineData(0.05, 0)]
     [InlineData(0.1, 0)]
     [InlineData(0.1, 0.02)]
-    public void NobodyIsPulledBackWhoDodgesOnTheRun(double delay, double loss)
+    [InlineData(0.1, 0.02, 1.2)]
+    public void NobodyIsPulledBackWhoDodgesOnTheRun(double delay, double loss, double interruption = 0)
     {
         using var battle = Begin(delay, loss, out var player, out var hero, out _);
         var (dodges, last) = (0, hero.Position);
         hero.UnitActionState.ActionBegun += _ => dodges++;
         for (var tick = 0; tick < 5400; tick++)
         {
+            battle.Net.Wire.Loss = tick % 600 > 600 - interruption * 60 ? 1 : loss;
             player.Run(() =>
             {
                 hero.UnitNetworkInput.YRotation = tick * 1.5f;
