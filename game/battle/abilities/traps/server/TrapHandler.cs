@@ -53,6 +53,8 @@ public sealed class TrapHandler(
         if (!TryFind(netId, out var unit))
             return;
         captureService.Capture(unit);
+        // On the player's own machine, a running hero is already a few steps ahead, and would run on outside the cage.
+        unit.Get<UnitNetworkPosition>()!.SendTeleportToAllClientWithLerp(unit.Position);
         logger.LogInfo($"Capture Unit with netId {netId}");
     }
 

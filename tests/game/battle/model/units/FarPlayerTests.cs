@@ -188,6 +188,21 @@ public sealed class FarPlayerTests
         Assert.InRange(Vector3.Distance(hero.Position, served.Position), 0, 0.1f);
     }
 
+    /// <summary>On the player's own machine, the hero is already outside when the trap closes.</summary>
+    [Fact]
+    public void WhoIsCaughtOnTheRunStaysInTheTrap()
+    {
+        using var battle = Begin(0.125, 0, out var player, out var hero, out var served);
+        player.Run(() => hero.UnitNetworkInput.Move = Vector2.UnitY);
+        battle.Run(1);
+        var place = served.Position;
+        var trap = (ITrap)battle.Services.Resolve<ITrapTemplateRoster>().Templates[0];
+        battle.Server.Run(() => battle.Services.Resolve<ObjectCommandSender<ITrap>>().SendInstantiateForUnit(trap, served.Identity, place));
+        battle.Run(1);
+        Assert.True(served.UnitNetworkState.IsCaptured);
+        Assert.All([hero, served], side => Assert.InRange(Vector3.Distance(side.Position, place), 0, 0.8f));
+    }
+
     /// <param name="delay">Seconds each way; none for the host.</param>
     private static double Hits(bool runs, float distance, double? delay)
     {
