@@ -18,6 +18,9 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
     private Peer? _owner;
     private float _powerlessFor;
 
+    /// <summary>Seconds.</summary>
+    private float _sinceReport;
+
     /// <summary>Seconds since a dodge or a throw has ended here; null when its client has reported a position since.</summary>
     private float? _unsettledFor;
 
@@ -34,6 +37,7 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
     public void Receive(Vector3 place)
     {
         UpdateOwner();
+        _sinceReport = 0;
         var verdict = float.IsFinite(place.LengthSquared()) ? _reports.Judge(unit.Position, place) : ReportVerdict.Wrong;
         _isAstray |= verdict == ReportVerdict.Wrong;
         if (verdict != ReportVerdict.Right)
@@ -65,11 +69,18 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
         Settle(seconds);
         var state = unit.UnitNetworkState;
         _powerlessFor = state is { IsDead: false, BehaviourState: not BehaviourState.Stun } ? 0 : _powerlessFor + seconds;
-        _reports.Step(unit.Position, _powerlessFor < UntilPowerless ? UnitSpeedHelper.CalcMoveSpeed(unit) : 0, (float)_owner.Silence, seconds);
+        _reports.Step(unit.Position, _powerlessFor < UntilPowerless ? UnitSpeedHelper.CalcMoveSpeed(unit) : 0, HeldUpFor(_owner), seconds);
+        _sinceReport += seconds;
     }
 
     /// <summary>Reports arrive unevenly: without gliding a host would see the unit twitch.</summary>
     private void Put(Vector3 place) => position.Put(place, glides: position.IsClient);
+
+    /// <summary>
+    /// The seconds in which the line has held up reports. A walking unit sends them all the time; of a standing one, only a
+    /// complete interruption is noticed.
+    /// </summary>
+    private float HeldUpFor(Peer owner) => unit.UnitNetworkInput.WantsToWalk ? _sinceReport : (float)owner.Silence;
 
     private void UpdateOwner()
     {
@@ -78,6 +89,7 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
             return;
         _owner = owner;
         _reports.Begin(unit.Position);
+        _sinceReport = 0;
         _unsettledFor = null;
         _isAstray = false;
         _isNewcomer = unit.UnitActionState.InProcess;

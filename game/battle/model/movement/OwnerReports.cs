@@ -11,8 +11,8 @@ public sealed class OwnerReports
     private const float Tolerance = 5;
 
     /// <summary>
-    /// While nothing arrives, players run on. For so many seconds, the allowance grows with their way; the reports come
-    /// later, one after the other.
+    /// While the line holds up reports, players run on. For so many seconds, the allowance grows with their way; the reports
+    /// come later, one after the other.
     /// </summary>
     private const float LongestInterruption = 2;
 
@@ -83,11 +83,11 @@ public sealed class OwnerReports
     /// <param name="speed">
     /// Metres a second that the unit can walk now; other movement by the server is measured from its position.
     /// </param>
-    /// <param name="silence">Seconds since anything has arrived from its client.</param>
-    public void Step(Vector3 position, float speed, float silence, float seconds)
+    /// <param name="heldUpFor">Seconds in which the line has held up reports.</param>
+    public void Step(Vector3 position, float speed, float heldUpFor, float seconds)
     {
         Follow(position);
-        var limit = Tolerance + speed * Math.Min(silence, LongestInterruption);
+        var limit = Tolerance + speed * Math.Min(heldUpFor, LongestInterruption);
         _store = Math.Max(Math.Min(_store + Math.Max(speed * seconds, _moved), limit), _store);
         _moved = 0;
         _awaitedFor += seconds;

@@ -67,6 +67,7 @@ public sealed class FarPlayerTests
     [InlineData(0.05, 0)]
     [InlineData(0.1, 0)]
     [InlineData(0.1, 0.02)]
+    [InlineData(0.15, 0.1)]
     [InlineData(0.1, 0.02, 1.2)]
     public void NobodyIsPulledBackWhoDodgesOnTheRun(double delay, double loss, double interruption = 0)
     {
