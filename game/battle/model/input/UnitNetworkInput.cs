@@ -47,8 +47,8 @@ public sealed class UnitNetworkInput : NetComponent
     private Vector3? _nextAim;
 
     /// <summary>
-    /// On the server: the player's next action, which has begun on the player's own machine while the last dodge still
-    /// runs here.
+    /// On the server: the player's next action, which has begun on the player's own machine while the last dodge, or a blow,
+    /// still runs here.
     /// </summary>
     private Action? _afterDodge;
 
@@ -151,6 +151,8 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>Null before the unit has its abilities.</summary>
     public UltimateImpactModel? UltimateImpactModel => _unitNetwork.ImpactRoster?.Ultimate;
 
+    private bool IsStriking => CurrentState == BehaviourState.MeleeAttack;
+
     private byte CurrentSelectionOrder => (byte)UnitCards.CurrentCardSelectionOrder;
 
     public bool CanExecuteImpact(IClientImpactModel model) =>
@@ -182,11 +184,11 @@ public sealed class UnitNetworkInput : NetComponent
 
     /// <summary>
     /// On the server, in each step: starts an action that arrived too early, because the line had delayed the dodge
-    /// before it.
+    /// before it, or the news of a blow.
     /// </summary>
     public void FollowDodge()
     {
-        if (_afterDodge is not { } next || CurrentAction == UnitActionTypes.Dodge)
+        if (_afterDodge is not { } next || CurrentAction == UnitActionTypes.Dodge || next == ExecuteReloading && IsStriking)
             return;
         _afterDodge = null;
         next();
@@ -387,10 +389,15 @@ public sealed class UnitNetworkInput : NetComponent
             _move.Value = move;
     }
 
+    /// <summary>Near robots, blows begin by themselves. The player has not seen the present one yet.</summary>
     [Command]
     public void CmdExecuteReloading()
     {
-        if (!Relay())
+        if (Relay())
+            return;
+        if (IsStriking)
+            _afterDodge = ExecuteReloading;
+        else
             DoAfterDodge(ExecuteReloading);
     }
 

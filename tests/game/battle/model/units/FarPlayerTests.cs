@@ -177,6 +177,21 @@ public sealed class FarPlayerTests
         Assert.Equal(5, begun);
     }
 
+    /// <summary>A robot is near, so the hero strikes by itself. The player doesn't see it yet.</summary>
+    [Fact]
+    public void ReloadsAfterABlow()
+    {
+        using var battle = Begin(0.1, 0, out var player, out var hero, out var served);
+        battle.Server.Run(() => served.UnitNetworkState.PatronsCount = 5);
+        battle.Run(0.5);
+        player.Run(hero.UnitNetworkInput.ExecuteReloading);
+        battle.Run(0.05);
+        battle.Server.Run(served.UnitNetworkInput.ExecuteMeleeAttack);
+        Assert.Equal(BehaviourState.MeleeAttack, served.CurrentBehaviourState);
+        battle.Run(0.7);
+        Assert.Equal(BehaviourState.Reload, served.CurrentBehaviourState);
+    }
+
     /// <summary>The connection is interrupted for a moment, and the dodge arrives together with its end.</summary>
     [Fact]
     public void WhoHasDodgedStandsForTheServerWhereHeStands()
