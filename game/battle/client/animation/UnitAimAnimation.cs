@@ -31,22 +31,26 @@ public sealed class UnitAimAnimation : UnitNetworkComponent
     {
         if (!Unit.Exists())
             return;
+        var wasAiming = _lerp > 0;
         _lerp = _lerp.MoveTowards(Unit.ShootingLogic.InProcess ? 1 : 0, World.Clock.Delta * _speed);
         if (_lerp <= 0)
             return;
-        var turn = Between(_unitView.WeaponViewDirection, FindAim(Unit));
+        var turn = Between(_unitView.WeaponViewDirection, FindAim(Unit, wasAiming));
         var yaw = Angles.ToEuler(Quaternion.Lerp(Quaternion.Identity, turn, _lerp)).Y;
         _animatedBone.Rotation = Angles.FromEuler(new Vector3(0, ClampAngle(yaw, _angleLimit), 0)) * _animatedBone.Rotation;
     }
 
-    /// <summary>On a client, the aim of others moves evenly.</summary>
-    private Vector3 FindAim(UnitNetwork unit)
+    /// <summary>On a client, the aim of others moves evenly, but not from where they last aimed some time ago.</summary>
+    private Vector3 FindAim(UnitNetwork unit, bool wasAiming)
     {
         var aim = unit.UnitNetworkInput.AimDirection;
         if (!unit.IsClientOnly || unit.IsLocalPlayer)
             return aim;
         var yaw = Angles.Signed(Vector3.UnitZ, aim, Vector3.UnitY);
-        _aim.Follow(yaw);
+        if (wasAiming)
+            _aim.Follow(yaw);
+        else
+            _aim.Set(yaw);
         return aim.RotateY(_aim.Yaw - yaw);
     }
 

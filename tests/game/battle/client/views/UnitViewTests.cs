@@ -388,6 +388,43 @@ public sealed class UnitViewTests
             Assert.All(yaws.Skip(40).Zip(yaws.Skip(41)), pair => Assert.InRange(Angles.Difference(pair.First, pair.Second), degrees / 4, degrees * 1.5f));
     }
 
+    /// <summary>The hero has turned round since the last shots.</summary>
+    [Fact]
+    public void FriendsRaiseTheirWeaponsToTheNewAimAtOnce()
+    {
+        using var battle = new TestBattle(content: IdleMission.Content);
+        var client = battle.Join();
+        var friend = TestBattle.Hero(battle.Server);
+        var view = TestBattle.On(client, friend)!.View!;
+        var (yaw, ways) = (0f, new List<float>());
+        foreach (var next in new[] { 120, -60 })
+        {
+            yaw = next;
+            battle.Server.Run(() =>
+            {
+                friend.UnitNetworkInput.SetShooting(false);
+                friend.UnitNetworkInput.YRotation = yaw;
+            });
+            battle.Run(1);
+            ways = [FromAim()];
+            battle.Server.Run(() =>
+            {
+                friend.UnitNetworkInput.SetAimDirection(Vector3.UnitZ.RotateY(yaw));
+                friend.UnitNetworkInput.SetShooting(true);
+            });
+            for (var tick = 0; tick < 30; tick++)
+            {
+                battle.Net.Tick();
+                ways.Add(FromAim());
+            }
+        }
+
+        Assert.InRange(ways.Max(), 0, ways[0] + 2);
+        Assert.InRange(ways[^1], 0, 1);
+
+        float FromAim() => Math.Abs(Angles.Difference(yaw, Angles.Signed(Vector3.UnitZ, view.WeaponViewDirection, Vector3.UnitY)));
+    }
+
     private static void AddEffect(TestBattle battle, UnitNetwork unit, string id) => battle.Server.Run(() =>
     {
         var config = battle.Services.Resolve<IConfigCollection<UnitEffectConfig>>()[id];
