@@ -26,10 +26,10 @@ public sealed class CaughtUnits : IDisposable
     {
         _subscriptions.Add(_catcher.Caught, OnCaught);
         _subscriptions.Add(_catcher.Lost, OnLost);
-        _subscriptions.Add(OnUnitAdded, on => _battleUnits.Added += on, off => _battleUnits.Added -= off);
+        // On a client, a unit may stand inside before it is added to the battle.
+        _subscriptions.Add<Action<UnitNetwork>>(_ => CatchPresent(), on => _battleUnits.Added += on, off => _battleUnits.Added -= off);
         _subscriptions.Add(OnUnitRemoved, on => _battleUnits.Removed += on, off => _battleUnits.Removed -= off);
-        foreach (var collider in _catcher.Objects.ToArray())
-            OnCaught(collider);
+        CatchPresent();
     }
 
     /// <summary>Forgets all units without events. It may be started again afterwards.</summary>
@@ -38,6 +38,12 @@ public sealed class CaughtUnits : IDisposable
         _subscriptions.Dispose();
         _unitsByCollider.Clear();
         _units.Clear();
+    }
+
+    private void CatchPresent()
+    {
+        foreach (var collider in _catcher.Objects.ToArray())
+            OnCaught(collider);
     }
 
     private void OnCaught(Collider collider)
@@ -52,16 +58,6 @@ public sealed class CaughtUnits : IDisposable
     {
         if (_unitsByCollider.Remove(collider, out var unit) && !_unitsByCollider.ContainsValue(unit))
             Leave(unit);
-    }
-
-    /// <summary>On a client, a unit may stand inside before it is added to the battle.</summary>
-    private void OnUnitAdded(UnitNetwork unit)
-    {
-        foreach (var collider in _catcher.Objects.ToArray())
-        {
-            if (_battleUnits.TryGet(collider, out var owner) && owner == unit)
-                OnCaught(collider);
-        }
     }
 
     private void OnUnitRemoved(UnitNetwork unit)

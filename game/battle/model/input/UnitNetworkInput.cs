@@ -151,8 +151,6 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>Null before the unit has its abilities.</summary>
     public UltimateImpactModel? UltimateImpactModel => _unitNetwork.ImpactRoster?.Ultimate;
 
-    private bool IsStriking => CurrentState == BehaviourState.MeleeAttack;
-
     private byte CurrentSelectionOrder => (byte)UnitCards.CurrentCardSelectionOrder;
 
     public bool CanExecuteImpact(IClientImpactModel model) =>
@@ -188,7 +186,7 @@ public sealed class UnitNetworkInput : NetComponent
     /// </summary>
     public void FollowDodge()
     {
-        if (_afterDodge is not { } next || CurrentAction == UnitActionTypes.Dodge || next == ExecuteReloading && IsStriking)
+        if (_afterDodge is not { } next || IsTooEarly(next))
             return;
         _afterDodge = null;
         next();
@@ -389,15 +387,10 @@ public sealed class UnitNetworkInput : NetComponent
             _move.Value = move;
     }
 
-    /// <summary>Near robots, blows begin by themselves. The player has not seen the present one yet.</summary>
     [Command]
     public void CmdExecuteReloading()
     {
-        if (Relay())
-            return;
-        if (IsStriking)
-            _afterDodge = ExecuteReloading;
-        else
+        if (!Relay())
             DoAfterDodge(ExecuteReloading);
     }
 
@@ -456,11 +449,15 @@ public sealed class UnitNetworkInput : NetComponent
 
     private void DoAfterDodge(Action action)
     {
-        if (CurrentAction == UnitActionTypes.Dodge)
+        if (IsTooEarly(action))
             _afterDodge = action;
         else
             action();
     }
+
+    /// <summary>Near robots, blows begin by themselves: a player who reloads has not seen the present one yet.</summary>
+    private bool IsTooEarly(Action action) =>
+        CurrentAction == UnitActionTypes.Dodge || CurrentState == BehaviourState.MeleeAttack && action == ExecuteReloading;
 
     private void DodgeOnServer(float direction)
     {
