@@ -70,7 +70,8 @@ public sealed class UIPointerViewport : SceneComponent
         guide.WasSeen = isSeen || !guide.IsAtTarget;
         var onScreen = Vector2.Clamp(CalculatePointerPosition(target, isInsideViewport: true), Vector2.Zero, World.Canvases.ScreenSize);
         var position = Vector2.Lerp(onScreen, edge + guide.Aside, guide.EdgePart);
-        pointer.SetPositionAndRotation(position, Quaternion.Slerp(Quaternion.Identity, CalculatePointerRotation(position, isInsideViewport: false), guide.EdgePart));
+        guide.Rotation = Quaternion.Slerp(guide.Rotation, CalculatePointerRotation(position, guide.IsAtTarget), pace);
+        pointer.SetPositionAndRotation(position, guide.Rotation);
         pointer.SetInsideViewport(isInside);
     }
 
@@ -191,11 +192,11 @@ public sealed class UIPointerViewport : SceneComponent
         /// <summary>How far the pointer stands aside for panels, in pixels. It changes gradually, because panels appear and disappear.</summary>
         public Vector2 Aside { get; set; }
 
-        /// <summary>
-        /// 0 at the target, where the frame is above the tip, and 1 at the edge of the screen, where it is on the side of
-        /// the centre. In between, the pointer turns from one to the other.
-        /// </summary>
+        /// <summary>0 at the target and 1 at the edge of the screen. It changes gradually, like the rotation.</summary>
         public float EdgePart { get; set; }
+
+        /// <summary>At the target, the frame is above the tip; at the edge of the screen, it is on the side of the centre.</summary>
+        public Quaternion Rotation { get; set; } = Quaternion.Identity;
 
         /// <summary>Whether the player may have seen it in the last frame. If not, it goes to its new place at once.</summary>
         public bool WasSeen { get; set; }

@@ -104,6 +104,7 @@ public sealed class PointerTests : IDisposable
     [Theory]
     [InlineData("over the upper edge", 0, 4, 0, 1)]
     [InlineData("back over the upper edge", 0, 6, 0, -1)]
+    [InlineData("over the upper edge, straight above the centre just then", -1.08f, 4, 1, 1)]
     [InlineData("over the left edge", -8, 1, -1, 0)]
     [InlineData("behind the panel", 4, 3.5f, 1, 0)]
     public void APointerToAFriendInNeedTurnsGraduallyAtTheEdge(string way, float x, float y, int right, int up)
