@@ -61,7 +61,9 @@ public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
 
     public virtual void OnGet()
     {
-        FadeInAgain();
+        // If its target is on the screen, it must not flash up there.
+        Get<CanvasGroup>()!.Alpha = 0;
+        _smoothActivator.Activate();
         Transform.LocalScale = Vector3.One;
     }
 
@@ -72,11 +74,11 @@ public abstract class UIPointerBase : SceneComponent, IUIPointer, IPoolObject
         _background.Color = _defaultColor.WithAlpha(1);
     }
 
-    /// <summary>It begins transparent: if its target is on the screen, it must not flash up there.</summary>
-    internal void FadeInAgain()
+    /// <summary>At once. It fades in again if it is needed.</summary>
+    internal void Hide()
     {
         Get<CanvasGroup>()!.Alpha = 0;
-        _smoothActivator.Activate();
+        _smoothActivator.Deactivate();
     }
 
     protected override void WhenCreated()

@@ -102,7 +102,7 @@ public sealed class UIPointerViewport : SceneComponent
         foreach (var (pointer, guide) in _pointers)
         {
             guide.WasSeen = false;
-            (pointer as UIPointerBase)?.FadeInAgain();
+            (pointer as UIPointerBase)?.Hide();
         }
     }
 

@@ -169,8 +169,12 @@ public sealed class PointerTests : IDisposable
         for (var tick = 0; tick < 30; tick++)
         {
             _world.RunTicks(1);
-            Assert.InRange(pointer.Get<CanvasGroup>()!.Alpha, 0, 0.2f);
+            Assert.Equal(0, pointer.Get<CanvasGroup>()!.Alpha);
         }
+
+        target.Position = new(20, 0, 10);
+        _world.RunTicks(30);
+        Assert.Equal(1, pointer.Get<CanvasGroup>()!.Alpha);
     }
 
     /// <summary>The hero itself moves in steps, which are longer than a frame.</summary>
