@@ -14,7 +14,7 @@ public sealed class OwnerReportsTests
     [InlineData("held up for a second and a half", 1, 50, true)]
     [InlineData("held up for a second and a half, and twice as fast", 2, 50, false)]
     [InlineData("held up for five seconds", 1, 170, false)]
-    public void FourSecondsOfWalking(string why, float times, int together, bool isBelieved)
+    public void TenSecondsOfWalking(string why, float times, int together, bool isBelieved)
     {
         using var ground = new Ground();
         var reports = new OwnerReports();
