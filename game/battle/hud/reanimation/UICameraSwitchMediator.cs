@@ -14,7 +14,11 @@ public sealed class UICameraSwitchMediator : SceneComponent, IUICameraSwitchMedi
     [Authored] private Term _playerUnitTerm = "";
 
     private BattleCamera _battleCamera = null!;
-    private UnitNetwork[] _nonPlayerUnits = [];
+    private IEnumerable<UnitNetwork> _nonPlayerUnits = [];
+
+    /// <summary>The others, as they were at the beginning of this round through all heroes.</summary>
+    private UnitNetwork[] _round = [];
+
     private UnitNetwork? _playerUnit;
 
     /// <summary>The index of the next hero to watch; after the last one it is the local player's own.</summary>
@@ -25,7 +29,7 @@ public sealed class UICameraSwitchMediator : SceneComponent, IUICameraSwitchMedi
     [Inject]
     public void Constructor(BattleCamera battleCamera) => _battleCamera = battleCamera;
 
-    public void SetNonPlayerUnits(IEnumerable<UnitNetwork> units) => (_nonPlayerUnits, _next) = ([.. units], 0);
+    public void SetNonPlayerUnits(IEnumerable<UnitNetwork> units) => (_nonPlayerUnits, _next) = (units, 0);
 
     public void SetPlayerUnit(UnitNetwork unit) => _playerUnit = unit;
 
@@ -44,9 +48,11 @@ public sealed class UICameraSwitchMediator : SceneComponent, IUICameraSwitchMedi
     /// <summary>Switches to the next hero who still stands; after the last one, back to the local player's own.</summary>
     public void SwitchTarget()
     {
-        while (_next < _nonPlayerUnits.Length)
+        if (_next == 0)
+            _round = [.. _nonPlayerUnits];
+        while (_next < _round.Length)
         {
-            var unit = _nonPlayerUnits[_next++];
+            var unit = _round[_next++];
             // A client uses the object of a hero who has left the battle again, perhaps for a robot.
             if (unit.IsDestroyedOrDead || !unit.View.Exists() || unit.UnitType != BattleUnitType.Player)
                 continue;

@@ -166,6 +166,31 @@ public sealed class ComingBackTests
         Assert.Equal(what == "is stunned", anna.World.Scenes.All<SpecialProgressBar>().Exists(bar => bar.SceneObject.Name == "Stun" && bar.IsShowing));
     }
 
+    /// <summary>Her hero falls while she is away, too far from them to be helped. It came before theirs, so she gets it first.</summary>
+    [Fact]
+    public void WhoComesBackToAFallenHeroCanWatchEveryFriend()
+    {
+        using var battle = new TestBattle(dedicated: true, IdleMission.Content);
+        var anna = battle.Join();
+        var friends = new[] { battle.Join(), battle.Join() }.Select(TestBattle.Hero).ToArray();
+        var hero = TestBattle.On(battle.Server, TestBattle.Hero(anna))!;
+        anna.LeaveBattle();
+        anna.RunUntilScreen<UIMainScreen>();
+        battle.Server.Run(() =>
+        {
+            hero.UnitMovement.ResetMovement(hero.Position + Vector3.UnitZ * 12, Vector3.Zero);
+            hero.UnitNetworkState.Health = 0;
+        });
+        anna.Join();
+        anna.RunUntil(() => anna.IsPlaying);
+        battle.Run(0.3);
+        Assert.Equal([.. friends.Select(friend => TestBattle.On(anna, friend)), TestBattle.Hero(anna)], Enumerable.Range(0, 3).Select(_ =>
+        {
+            anna.Press("Next");
+            return anna.World.Scenes.Single<BattleCamera>().Target!.SceneObject.Get<BattleUnitView>()!.UnitNetwork;
+        }));
+    }
+
     /// <summary>Her friend wins while she is away.</summary>
     [Fact]
     public void WhoFoughtHasWonTooWhenSheComesBackAfterTheVictory()
