@@ -19,6 +19,8 @@ public sealed class WeaponPanel : SceneComponent
         foreach (var image in _gunImages)
             image.Sprite = weapon.Config?.GetMediumIcon();
         _subscriptions.Add<Action>(OnBehaviourStateChanged, on => unitNetworkState.BehaviourStateChanged += on, off => unitNetworkState.BehaviourStateChanged -= off);
+        // The hero may be reloading already.
+        OnBehaviourStateChanged();
     }
 
     protected override void WhenDestroyed() => _subscriptions.Dispose();

@@ -161,6 +161,7 @@ public sealed class ComingBackTests
         battle.Run(0.3);
         var magazine = (BulletsView)TestBattle.Hero(anna).View!.BulletsView!;
         Assert.Equal(what == "reloads", magazine.SceneObject.Find("Left")!.Active);
+        Assert.Equal(what == "reloads", anna.World.Scenes.Single<ReloadButton>().SceneObject.Find("Loading")!.Get<Slider>()!.Value > 0);
         Assert.Equal(what == "is down" ? 0 : 1, magazine.Get<CanvasGroup>()!.Alpha);
         Assert.Equal(what == "is caught", anna.World.Scenes.All<TrapProgressBar>(inactive: true)[0].IsShowing);
         Assert.Equal(what == "is stunned", anna.World.Scenes.All<SpecialProgressBar>().Exists(bar => bar.SceneObject.Name == "Stun" && bar.IsShowing));
