@@ -47,10 +47,10 @@ public sealed class UnitNetworkInput : NetComponent
     private Vector3? _nextAim;
 
     /// <summary>
-    /// On the server: the player's next action, which has begun on the player's own machine while the last dodge, or a blow,
-    /// still runs here.
+    /// On the server: the player's next action, which has arrived while the last dodge, or a blow, still runs here. On the
+    /// player's own machine, that one is over or has not begun.
     /// </summary>
-    private Action? _afterDodge;
+    private Action? _earlyAction;
 
     // Bytes, like the orders of the cards, so that both wrap around at the 256th selection.
     private byte _lastCardSelectionOrder;
@@ -180,15 +180,12 @@ public sealed class UnitNetworkInput : NetComponent
         _nextAim = null;
     }
 
-    /// <summary>
-    /// On the server, in each step: starts an action that arrived too early, because the line had delayed the dodge
-    /// before it, or the news of a blow.
-    /// </summary>
-    public void FollowDodge()
+    /// <summary>On the server, in each step: starts an action that arrived too early, as soon as the unit is free.</summary>
+    public void DoEarlyAction()
     {
-        if (_afterDodge is not { } next || IsTooEarly(next))
+        if (_earlyAction is not { } next || IsTooEarly(next))
             return;
-        _afterDodge = null;
+        _earlyAction = null;
         next();
     }
 
@@ -336,7 +333,7 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdExecuteAbility(int index)
     {
         if (!Relay(index))
-            DoAfterDodge(() => ExecuteAbility(index));
+            DoWhenFree(() => ExecuteAbility(index));
     }
 
     [Command]
@@ -365,7 +362,7 @@ public sealed class UnitNetworkInput : NetComponent
     {
         if (Relay(dirByYRotation) || !float.IsFinite(dirByYRotation))
             return;
-        DoAfterDodge(() =>
+        DoWhenFree(() =>
         {
             if (CanExecuteDodge)
                 DodgeOnServer(dirByYRotation);
@@ -376,8 +373,8 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdMeleeAttack()
     {
         // Players' machines ask for blows in each step. These must not replace what the player wants to do after the dodge.
-        if (!Relay() && _afterDodge is null)
-            DoAfterDodge(ExecuteMeleeAttack);
+        if (!Relay() && _earlyAction is null)
+            DoWhenFree(ExecuteMeleeAttack);
     }
 
     [Command]
@@ -391,7 +388,7 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdExecuteReloading()
     {
         if (!Relay())
-            DoAfterDodge(ExecuteReloading);
+            DoWhenFree(ExecuteReloading);
     }
 
     [Command]
@@ -412,11 +409,11 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdExecuteUltimate()
     {
         if (!Relay())
-            DoAfterDodge(ExecuteUltimate);
+            DoWhenFree(ExecuteUltimate);
     }
 
     /// <summary>A pooled unit must not keep them for its next use.</summary>
-    protected override void WhenServerStarts() => (_afterDodge, _nextAim) = (null, null);
+    protected override void WhenServerStarts() => (_earlyAction, _nextAim) = (null, null);
 
     /// <summary>
     /// A player who comes back to a hero has already selected cards on an earlier copy: the counters go on from there.
@@ -447,10 +444,10 @@ public sealed class UnitNetworkInput : NetComponent
         OnSetYRotation?.Invoke(rotation);
     }
 
-    private void DoAfterDodge(Action action)
+    private void DoWhenFree(Action action)
     {
         if (IsTooEarly(action))
-            _afterDodge = action;
+            _earlyAction = action;
         else
             action();
     }
