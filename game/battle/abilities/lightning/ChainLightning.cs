@@ -96,8 +96,9 @@ public sealed class ChainLightning : BattleObject<IChainLightning, ChainLightnin
 
         Transform.Position = position.MoveTowards(target, step);
         // In a crowd, the catcher has often reported the unit before it became the target, and does not report it again.
-        var isAtUnit = IsOnServer && unit.Exists() && Transform.Position.Near(target);
-        if (isAtUnit ? !TryTouch(unit!) : Vector3.Distance(position, target).Near(0))
+        var isAtUnit = unit.Exists() && Transform.Position.Near(target);
+        // A client's copy waits there for the next target or the end: the message may be late.
+        if (IsOnServer && (isAtUnit ? !TryTouch(unit!) : Vector3.Distance(position, target).Near(0)))
             End();
         else
             Transform.LookAt(target);

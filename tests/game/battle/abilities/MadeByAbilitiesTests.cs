@@ -34,6 +34,25 @@ public sealed class MadeByAbilitiesTests
         Assert.All(robots, robot => Assert.NotEqual(1000, robot.UnitNetworkState.Health));
     }
 
+    /// <summary>A lost packet delays the message that names the second robot until the cable is at the first one.</summary>
+    [Fact]
+    public void LooseCableFliesOnWhenItsNextTargetIsKnownLate()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var fenna = battle.Spawn("fenna", new(0, 0, -4), BattleUnitType.Player);
+        foreach (var z in new[] { 0, 3, 6, 9 })
+            battle.Spawn("dummy", new(0, 0, z));
+        Cast(battle, fenna, 0);
+        battle.RunUntil(() => On<IChainLightning>(client).Count == 1);
+        battle.Net.Wire.Delay = 0.15;
+        battle.Run(0.5);
+        var cable = Assert.Single(On<IChainLightning>(client)).SceneObject!;
+        Assert.True(cable is { ActiveInScene: true, Transform.Position.Z: > 1 }, $"{cable.ActiveInScene}, {cable.Transform.Position}");
+        battle.Run(0.5);
+        Assert.Empty(On<IChainLightning>(client));
+    }
+
     /// <summary>Its flight time and its range end at the same moment.</summary>
     [Fact]
     public void LooseCableStrikesWhereNobodyStandsToo()
