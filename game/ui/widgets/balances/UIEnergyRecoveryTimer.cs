@@ -33,7 +33,7 @@ public sealed class UIEnergyRecoveryTimer : SceneComponent, ITickableJob
     protected override void WhenEnabled()
     {
         if (TickableJobService is not null && !IsEnabled)
-            _fader.FadeInstantly();
+            _timerText.SceneObject.Active = false;
     }
 
     protected override void WhenDestroyed() => TickableJobService?.UnregisterJob(this);
@@ -52,6 +52,7 @@ public sealed class UIEnergyRecoveryTimer : SceneComponent, ITickableJob
         {
             IsEnabled = true;
             _clickCatcher.SwitchedOn = true;
+            _timerText.SceneObject.Active = true;
         }
 
         _timerText.Content = left.ToString(@"hh\:mm\:ss");
@@ -61,8 +62,8 @@ public sealed class UIEnergyRecoveryTimer : SceneComponent, ITickableJob
     {
         if (!IsEnabled)
         {
-            // Only now, because it was still visible while it faded out.
-            _timerText.Content = "";
+            // Only now, because it was still visible while it faded out. An empty text would keep its gap in the row.
+            _timerText.SceneObject.Active = false;
             return;
         }
 

@@ -134,7 +134,7 @@ public sealed class MainScreenTests : IDisposable
         _game.RunUntilScreen<UIHeroesMenuScreen>();
         PressEscape();
         _game.RunUntilScreen<UIMainScreen>();
-        Assert.Equal(0, Menu.GetBelow<UIEnergyRecoveryTimer>()!.SceneObject.Find("Timer")!.Get<CanvasGroup>()!.Alpha);
+        Assert.False(Menu.GetBelow<UIEnergyRecoveryTimer>()!.SceneObject.Find("Timer")!.ActiveInScene);
     }
 
     [Fact]
@@ -143,7 +143,7 @@ public sealed class MainScreenTests : IDisposable
         _game.Run(() => Get<CurrencyService>().Deduct("ENERGY", 5));
         Reopen();
         var timer = Menu.GetBelow<UIEnergyRecoveryTimer>()!;
-        var icon = timer.SceneObject.Find("Icon")!.Transform;
+        var icon = (UiRect)timer.SceneObject.Find("Icon")!.Transform;
         var places = new HashSet<double>();
         for (var seconds = 0; seconds < 12; seconds++)
         {
@@ -154,7 +154,8 @@ public sealed class MainScreenTests : IDisposable
         Assert.Single(places);
         _game.Run(() => Get<CurrencyService>().Add("ENERGY", 5));
         _game.RunTicks(130);
-        Assert.Equal(0, timer.SceneObject.Find("Timer")!.Get<Text>()!.PreferredWidth);
+        var (pill, count) = ((UiRect)timer.Transform, (UiRect)timer.SceneObject.Find("Count")!.Transform);
+        Assert.Equal(icon.Corners.LowerLeft.X - pill.Corners.LowerLeft.X, pill.Corners.LowerRight.X - count.Corners.LowerRight.X, 0.1f);
     }
 
     [Fact]
