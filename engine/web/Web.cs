@@ -39,7 +39,8 @@ public sealed class Web(HttpMessageHandler? transport = null, int longestBody = 
             // Not thrown as a cancellation, which would end the caller without a message.
             throw new HttpRequestException($"{call.RequestUri} did not answer within {timeOut.TotalSeconds} s.", late);
         }
-        catch (InvalidDataException damage)
+        // Brotli reports damage as an InvalidOperationException. HttpClient throws those too, but for mistakes in our calls.
+        catch (Exception damage) when (damage is InvalidDataException or InvalidOperationException { Source: "System.IO.Compression.Brotli" })
         {
             throw new HttpRequestException($"The reply of {call.RequestUri} can't be decompressed.", damage);
         }

@@ -41,8 +41,11 @@ public class WebTests
         using var endless = new Web(new Server((_, _) => Task.FromResult(new HttpResponseMessage { Content = new StreamContent(new Endless()) })));
         await Assert.ThrowsAsync<HttpRequestException>(() => endless.Send(Get(), TimeSpan.FromSeconds(5)));
 
-        using var garbled = new Web(new Server((_, _) => Task.FromResult(new HttpResponseMessage { Content = new StreamContent(new GZipStream(new MemoryStream("plain"u8.ToArray()), CompressionMode.Decompress)) })));
-        await Assert.ThrowsAsync<HttpRequestException>(() => garbled.Send(Get(), TimeSpan.FromSeconds(5)));
+        foreach (var unpack in new Func<Stream, Stream>[] { packed => new GZipStream(packed, CompressionMode.Decompress), packed => new BrotliStream(packed, CompressionMode.Decompress) })
+        {
+            using var garbled = new Web(new Server((_, _) => Task.FromResult(new HttpResponseMessage { Content = new StreamContent(unpack(new MemoryStream("not compressed"u8.ToArray()))) })));
+            await Assert.ThrowsAsync<HttpRequestException>(() => garbled.Send(Get(), TimeSpan.FromSeconds(5)));
+        }
     }
 
     private static HttpRequestMessage Get() => new(HttpMethod.Get, "http://there/");
