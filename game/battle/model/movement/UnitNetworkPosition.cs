@@ -143,7 +143,9 @@ public sealed class UnitNetworkPosition : NetComponent
         if (_behind == Vector3.Zero)
             return;
         _glided += World.Clock.Delta;
-        ShowBehind(Vector3.Lerp(_behind, Vector3.Zero, Math.Clamp(_glided / _lerpDuration, 0, 1)));
+        var left = 1 - Math.Clamp(_glided / _lerpDuration, 0, 1);
+        // Above 60 frames a second, each frame does less. Otherwise the view would catch up in leaps.
+        ShowBehind(_behind * MathF.Pow(left, Math.Min(World.Clock.Delta * 60, 1)));
     }
 
     private void Stop()

@@ -94,8 +94,10 @@ public sealed class FarPlayerTests
     }
 
     /// <summary>The reports arrive unevenly, but the host sees the hero run smoothly.</summary>
-    [Fact]
-    public void RunsSmoothlyForTheHost()
+    [Theory]
+    [InlineData(60)]
+    [InlineData(240)]
+    public void RunsSmoothlyForTheHost(int frameRate)
     {
         using var battle = new TestBattle(content: Quiet);
         var player = battle.Join();
@@ -104,11 +106,11 @@ public sealed class FarPlayerTests
         Place(battle, player, out var hero, out var seen);
         player.Run(() => hero.UnitNetworkInput.Move = Vector2.UnitX);
         battle.Run(0.5);
-        for (var (tick, last) = (0, seen.View!.Transform.Position.X); tick < 60; tick++)
+        for (var (tick, last) = (0, seen.View!.Transform.Position.X); tick < frameRate; tick++)
         {
-            battle.Net.Tick();
+            battle.Net.Tick(1f / frameRate);
             var now = seen.View.Transform.Position.X;
-            Assert.InRange(now - last, 0, 0.2f);
+            Assert.InRange((now - last) * frameRate, 1, 8);
             last = now;
         }
     }
