@@ -46,7 +46,8 @@ public sealed class UnitAimAnimation : UnitNetworkComponent
         var aim = unit.UnitNetworkInput.AimDirection;
         if (!unit.IsClientOnly || unit.IsLocalPlayer)
             return aim;
-        var yaw = Angles.Signed(Vector3.UnitZ, aim, Vector3.UnitY);
+        // Without the height: the full angle to a raised aim jumps where the aim passes 0.
+        var yaw = Angles.Signed(Vector3.UnitZ, aim with { Y = 0 }, Vector3.UnitY);
         if (wasAiming)
             _aim.Follow(yaw);
         else

@@ -373,15 +373,16 @@ public sealed class UnitViewTests
         var (body, weapon) = (new List<float>(), new List<float>());
         for (var tick = 0; tick < 80; tick++)
         {
-            var yaw = tick * degrees;
+            // Past 0, and up to the chest of a boss.
+            var yaw = tick * degrees - 120;
             battle.Server.Run(() =>
             {
                 friend.UnitNetworkInput.YRotation = yaw;
-                friend.UnitNetworkInput.SetAimDirection(Vector3.UnitZ.RotateY(yaw));
+                friend.UnitNetworkInput.SetAimDirection(new Vector3(0, 0.2f, 1).RotateY(yaw));
             });
             battle.Net.Tick();
             body.Add(view.Transform.EulerAngles.Y);
-            weapon.Add(Angles.Signed(Vector3.UnitZ, view.WeaponViewDirection, Vector3.UnitY));
+            weapon.Add(Angles.Signed(Vector3.UnitZ, view.WeaponViewDirection with { Y = 0 }, Vector3.UnitY));
         }
 
         foreach (var yaws in new[] { body, weapon })
