@@ -9,6 +9,7 @@ public sealed class UnitNetworkRotation : NetComponent
     [Authored, Fill(From.Own | From.Children)] private UnitNetworkInput _unitNetworkInput = null!;
     [Authored, Fill(From.Own)] private UnitNetwork _unit = null!;
 
+    /// <summary>Only on a client.</summary>
     private EvenTurn? _turn;
 
     /// <summary>A rotation from the server was applied.</summary>
@@ -45,17 +46,18 @@ public sealed class UnitNetworkRotation : NetComponent
 
     protected override void WhenClientStarts()
     {
-        if (IsClientOnly)
-            RotateTo(Transform.EulerAngles.Y);
+        if (!IsClientOnly)
+            return;
+        _turn ??= new(World);
+        RotateTo(Transform.EulerAngles.Y);
     }
 
     protected override void Frame()
     {
-        if (!IsClientOnly)
+        if (!IsClientOnly || _turn is null)
             return;
         var view = _unit.ViewSpawner.ViewContainer;
         var yaw = view.Parent!.EulerAngles.Y;
-        _turn ??= new(World);
         // A dodge, or the reaction to a hit, begins at once.
         if (IsLocalPlayer || _unit.UnitActionState.InProcess)
             _turn.Set(yaw);

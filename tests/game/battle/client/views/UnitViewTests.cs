@@ -389,6 +389,16 @@ public sealed class UnitViewTests
             Assert.All(yaws.Skip(40).Zip(yaws.Skip(41)), pair => Assert.InRange(Angles.Difference(pair.First, pair.Second), degrees / 4, degrees * 1.5f));
     }
 
+    [Fact]
+    public void NewUnitsAreSeenFacingTheRightWayAtOnce()
+    {
+        using var battle = new TestBattle();
+        var client = battle.Join();
+        var robot = battle.Spawn("hauler", new(0, 0, 3), yaw: 180);
+        battle.RunUntil(() => TestBattle.On(client, robot)?.View is not null);
+        Assert.Equal(180, TestBattle.On(client, robot)!.View!.Transform.EulerAngles.Y, 0.1f);
+    }
+
     /// <summary>The hero has turned round since the last shots.</summary>
     [Fact]
     public void FriendsRaiseTheirWeaponsToTheNewAimAtOnce()
