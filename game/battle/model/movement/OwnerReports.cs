@@ -72,6 +72,8 @@ public sealed class OwnerReports
     /// </summary>
     public void Await(Vector3 position)
     {
+        // Its client may go on from where the server has let the unit walk, so that way counts as reported.
+        _store = Math.Max(_store - Vector3.Distance(_accepted, _stood), 0);
         if (_refilledFor >= RefillInterval)
             Begin(position);
         Stand(position);

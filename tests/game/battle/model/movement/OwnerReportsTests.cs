@@ -87,9 +87,14 @@ public sealed class OwnerReportsTests
         Assert.True(hasFallen == reports.HasFallen(new(0, y, z), out var footing) && footing == new Vector3(0, 0, 99), where);
     }
 
-    /// <summary>Each leap that is too long is undone, and being put back must not add to the allowance for the next one.</summary>
-    [Fact]
-    public void LeapsThatAreRefusedBringNobodyAhead()
+    /// <summary>
+    /// Each leap that is too long is undone, and being put back must not add to the allowance for the next one. If the unit
+    /// wants to walk, the server moves it, too, between the reports.
+    /// </summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void LeapsThatAreRefusedBringNobodyAhead(bool walks)
     {
         using var ground = new Ground();
         var reports = new OwnerReports();
@@ -98,7 +103,9 @@ public sealed class OwnerReportsTests
         for (var i = 0; i < 300; i++)
         {
             reports.Step(place, Speed, 0, Step);
-            var leap = place + new Vector3(i % 3 == 0 ? 50 : 4.9f, 0, 0);
+            if (walks)
+                place.X += Speed * Step;
+            var leap = place + new Vector3(i % 3 == 0 ? 50 : 4.7f, 0, 0);
             if (reports.Judge(place, leap) == ReportVerdict.Right)
                 place = leap;
             else
