@@ -73,7 +73,7 @@ public sealed class OwnerReports
     public void Await(Vector3 position)
     {
         // Its client may go on from where the server has let the unit walk, so that way counts as reported.
-        _store = Math.Max(_store - Vector3.Distance(_accepted, _stood), 0);
+        _store = Math.Max(_store - Way(_accepted, _stood), 0);
         if (_refilledFor >= RefillInterval)
             Begin(position);
         Stand(position);
@@ -111,7 +111,7 @@ public sealed class OwnerReports
             _awaited = null;
         }
 
-        var way = Vector3.Distance(_accepted, reported);
+        var way = Way(_accepted, reported);
         if (!(way <= _store) || !PositionHelper.TrySamplePosition(reported, out var ground) || reported.Y - ground.Y is < -Deepest or > Highest
             || IsInWall(reported, ground))
             return ReportVerdict.Wrong;
@@ -142,9 +142,12 @@ public sealed class OwnerReports
             && World.Current.Physics.Ray(ground + Vector3.UnitY * ChestHeight, way, way.Length(), out _, BattleLayers.Walls);
     }
 
+    /// <summary>Without the height: a unit that is reported in the air again and again would earn metres by falling.</summary>
+    private static float Way(Vector3 from, Vector3 to) => Vector3.Distance(from, to with { Y = from.Y });
+
     private void Follow(Vector3 position)
     {
-        _moved += Vector3.Distance(position, _stood);
+        _moved += Way(_stood, position);
         _stood = position;
     }
 

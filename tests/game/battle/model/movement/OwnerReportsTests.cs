@@ -10,16 +10,18 @@ public sealed class OwnerReportsTests
     [InlineData("as fast as he walks", 1, 1, true)]
     [InlineData("twice as fast", 2, 1, false)]
     [InlineData("a little too fast, by many small reports", 1.2f, 1, false)]
+    [InlineData("twice as fast, and always in the air, where the server lets him fall", 2, 1, false, 0.4f)]
     [InlineData("held up for half a second, then all at once", 1, 17, true)]
     [InlineData("held up for a second and a half", 1, 50, true)]
     [InlineData("held up for a second and a half, and twice as fast", 2, 50, false)]
     [InlineData("held up for five seconds", 1, 170, false)]
-    public void TenSecondsOfWalking(string why, float times, int together, bool isBelieved)
+    public void TenSecondsOfWalking(string why, float times, int together, bool isBelieved, float height = 0)
     {
         using var ground = new Ground();
         var reports = new OwnerReports();
-        reports.Begin(Vector3.Zero);
-        var (server, client) = (Vector3.Zero, Vector3.Zero);
+        // The ground is long enough for the fastest.
+        var (server, client) = (new Vector3(-90, 0, 0), new Vector3(-90, height, 0));
+        reports.Begin(server);
         var verdicts = new List<ReportVerdict>();
         for (var step = 1; step <= 340; step++)
         {
@@ -28,7 +30,7 @@ public sealed class OwnerReportsTests
             if (step % together == 0)
             {
                 verdicts.Add(reports.Judge(server, client));
-                server = client;
+                server = client with { Y = 0 };
             }
         }
 
