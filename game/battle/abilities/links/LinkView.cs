@@ -49,7 +49,8 @@ public sealed class LinkView : SceneComponent
         if (!_hasTargets || _rankProvider is null || _rankProvider.LinkRank == _shownRank)
             return;
         _shownRank = _rankProvider.LinkRank;
-        ModifierText.Content = _shownRank.ToString();
+        // It is 0 on lines that are added after another effect on the first unit has ended.
+        ModifierText.Content = _shownRank > 0 ? _shownRank.ToString() : "";
     }
 
     /// <summary>A unit that has left the battle is only inactive, as clients use it again for the next one.</summary>

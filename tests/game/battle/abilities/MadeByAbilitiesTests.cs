@@ -195,6 +195,24 @@ public sealed class MadeByAbilitiesTests
         Assert.Single(client.World.Scenes.All<LinkView>());
     }
 
+    /// <summary>When the first of two effects ends, links that the other one adds later don't say that nobody is linked.</summary>
+    [Fact]
+    public void SecondBuddyLineNeverCountsNobody()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var client = battle.Join();
+        var (first, second) = (battle.Spawn("imke", new(12, 0, 12), BattleUnitType.Player), battle.Spawn("imke", new(15, 0, 12), BattleUnitType.Player));
+        var friend = battle.Spawn("dummy", new(-12, 0, 12), BattleUnitType.Player);
+        battle.Run(0.5);
+        Cast(battle, first, 1);
+        battle.Run(4);
+        Cast(battle, second, 1);
+        battle.Run(5);
+        battle.Server.Run(() => friend.Transform.Position = new(17, 0, 12));
+        battle.Run(0.5);
+        Assert.All([client, battle.Server], game => Assert.Equal("", Assert.Single(game.World.Scenes.All<LinkView>()).ModifierText.Content));
+    }
+
     /// <summary>The next unit that gets the copy of a hero who leaves, perhaps a robot, is not linked to the others.</summary>
     [Theory]
     [InlineData(false)]
