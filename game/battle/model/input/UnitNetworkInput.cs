@@ -21,6 +21,9 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>The same in metres, for targets so close that this is more than the angle.</summary>
     private const float MostMetresBehind = 1.6f;
 
+    /// <summary>More than a player can begin during a short interruption of the line. They all arrive at its end.</summary>
+    private const int MostEarlyActions = 10;
+
     /// <summary>Extra seconds for the server's answer, besides the round trip, on an uneven line.</summary>
     private const float AnswerTime = 0.1f;
 
@@ -47,10 +50,10 @@ public sealed class UnitNetworkInput : NetComponent
     private Vector3? _nextAim;
 
     /// <summary>
-    /// On the server: the player's next action, which has arrived while the last dodge, or a blow, still runs here. On the
-    /// player's own machine, that one is over or has not begun.
+    /// On the server: the player's next actions, which have arrived while the last one still runs here. On the player's own
+    /// machine, that one is over or has not begun.
     /// </summary>
-    private Action? _earlyAction;
+    private readonly List<(Func<bool> CanBegin, Action Begin)> _earlyActions = [];
 
     // Bytes, like the orders of the cards, so that both wrap around at the 256th selection.
     private byte _lastCardSelectionOrder;
@@ -180,13 +183,21 @@ public sealed class UnitNetworkInput : NetComponent
         _nextAim = null;
     }
 
-    /// <summary>On the server, in each step: starts an action that arrived too early, as soon as the unit is free.</summary>
-    public void DoEarlyAction()
+    /// <summary>On the server, in each step: starts the actions that arrived too early, as soon as the unit is free.</summary>
+    public void DoEarlyActions()
     {
-        if (_earlyAction is not { } next || IsTooEarly(next))
-            return;
-        _earlyAction = null;
-        next();
+        for (var i = 0; i < _earlyActions.Count;)
+        {
+            var (canBegin, begin) = _earlyActions[i];
+            if (!canBegin())
+            {
+                i++;
+                continue;
+            }
+
+            _earlyActions.RemoveAt(i);
+            begin();
+        }
     }
 
     public void SetShooting(bool enabled)
@@ -333,7 +344,7 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdExecuteAbility(int index)
     {
         if (!Relay(index))
-            DoWhenFree(() => ExecuteAbility(index));
+            DoWhen(IsFree, () => ExecuteAbility(index));
     }
 
     [Command]
@@ -362,7 +373,7 @@ public sealed class UnitNetworkInput : NetComponent
     {
         if (Relay(dirByYRotation) || !float.IsFinite(dirByYRotation))
             return;
-        DoWhenFree(() =>
+        DoWhen(HasDodged, () =>
         {
             if (CanExecuteDodge)
                 DodgeOnServer(dirByYRotation);
@@ -372,9 +383,9 @@ public sealed class UnitNetworkInput : NetComponent
     [Command]
     public void CmdMeleeAttack()
     {
-        // Players' machines ask for blows in each step. These must not replace what the player wants to do after the dodge.
-        if (!Relay() && _earlyAction is null)
-            DoWhenFree(ExecuteMeleeAttack);
+        // Players' machines ask for blows in each step. These must not hold up what the player wants to do after the dodge.
+        if (!Relay() && _earlyActions.Count == 0)
+            DoWhen(HasDodged, ExecuteMeleeAttack);
     }
 
     [Command]
@@ -388,7 +399,7 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdExecuteReloading()
     {
         if (!Relay())
-            DoWhenFree(ExecuteReloading);
+            DoWhen(IsIdle, ExecuteReloading);
     }
 
     [Command]
@@ -409,11 +420,15 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdExecuteUltimate()
     {
         if (!Relay())
-            DoWhenFree(ExecuteUltimate);
+            DoWhen(IsFree, ExecuteUltimate);
     }
 
     /// <summary>A pooled unit must not keep them for its next use.</summary>
-    protected override void WhenServerStarts() => (_earlyAction, _nextAim) = (null, null);
+    protected override void WhenServerStarts()
+    {
+        _earlyActions.Clear();
+        _nextAim = null;
+    }
 
     /// <summary>
     /// A player who comes back to a hero has already selected cards on an earlier copy: the counters go on from there.
@@ -444,17 +459,32 @@ public sealed class UnitNetworkInput : NetComponent
         OnSetYRotation?.Invoke(rotation);
     }
 
-    private void DoWhenFree(Action action)
+    private void DoWhen(Func<bool> canBegin, Action action)
     {
-        if (IsTooEarly(action))
-            _earlyAction = action;
-        else
+        if (canBegin())
+        {
             action();
+            return;
+        }
+
+        _earlyActions.Remove((HasDodged, ExecuteMeleeAttack));
+        // The last ones count: the player may have pressed the same button again and again before.
+        if (_earlyActions.Count == MostEarlyActions)
+            _earlyActions.RemoveAt(0);
+        _earlyActions.Add((canBegin, action));
     }
 
-    /// <summary>Near robots, blows begin by themselves: a player who reloads has not seen the present one yet.</summary>
-    private bool IsTooEarly(Action action) =>
-        CurrentAction == UnitActionTypes.Dodge || CurrentState == BehaviourState.MeleeAttack && action == ExecuteReloading;
+    /// <summary>
+    /// Dodges and blows only wait for the end of the last dodge. A dodge ends a push; and blows begin by themselves near robots,
+    /// from where a push may take the hero away.
+    /// </summary>
+    private bool HasDodged() => CurrentAction != UnitActionTypes.Dodge;
+
+    /// <summary>Abilities also wait for the end of a push, which the player has not seen yet.</summary>
+    private bool IsFree() => CurrentAction == UnitActionTypes.None;
+
+    /// <summary>Reloads also wait for the end of a cast or a blow.</summary>
+    private bool IsIdle() => IsFree() && CurrentState != BehaviourState.MeleeAttack && !_unitNetwork.ImpactState.IsCastingAny;
 
     private void DodgeOnServer(float direction)
     {

@@ -419,7 +419,7 @@ public sealed class UnitNetwork
             return;
         var step = World.Clock.FixedStep;
         _capabilities.Update();
-        _unitNetworkInput.DoEarlyAction();
+        _unitNetworkInput.DoEarlyActions();
         _unitNetworkInput.FollowTarget();
         ShootingLogic.Tick(step);
         if (IsServer && CurrentBehaviourState != BehaviourState.Dead)

@@ -179,6 +179,34 @@ public sealed class FarPlayerTests
         Assert.Equal(5, begun);
     }
 
+    /// <summary>A robot pushes the hero before the request arrives.</summary>
+    [Fact]
+    public void CastsAfterAPush()
+    {
+        using var battle = Begin(0.1, 0, out var player, out var hero, out var served);
+        var begun = 0;
+        served.UnitNetworkInput.AbilityExecuting += _ => begun++;
+        player.Run(() => hero.UnitNetworkInput.ExecuteAbility(0));
+        battle.Run(0.05);
+        battle.Server.Run(() => served.TryExecuteUnitAction(UnitActionTypes.MiddleDamage, 0));
+        battle.Run(1);
+        Assert.Equal(1, begun);
+    }
+
+    /// <summary>Near a robot, the player's machine asks for blows by itself. Then the robot pushes the hero away.</summary>
+    [Fact]
+    public void DoesNotStrikeTheAirAfterAPush()
+    {
+        using var battle = Begin(0.1, 0, out var player, out var hero, out var served);
+        var strikes = false;
+        served.UnitNetworkState.BehaviourStateChanged += () => strikes |= served.CurrentBehaviourState == BehaviourState.MeleeAttack;
+        player.Run(hero.UnitNetworkInput.ExecuteMeleeAttack);
+        battle.Run(0.05);
+        battle.Server.Run(() => served.TryExecuteUnitAction(UnitActionTypes.MiddleDamage, 0));
+        battle.Run(1);
+        Assert.False(strikes);
+    }
+
     /// <summary>A robot is near, so the hero strikes by itself. The player doesn't see it yet.</summary>
     [Fact]
     public void ReloadsAfterABlow()
@@ -192,6 +220,47 @@ public sealed class FarPlayerTests
         Assert.Equal(BehaviourState.MeleeAttack, served.CurrentBehaviourState);
         battle.Run(0.7);
         Assert.Equal(BehaviourState.Reload, served.CurrentBehaviourState);
+    }
+
+    /// <summary>The player goes on playing, and all requests arrive at once when the line works again.</summary>
+    [Fact]
+    public void EverythingCountsThatWasBegunDuringAnInterruption()
+    {
+        using var battle = Begin(0.1, 0, out var player, out var hero, out var served);
+        var (input, begun) = (hero.UnitNetworkInput, new List<string>());
+        served.UnitNetworkInput.AbilityExecuting += index => begun.Add($"ability {index}");
+        served.UnitNetworkInput.ReloadExecuting += () => begun.Add("reload");
+        battle.Server.Run(() => served.UnitNetworkState.PatronsCount = 5);
+        battle.Run(0.5);
+        battle.Net.Wire.Loss = 1;
+        foreach (var action in new[] { input.ExecuteDodge, () => input.ExecuteAbility(0), () => input.ExecuteAbility(1), input.ExecuteReloading })
+        {
+            player.Run(action);
+            battle.Run(0.4);
+        }
+
+        battle.Net.Wire.Loss = 0;
+        battle.Run(2);
+        Assert.Equal(["ability 0", "ability 1", "reload"], begun);
+    }
+
+    /// <summary>As nothing happens, the player presses the button of an ability again and again, and then another one.</summary>
+    [Fact]
+    public void AFreshWishCountsAfterManyEqualOnes()
+    {
+        using var battle = Begin(0.05, 0, out var player, out var hero, out var served);
+        var begun = new List<int>();
+        served.UnitNetworkInput.AbilityExecuting += begun.Add;
+        battle.Server.Peer.IsCutOff = true;
+        player.Run(hero.UnitNetworkInput.ExecuteDodge);
+        battle.Run(0.5);
+        for (var press = 0; press < 12; press++)
+            player.Run(() => hero.UnitNetworkInput.ExecuteAbility(0));
+        player.Run(() => hero.UnitNetworkInput.ExecuteAbility(1));
+        battle.Run(0.5);
+        battle.Server.Peer.IsCutOff = false;
+        battle.Run(1);
+        Assert.Equal([0, 1], begun);
     }
 
     /// <summary>The connection is interrupted for a moment, and the dodge arrives together with its end.</summary>
