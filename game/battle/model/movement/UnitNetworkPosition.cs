@@ -162,14 +162,16 @@ public sealed class UnitNetworkPosition : NetComponent
 
     /// <summary>
     /// Sends the unit's position while it moves, and once more when it stands: the other side may have let it walk on a
-    /// little before it heard of the stop.
+    /// little before it heard of the stop. The owner also sends it while something blocks the unit's way: on the server, it
+    /// may have left already, and the unit would walk on there.
     /// </summary>
     private async Task SyncPosition(float interval, Action<Vector3> send, CancellationToken token)
     {
         for (var wasMoving = false; ;)
         {
             await Wait.Seconds(interval, token);
-            var isMoving = Vector3.Distance(Transform.Position, _lastPosition) >= _accuracy;
+            var isMoving = Vector3.Distance(Transform.Position, _lastPosition) >= _accuracy
+                || IsClientOnly && _unitNetwork.CanMove && _unitNetwork.UnitNetworkInput.WantsToWalk;
             var isStuck = _stuckCheck is { IsStuck: true };
             if (isMoving || wasMoving || isStuck)
             {

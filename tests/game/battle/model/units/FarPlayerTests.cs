@@ -275,6 +275,25 @@ public sealed class FarPlayerTests
         Assert.InRange(Vector3.Distance(hero.Position, served.Position), 0, 0.1f);
     }
 
+    /// <summary>On the player's own machine, a robot still blocks the way that has already left on the server.</summary>
+    [Fact]
+    public void WhoIsHeldUpStandsForTheServerWhereHeStands()
+    {
+        using var battle = Begin(0.05, 0, out var player, out var hero, out var served);
+        player.Run(() =>
+        {
+            var robot = new SceneObject(player.World, "robot");
+            robot.Transform.Position = hero.Position + Vector3.UnitZ * 2;
+            robot.Add<BoxCollider>();
+            hero.UnitNetworkInput.Move = Vector2.UnitY;
+        });
+        battle.Run(1);
+        Assert.InRange(Vector3.Distance(hero.Position, served.Position), 0, 0.3f);
+        player.Run(() => hero.UnitNetworkInput.Move = Vector2.Zero);
+        battle.Run(0.5);
+        Assert.InRange(Vector3.Distance(hero.Position, served.Position), 0, 0.1f);
+    }
+
     /// <summary>On the player's own machine, the hero is already outside when the trap closes.</summary>
     [Fact]
     public void WhoIsCaughtOnTheRunStaysInTheTrap()
