@@ -12,6 +12,15 @@ public sealed class UnitNetworkPosition : NetComponent
     /// </summary>
     private const float HostsLead = 0.1f;
 
+    /// <summary>
+    /// Seconds for which a friend's hero has to rest before its copy returns to where the server has it: the last position
+    /// may still be on its way.
+    /// </summary>
+    private const float UntilReturn = 1;
+
+    /// <summary>The shortest way back in metres. Robots push the copies a little, as they don't stand quite where they do on the server.</summary>
+    private const float ShortestReturn = 0.3f;
+
     [Authored] private Transform _viewContainer = null!;
 
     /// <summary>The shortest way, in metres, that is reported.</summary>
@@ -31,6 +40,12 @@ public sealed class UnitNetworkPosition : NetComponent
     private Routine? _checkRoutine;
     private Vector3 _lastPosition;
 
+    /// <summary>On a client: the last position from the server.</summary>
+    private Vector3 _served;
+
+    /// <summary>Seconds.</summary>
+    private float _restedFor;
+
     /// <summary>From the unit to its view, which catches up. If it turned with the unit, the view would jump.</summary>
     private Vector3 _behind;
 
@@ -47,7 +62,10 @@ public sealed class UnitNetworkPosition : NetComponent
     /// <summary>Applies a position from the server. On the server itself it does nothing.</summary>
     public void TeleportClientTo(Vector3 position, bool useLerp)
     {
-        if (IsServer || Vector3.Distance(Transform.Position, position) < _accuracy)
+        if (IsServer)
+            return;
+        _served = position;
+        if (Vector3.Distance(Transform.Position, position) < _accuracy)
             return;
         // So that the owner does not report it back.
         _lastPosition = position;
@@ -118,7 +136,8 @@ public sealed class UnitNetworkPosition : NetComponent
     {
         if (!IsClientOnly)
             return;
-        _lastPosition = Transform.Position;
+        _served = _lastPosition = Transform.Position;
+        _restedFor = 0;
         _stuckCopy = new(_unitNetwork, _accuracy);
         if (IsLocalPlayer)
             _checkRoutine = this.Run(token => SyncPosition(_clientSyncInterval, SendTeleportToServer, token));
@@ -136,6 +155,8 @@ public sealed class UnitNetworkPosition : NetComponent
         _stuckCheck?.Step(World.Clock.FixedStep);
         if (IsServer)
             OwnerFollower.Step(World.Clock.FixedStep);
+        else if (!IsLocalPlayer && _unitNetwork.UnitType == BattleUnitType.Player)
+            Return(World.Clock.FixedStep);
     }
 
     protected override void Frame()
@@ -146,6 +167,21 @@ public sealed class UnitNetworkPosition : NetComponent
         var left = 1 - Math.Clamp(_glided / _lerpDuration, 0, 1);
         // Above 60 frames a second, each frame does less. Otherwise the view would catch up in leaps.
         ShowBehind(_behind * MathF.Pow(left, Math.Min(World.Clock.Delta * 60, 1)));
+    }
+
+    /// <summary>
+    /// After an interruption, a dodge or a throw arrives together with the position of its end, and the copy goes on from
+    /// there. No more positions come while the hero rests. The copy returns only once: if something stands in that place on
+    /// this machine, it is pushed out again, and would tremble.
+    /// </summary>
+    private void Return(float seconds)
+    {
+        var isResting = !_unitNetwork.UnitActionState.InProcess && _unitNetwork.UnitMovement.SwitchedOn
+            && !(_unitNetwork.CanMove && _unitNetwork.UnitNetworkInput.WantsToWalk);
+        var hadRested = _restedFor >= UntilReturn;
+        _restedFor = isResting ? _restedFor + seconds : 0;
+        if (!hadRested && _restedFor >= UntilReturn && Vector3.Distance(Transform.Position, _served) >= ShortestReturn)
+            Put(_served, glides: true);
     }
 
     private void Stop()

@@ -275,6 +275,43 @@ public sealed class FarPlayerTests
         Assert.InRange(Vector3.Distance(hero.Position, served.Position), 0, 0.1f);
     }
 
+    /// <summary>A friend hears of the dodge together with the position of its end.</summary>
+    [Fact]
+    public void WhoHasDodgedStandsForFriendsWhereHeStands()
+    {
+        using var battle = Begin(0.05, 0, out var player, out var hero, out var served);
+        var friend = battle.Join();
+        battle.Run(1);
+        friend.Peer.IsCutOff = true;
+        player.Run(hero.UnitNetworkInput.ExecuteDodge);
+        battle.Run(1.5);
+        friend.Peer.IsCutOff = false;
+        battle.Run(2);
+        Assert.InRange(Vector3.Distance(TestBattle.On(friend, hero)!.Position, served.Position), 0, 0.1f);
+    }
+
+    /// <summary>On a friend's machine, a robot stands a little nearer than on the server, and pushes the hero aside.</summary>
+    [Fact]
+    public void WhoIsPushedAsideForFriendsDoesNotTremble()
+    {
+        using var battle = Begin(0.05, 0, out _, out var hero, out _);
+        var friend = battle.Join();
+        friend.Run(() =>
+        {
+            var robot = new SceneObject(friend.World, "robot");
+            robot.Transform.Position = hero.Position + Vector3.UnitX * 0.3f;
+            robot.Add<BoxCollider>();
+        });
+        battle.Run(3);
+        var view = TestBattle.On(friend, hero)!.View!.Transform;
+        var place = view.Position;
+        for (var tick = 0; tick < 60; tick++)
+        {
+            battle.Net.Tick();
+            Assert.InRange(Vector3.Distance(view.Position, place), 0, 0.01f);
+        }
+    }
+
     /// <summary>On the player's own machine, a robot still blocks the way that has already left on the server.</summary>
     [Fact]
     public void WhoIsHeldUpStandsForTheServerWhereHeStands()
