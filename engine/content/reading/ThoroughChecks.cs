@@ -39,7 +39,7 @@ internal sealed class ThoroughChecks
             foreach (var (term, place, scope) in _terms)
             {
                 if (!language.TryGet(term, out _))
-                    scope.Fail(place, $"is no text in {language.Name}.{Words.Near(term, language.Terms)}");
+                    scope.Fail(place, $"There is no text '{term}' in {language.Name}.{Words.Near(term, language.Terms)}");
             }
         }
     }

@@ -109,7 +109,7 @@ public sealed class ScreenLanguageTests : IDisposable
         });
         var errors = content.Check().Select(error => error.ToString()).ToList();
         string[] expected = ["look: The theme has no panel 'cart'", "column: The theme has no spacing 'huge'", "role: The theme has no text 'titel'", "color: The theme has no colour 'acent'",
-            "width: The theme has no size 'wiide'", "kind: needs a Button", "kind: The theme has no button 'biggest'", "text: is no text in Deutsch."];
+            "width: The theme has no size 'wiide'", "kind: needs a Button", "kind: The theme has no button 'biggest'", "text: There is no text 'Shop/Buy' in Deutsch."];
         Assert.All(expected, part => Assert.Contains(errors, error => error.Contains(part)));
         Assert.Equal(expected.Length, errors.Count);
     }
