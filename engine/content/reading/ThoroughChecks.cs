@@ -22,7 +22,10 @@ internal sealed class ThoroughChecks
         if (_terms.Count > 0 && request.Index.Find(Texts.SourceAddress) is { } item && request.Load(item) is [TextSource source])
         {
             request.FillPending();
-            CheckTerms(source);
+            // With a table that can't be read, all its terms would be reported, too.
+            var tables = request.Files.Where(file => file.Item == item).SelectMany(file => file.Needs).Select(table => table.File);
+            if (!request.Errors.Select(error => error.File).Intersect(tables).Any())
+                CheckTerms(source);
         }
 
         foreach (var file in request.Files)

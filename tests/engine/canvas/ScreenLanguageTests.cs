@@ -114,6 +114,19 @@ public sealed class ScreenLanguageTests : IDisposable
         Assert.Equal(expected.Length, errors.Count);
     }
 
+    /// <summary>Not the hundreds of terms that are only missing because of it.</summary>
+    [Fact]
+    public void OfADamagedFileOfTextsOnlyTheDamageIsTold()
+    {
+        var content = ContentTests.Read(new()
+        {
+            ["texts.json"] = """{ "type": "TextSource", "languages": [{ "name": "English", "tables": ["english/*"] }] }""",
+            ["english/shop.json"] = """{ "type": "TextTable", "texts": { "Shop/Title": "Shop" "Shop/Buy": "Buy" } }""",
+            ["panel.json"] = """{ "children": [{ "name": "a", "text": "Shop/Title" }, { "name": "b", "text": "Shop/Buy" }] }""",
+        });
+        Assert.Equal("english/shop.json", Assert.Single(content.Check()).File);
+    }
+
     [Fact]
     public void TheBarOfAListFollowsAndMovesIt()
     {
