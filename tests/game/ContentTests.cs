@@ -94,7 +94,11 @@ public sealed class ContentTests
         void Look<T>(IEnumerable<(string Id, T Template)> made) where T : NetComponent
         {
             var pools = battle.Services.Resolve<IReadOnlyPoolRepository<uint, T>>();
-            missing.AddRange(made.Where(one => !pools.Contains(one.Template.NetObject.AssetId)).Select(one => $"{one.Id}: no file in content/battle/pools/ has {one.Template}"));
+            missing.AddRange(
+                from one in made
+                let id = one.Template.NetObject.AssetId
+                where !pools.Contains(id)
+                select $"{one.Id}: no file in content/battle/pools/ has a pool with \"templateSource\": \"{GameContent.All.Addresses.First(address => NetObject.AssetIdOf(address) == id)}\".");
         }
     }
 }
