@@ -6,8 +6,12 @@ public sealed class EffectAffectAreaData
     /// <summary>The radius in which a point still hits something.</summary>
     private const float PointRadius = 0.1f;
 
+    /// <summary>The radius; for a rectangle, its width.</summary>
     [Authored] private float _value1;
+
+    /// <summary>The angle of a sector in degrees; for a rectangle, its length.</summary>
     [Authored] private float _value2;
+
     [Authored] private float _rotation;
 
     public enum AreaType

@@ -3,8 +3,12 @@ namespace Vortane.Core.Battle.Impact.Effect;
 /// <summary>Where an effect looks for targets.</summary>
 public sealed class EffectTargetDetectionData
 {
+    /// <summary>The radius; for a rectangle, its width.</summary>
     [Authored] private float _value1;
+
+    /// <summary>The angle of a sector in degrees; for a rectangle, its length.</summary>
     [Authored] private float _value2;
+
     [Authored] private float _rotation;
     [Authored] private int _maxTargets = int.MaxValue;
     [Authored] private EffectTargetRaycastData _raycastData = new();
