@@ -5,7 +5,7 @@ using Gallery;
 using Gallery.Making;
 
 // Gallery [PAGE] [LANGUAGE] [low|medium|high]: shows the pages, from PAGE on, and prints the frame rate. PAGE is a title,
-// or the class name of a screen or window of the game.
+// such as "Settings" for that window, or the class name of a screen of the game.
 // Gallery keys [TYPE]: lists the keys that content can set for a type, or all types.
 // Gallery make CONTENT: generates the game's sounds and pictures again, into its content folder.
 // Gallery photograph CONTENT [NAME]: renders the pictures of places and characters again, or only one of them.
@@ -43,7 +43,7 @@ using (world.Enter())
         world.Texts.Language = language;
     var first = pages.FindIndex(page => args.Contains(page.Title, StringComparer.OrdinalIgnoreCase));
     if (first < 0 && args is [not ("low" or "medium" or "high"), ..] && !world.Texts.Languages.Contains(args[0], StringComparer.OrdinalIgnoreCase))
-        world.Log.Warning($"There is no page '{args[0]}'. Use the class name of a screen or a window, or the title that is shown below a page.");
+        world.Log.Warning($"There is no page '{args[0]}'. Use the class name of a screen, or the title that is shown below a page, such as 'Settings'.");
     new PageTurner(world, pages).Show(Math.Max(first, 0));
 }
 
