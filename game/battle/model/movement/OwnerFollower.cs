@@ -38,7 +38,7 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
     {
         UpdateOwner();
         _sinceReport = 0;
-        var verdict = float.IsFinite(place.LengthSquared()) ? _reports.Judge(unit.Position, place) : ReportVerdict.Wrong;
+        var verdict = float.IsFinite(place.LengthSquared()) ? _reports.Judge(unit.Position, place, unit.UnitNetworkState.IsCaptured) : ReportVerdict.Wrong;
         _isAstray |= verdict == ReportVerdict.Wrong;
         if (verdict != ReportVerdict.Right)
             return;

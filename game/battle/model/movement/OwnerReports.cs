@@ -100,7 +100,8 @@ public sealed class OwnerReports
 
     /// <param name="position">Where the server has the unit.</param>
     /// <param name="reported">Where its client has it.</param>
-    public ReportVerdict Judge(Vector3 position, Vector3 reported)
+    /// <param name="isCaptured">The unit has to stay where the server has put it last.</param>
+    public ReportVerdict Judge(Vector3 position, Vector3 reported, bool isCaptured = false)
     {
         // The report may replace the position, so what the server moved the unit until then is counted first.
         Follow(position);
@@ -108,7 +109,8 @@ public sealed class OwnerReports
         {
             if (!(Vector3.Distance(place, reported) <= NearTeleport))
                 return _awaitedFor < Patience ? ReportVerdict.Late : ReportVerdict.Wrong;
-            _awaited = null;
+            if (!isCaptured)
+                _awaited = null;
         }
 
         var way = Way(_accepted, reported);

@@ -344,6 +344,10 @@ public sealed class FarPlayerTests
         battle.Run(1);
         Assert.True(served.UnitNetworkState.IsCaptured);
         Assert.All([hero, served], side => Assert.InRange(Vector3.Distance(side.Position, place), 0, 0.8f));
+        // Nor does a changed client get it out.
+        player.Run(() => hero.Get<UnitNetworkPosition>()!.SendTeleportToServer(served.Position - Vector3.UnitZ * 4));
+        battle.Run(0.3);
+        Assert.InRange(Vector3.Distance(served.Position, place), 0, 0.8f);
     }
 
     /// <param name="delay">Seconds each way; none for the host.</param>
