@@ -6,6 +6,12 @@ namespace Vortane.Core.Battle.Shared.Unit.Reanimation;
 /// </summary>
 public sealed class ReanimationMechanicComponent : Component, IReanimationMechanic
 {
+    /// <summary>
+    /// The largest difference to the server's progress, for each friend who helps. A machine that stood still for a moment has
+    /// counted nothing meanwhile; a smaller one is only the time that the news take, even after a lost packet.
+    /// </summary>
+    private const float LargestDifference = 0.15f;
+
     [Authored] private Transform _pointerPoint = null!;
     [Authored, Fill(From.Own | From.Children, inactive: true)] private ReanimationAreaComponent _areaComponent = null!;
     [Authored, Fill(From.Own | From.Children, inactive: true)] private ReanimationProgressComponent _progress = null!;
@@ -50,7 +56,11 @@ public sealed class ReanimationMechanicComponent : Component, IReanimationMechan
     {
         _subscriptions.Dispose();
         _progress.Reset();
-        _progress.Ratio = _state.TakeMissedProgress();
+        _progress.Ratio = _state.Progress;
+        if (_state.IsServer)
+            _subscriptions.Add<Action>(() => _state.Progress = _progress.Ratio, on => _progress.Changed += on, off => _progress.Changed -= off);
+        else
+            _subscriptions.Add<Action>(FollowServer, on => _state.ProgressReceived += on, off => _state.ProgressReceived -= off);
         _subscriptions.Add<Action>(OnCompleted, on => _progress.Completed += on, off => _progress.Completed -= off);
         _subscriptions.Add<Action>(Restored.Invoke, on => _progress.Restored += on, off => _progress.Restored -= off);
         _subscriptions.Add<Action>(OnSelfReanimationChanged, on => _state.SelfReanimationChanged += on, off => _state.SelfReanimationChanged -= off);
@@ -67,6 +77,8 @@ public sealed class ReanimationMechanicComponent : Component, IReanimationMechan
         // A hero who is healed while getting up alone never reaches the end of it, so the flag is reset here.
         if (_state.IsServer && _state.IsSelfReanimation)
             _state.IsSelfReanimation = false;
+        if (_state.IsServer)
+            _state.Progress = 0;
         _areaComponent.Disable();
         _progress.StopProgress();
         SetActive(_objectsForMechanic, false);
@@ -81,6 +93,12 @@ public sealed class ReanimationMechanicComponent : Component, IReanimationMechan
             if (shown.Exists())
                 shown.Active = active;
         }
+    }
+
+    private void FollowServer()
+    {
+        if (Math.Abs(_progress.Ratio - _state.Progress) > LargestDifference * Math.Max(_areaComponent.AreaVisitorsCount, 1))
+            _progress.Ratio = _state.Progress;
     }
 
     private void OnCompleted()

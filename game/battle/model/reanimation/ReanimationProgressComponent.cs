@@ -1,6 +1,6 @@
 namespace Vortane.Core.Battle.Shared.Unit.Reanimation;
 
-/// <summary>The progress of a downed hero towards getting up. Each side counts it itself.</summary>
+/// <summary>The progress of a downed hero towards getting up. Each side counts it itself, so that it moves evenly.</summary>
 public sealed class ReanimationProgressComponent : Component, IProgress
 {
     private Routine? _routine;

@@ -1,20 +1,24 @@
 namespace Vortane.Core.Battle.Shared.Unit.Network.States;
 
-/// <summary>Whether a downed hero gets up without help.</summary>
+/// <summary>How a downed hero gets up, told by the server.</summary>
 public sealed class UnitReanimationState : NetComponent
 {
     private readonly SyncVar<bool> _isSelfReanimation;
+    private readonly SyncVar<float> _progress;
 
-    [Authored, Fill(From.Own | From.Children, inactive: true)] private ReanimationMechanicComponent _mechanic = null!;
-
-    private float _missedProgress;
-
-    public UnitReanimationState() => _isSelfReanimation = new(OnSelfReanimationChanged);
+    public UnitReanimationState()
+    {
+        _isSelfReanimation = new(OnSelfReanimationChanged);
+        _progress = new((_, _) => ProgressReceived?.Invoke(), flows: true);
+    }
 
     /// <summary>On the server at every write, on clients at every change.</summary>
     public event Action? SelfReanimationChanged;
 
-    /// <summary>Written by the server.</summary>
+    /// <summary>On clients.</summary>
+    public event Action? ProgressReceived;
+
+    /// <summary>Whether the hero gets up without help. Written by the server.</summary>
     public bool IsSelfReanimation
     {
         get => _isSelfReanimation.Value;
@@ -27,32 +31,12 @@ public sealed class UnitReanimationState : NetComponent
         }
     }
 
-    /// <summary>
-    /// On a client that joined while the hero was getting up: the progress until then, and only once. Each side counts it
-    /// itself, which begins when the unit is shown.
-    /// </summary>
-    public float TakeMissedProgress()
+    /// <summary>Written by the server; 0 while the hero is not down.</summary>
+    public float Progress
     {
-        var missed = _missedProgress;
-        _missedProgress = 0;
-        return missed;
+        get => _progress.Value;
+        set => _progress.Value = value;
     }
-
-    [ClientCall]
-    public void RpcSetMissedProgress(float progress)
-    {
-        if (!Relay(progress) && IsClientOnly)
-            _missedProgress = progress;
-    }
-
-    protected override void WhenClientJoins()
-    {
-        if (_mechanic.IsEnabled)
-            RpcSetMissedProgress(_mechanic.Progress.Ratio);
-    }
-
-    /// <summary>A pooled unit must not keep it for its next use.</summary>
-    protected override void WhenClientStops() => _missedProgress = 0;
 
     private void OnSelfReanimationChanged(bool old, bool now)
     {

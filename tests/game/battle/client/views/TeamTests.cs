@@ -31,6 +31,52 @@ public sealed class TeamTests
         Assert.Equal(!rises, seen.UnitNetworkState.IsDead);
     }
 
+    /// <summary>The friend's machine stands still for a moment and counts nothing meanwhile.</summary>
+    [Fact]
+    public void AfterAnInterruptionFriendsSeeHowFarAFallenHeroIs()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var (fallen, friend) = (battle.Join(), battle.Join());
+        var hero = TestBattle.On(battle.Server, TestBattle.Hero(fallen))!;
+        var helper = TestBattle.On(battle.Server, TestBattle.Hero(friend))!;
+        battle.Server.Run(() =>
+        {
+            helper.UnitMovement.ResetMovement(hero.Position + Vector3.UnitX, Vector3.Zero);
+            hero.UnitNetworkState.Health = 0;
+        });
+        battle.Run(1);
+        friend.Peer.IsCutOff = true;
+        battle.Run(1.5);
+        friend.Peer.IsCutOff = false;
+        battle.Run(0.3);
+        Assert.Equal(hero.ReanimationMechanic.Progress.Ratio, TestBattle.On(friend, hero)!.ReanimationMechanic.Progress.Ratio, 0.15f);
+    }
+
+    /// <summary>Two friends help. Packets are lost, so the server's news come late.</summary>
+    [Fact]
+    public void TheProgressOfAFallenHeroDoesNotJumpBack()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var (fallen, friend, other) = (battle.Join(), battle.Join(), battle.Join());
+        battle.Net.Wire.Delay = 0.06;
+        var hero = TestBattle.On(battle.Server, TestBattle.Hero(fallen))!;
+        battle.Server.Run(() =>
+        {
+            foreach (var game in new[] { friend, other })
+                TestBattle.On(battle.Server, TestBattle.Hero(game))!.UnitMovement.ResetMovement(hero.Position + Vector3.UnitX, Vector3.Zero);
+            hero.UnitNetworkState.Health = 0;
+        });
+        battle.Run(0.5);
+        var progress = TestBattle.On(friend, hero)!.ReanimationMechanic.Progress;
+        for (var (tick, last) = (0, progress.Ratio); tick < 40; tick++)
+        {
+            battle.Net.Wire.Loss = tick < 12 ? 1 : 0;
+            battle.Net.Tick();
+            Assert.True(progress.Ratio >= last, $"{last:0.00}, then {progress.Ratio:0.00}");
+            last = progress.Ratio;
+        }
+    }
+
     [Fact]
     public void EverybodySeesAnEmotionOnce()
     {
