@@ -6,6 +6,12 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// </summary>
 public sealed class ShootingLogic : IShootingLogic
 {
+    /// <summary>
+    /// On a client: for so many seconds after the start of a cycle, a report of the server's start belongs to it. On a bad line,
+    /// it comes late.
+    /// </summary>
+    private const float LatestReport = 0.25f;
+
     private readonly UnitNetwork _unit;
 
     /// <summary>The time within the cycle. It waits at its end, so that the next press begins a new cycle at once.</summary>
@@ -33,6 +39,7 @@ public sealed class ShootingLogic : IShootingLogic
     {
         if (_unit.RangeWeapon is not { } weapon)
             return;
+        var hasServerBegun = _unit.UnitNetworkState.TakeServersAttack();
         if (!_unit.CanRangeAttack || _unit.UnitNetworkInput.HasLoweredWeapon)
         {
             if (InProcess)
@@ -46,6 +53,8 @@ public sealed class ShootingLogic : IShootingLogic
             return;
         }
 
+        if (hasServerBegun)
+            BeginWithServer(weapon, deltaTime);
         if (_unit.UnitNetworkInput.ShootingEnabled)
             InProcess = true;
         else if (!InProcess)
@@ -60,6 +69,20 @@ public sealed class ShootingLogic : IShootingLogic
             OnShoot?.Invoke();
         if (_currentTime >= Cooldown && !_unit.UnitNetworkInput.ShootingEnabled)
             Stop();
+    }
+
+    /// <summary>
+    /// On a client, when the server reports the start of a cycle. If the trigger was released for a moment, the client may have
+    /// heard of it too late and begun its own cycle at another time. Without this, all further shots would be shown then.
+    /// </summary>
+    private void BeginWithServer(IRangeWeapon weapon, float deltaTime)
+    {
+        if (_unit.IsLocalPlayer || InProcess && _currentTime < LatestReport)
+            return;
+        // Some weapons shoot at the very end.
+        if (InProcess && _currentTime > Cooldown / 2 && _currentTime <= weapon.ShootTime)
+            OnShoot?.Invoke();
+        (InProcess, _currentTime) = (true, -deltaTime);
     }
 
     private void Advance(float deltaTime)

@@ -43,6 +43,9 @@ public sealed class UnitNetworkState
 
     private double _lastSingleAttackFixedTime = double.MinValue;
 
+    /// <inheritdoc cref="TakeServersAttack"/>
+    private bool _hasServerAttacked;
+
     /// <summary>Seconds of an interrupted reload that are already done.</summary>
     private double _reloaded;
 
@@ -324,18 +327,28 @@ public sealed class UnitNetworkState
             _deadBody.Active = enable;
     }
 
-    /// <summary>Notes that an attack begins, on each side separately; a dedicated server also informs its clients.</summary>
+    /// <summary>Notes that an attack begins, on each side separately; the server also informs its clients.</summary>
     public void SingleAttack()
     {
-        if (NoteSingleAttack() && IsServerOnly)
+        if (NoteSingleAttack() && IsServer)
             SingleAttackSync();
     }
 
     [ClientCall]
     public void SingleAttackSync()
     {
-        if (!Relay())
-            NoteSingleAttack();
+        if (Relay())
+            return;
+        _hasServerAttacked = IsClientOnly;
+        NoteSingleAttack();
+    }
+
+    /// <summary>On a client: whether the server has reported the start of an attack since the last call.</summary>
+    public bool TakeServersAttack()
+    {
+        var hasAttacked = _hasServerAttacked;
+        _hasServerAttacked = false;
+        return hasAttacked;
     }
 
     /// <summary>Resets the random numbers to a seed that all sides know.</summary>

@@ -81,6 +81,40 @@ public sealed class SameBattleTests
         Assert.Equal(shot[..5], shown[..5]);
     }
 
+    /// <summary>
+    /// The trigger is pressed and released while the line is interrupted, then pressed again in the middle of that cycle. If all
+    /// further shots were shown late, too, they would hit where no bullet is seen.
+    /// </summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ShotsAreSeenWhenTheyAreMade(bool dedicated)
+    {
+        using var battle = new TestBattle(dedicated, UnitContent.All);
+        var client = battle.Join();
+        battle.Net.Wire.Delay = 0.05;
+        var unit = battle.Spawn("marksman", new(0, 0, 4));
+        battle.RunUntil(() => TestBattle.On(client, unit)?.View is not null);
+        var (now, shot, shown) = (0, new List<int>(), new List<int>());
+        unit.ShootingLogic.OnShoot += () => shot.Add(now);
+        TestBattle.On(client, unit)!.ShootingLogic.OnShoot += () => shown.Add(now);
+        battle.Net.Wire.Loss = 1;
+        Shoot(true, ticks: 6);
+        Shoot(false, ticks: 24);
+        battle.Net.Wire.Loss = 0;
+        Shoot(true, ticks: 270);
+        Assert.True(shot.Count > 3, $"{shot.Count}");
+        foreach (var tick in shot[1..])
+            Assert.Contains(shown, seen => seen - tick is >= 0 and <= 9);
+
+        void Shoot(bool isPressed, int ticks)
+        {
+            battle.Server.Run(() => unit.UnitNetworkInput.SetShooting(isPressed));
+            for (var end = now + ticks; now < end; now++)
+                battle.Net.Tick();
+        }
+    }
+
     [Fact]
     public void EveryBlowIsSeen()
     {
