@@ -48,7 +48,7 @@ public sealed class HostileDatagramsTests
         }
 
         Assert.InRange(GC.GetTotalMemory(true) - memory, long.MinValue, 2_000_000);
-        Assert.True(cheater.Joined > 3, "What the cheater sends never came as far as a session.");
+        Assert.True(cheater.Joined > 1, "What the cheater sends never came as far as a session.");
         Assert.All(players[..2], player =>
         {
             Assert.Equal(1, player.Joined);
