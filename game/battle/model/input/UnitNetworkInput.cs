@@ -22,7 +22,7 @@ public sealed class UnitNetworkInput : NetComponent
     private const float MostMetresBehind = 1.6f;
 
     /// <summary>More than a player can begin during a short interruption of the line. They all arrive at its end.</summary>
-    private const int MostEarlyActions = 10;
+    private const int MostEarlyActions = 30;
 
     /// <summary>Extra seconds for the server's answer, besides the round trip, on an uneven line.</summary>
     private const float AnswerTime = 0.1f;
@@ -53,7 +53,7 @@ public sealed class UnitNetworkInput : NetComponent
     /// On the server: the player's next actions, which have arrived while the last one still runs here. On the player's own
     /// machine, that one is over or has not begun.
     /// </summary>
-    private readonly List<(Func<bool> CanBegin, Action Begin)> _earlyActions = [];
+    private readonly Queue<(Func<bool> CanBegin, Action Begin)> _earlyActions = new();
 
     // Bytes, like the orders of the cards, so that both wrap around at the 256th selection.
     private byte _lastCardSelectionOrder;
@@ -186,17 +186,13 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>On the server, in each step: starts the actions that arrived too early, as soon as the unit is free.</summary>
     public void DoEarlyActions()
     {
-        for (var i = 0; i < _earlyActions.Count;)
+        for (var left = _earlyActions.Count; left > 0; left--)
         {
-            var (canBegin, begin) = _earlyActions[i];
-            if (!canBegin())
-            {
-                i++;
-                continue;
-            }
-
-            _earlyActions.RemoveAt(i);
-            begin();
+            var next = _earlyActions.Dequeue();
+            if (next.CanBegin())
+                next.Begin();
+            else
+                _earlyActions.Enqueue(next);
         }
     }
 
@@ -373,7 +369,8 @@ public sealed class UnitNetworkInput : NetComponent
     {
         if (Relay(dirByYRotation) || !float.IsFinite(dirByYRotation))
             return;
-        DoWhen(HasDodged, () =>
+        // A push doesn't hold it up: the dodge ends it.
+        DoWhen(() => CurrentAction != UnitActionTypes.Dodge, () =>
         {
             if (CanExecuteDodge)
                 DodgeOnServer(dirByYRotation);
@@ -383,9 +380,9 @@ public sealed class UnitNetworkInput : NetComponent
     [Command]
     public void CmdMeleeAttack()
     {
-        // Players' machines ask for blows in each step. These must not hold up what the player wants to do after the dodge.
-        if (!Relay() && _earlyActions.Count == 0)
-            DoWhen(HasDodged, ExecuteMeleeAttack);
+        // Blows don't wait: players' machines ask for them in each step.
+        if (!Relay())
+            ExecuteMeleeAttack();
     }
 
     [Command]
@@ -398,8 +395,9 @@ public sealed class UnitNetworkInput : NetComponent
     [Command]
     public void CmdExecuteReloading()
     {
+        // Reloads also wait for the end of a cast or a blow.
         if (!Relay())
-            DoWhen(IsIdle, ExecuteReloading);
+            DoWhen(() => IsFree() && CurrentState != BehaviourState.MeleeAttack && !_unitNetwork.ImpactState.IsCastingAny, ExecuteReloading);
     }
 
     [Command]
@@ -459,32 +457,16 @@ public sealed class UnitNetworkInput : NetComponent
         OnSetYRotation?.Invoke(rotation);
     }
 
-    private void DoWhen(Func<bool> canBegin, Action action)
+    private void DoWhen(Func<bool> canBegin, Action begin)
     {
         if (canBegin())
-        {
-            action();
-            return;
-        }
-
-        _earlyActions.Remove((HasDodged, ExecuteMeleeAttack));
-        // The last ones count: the player may have pressed the same button again and again before.
-        if (_earlyActions.Count == MostEarlyActions)
-            _earlyActions.RemoveAt(0);
-        _earlyActions.Add((canBegin, action));
+            begin();
+        else if (_earlyActions.Count < MostEarlyActions)
+            _earlyActions.Enqueue((canBegin, begin));
     }
 
-    /// <summary>
-    /// Dodges and blows only wait for the end of the last dodge. A dodge ends a push; and blows begin by themselves near robots,
-    /// from where a push may take the hero away.
-    /// </summary>
-    private bool HasDodged() => CurrentAction != UnitActionTypes.Dodge;
-
-    /// <summary>Abilities also wait for the end of a push, which the player has not seen yet.</summary>
+    /// <summary>Whether the unit neither dodges nor is pushed. The player may not have seen the push yet.</summary>
     private bool IsFree() => CurrentAction == UnitActionTypes.None;
-
-    /// <summary>Reloads also wait for the end of a cast or a blow.</summary>
-    private bool IsIdle() => IsFree() && CurrentState != BehaviourState.MeleeAttack && !_unitNetwork.ImpactState.IsCastingAny;
 
     private void DodgeOnServer(float direction)
     {

@@ -136,7 +136,7 @@ public sealed class FarPlayerTests
     [InlineData("an ability", false)]
     [InlineData("an ability", true)]
     [InlineData("a reload", false)]
-    [InlineData("a blow", false)]
+    [InlineData("a blow", true)]
     public void FollowsADodge(string what, bool isRobotNear)
     {
         using var battle = Begin(0.1, 0, out var player, out var hero, out var served);
