@@ -457,9 +457,10 @@ public sealed class UnitNetworkInput : NetComponent
         OnSetYRotation?.Invoke(rotation);
     }
 
+    /// <summary>Actions that wait for the same keep their order.</summary>
     private void DoWhen(Func<bool> canBegin, Action begin)
     {
-        if (canBegin())
+        if (_earlyActions.Count == 0 && canBegin())
             begin();
         else if (_earlyActions.Count < MostEarlyActions)
             _earlyActions.Enqueue((canBegin, begin));

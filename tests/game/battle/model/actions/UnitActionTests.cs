@@ -66,6 +66,46 @@ public sealed class UnitActionTests
         Assert.InRange(Vector3.Distance(served.Position, hero.Position), 0, 0.1f);
     }
 
+    /// <summary>
+    /// Two dodges arrive together, and a third one when the first ends. If it overtook the second, the player's machine would take
+    /// the second for a new one.
+    /// </summary>
+    [Fact]
+    public void DodgesAreDodgedInTheirOrder()
+    {
+        using var battle = new TestBattle(dedicated: true);
+        var player = battle.Join();
+        var hero = TestBattle.Hero(player);
+        var served = TestBattle.On(battle.Server, hero)!;
+        battle.Net.Wire.Delay = 0.05;
+        var seen = 0;
+        hero.UnitActionState.ActionBegun += _ => seen++;
+        for (var ticks = 15; ticks < 25; ticks++)
+        {
+            battle.Server.Run(() => served.UnitNetworkState.Stamina = 100);
+            battle.Run(1);
+            seen = 0;
+            battle.Server.Peer.IsCutOff = true;
+            Dodge();
+            Dodge();
+            battle.Server.Peer.IsCutOff = false;
+            battle.Net.RunTicks(ticks);
+            Dodge();
+            battle.Run(2);
+            Assert.Equal(3, seen);
+        }
+
+        void Dodge()
+        {
+            player.Run(() =>
+            {
+                hero.UnitNetworkInput.YRotation += 100;
+                hero.UnitNetworkInput.ExecuteDodge();
+            });
+            battle.Run(0.4);
+        }
+    }
+
     /// <summary>A watching client is told of the second dodge while it still shows the first.</summary>
     [Fact]
     public void DodgeRightAfterADodgeIsSeenToo()
