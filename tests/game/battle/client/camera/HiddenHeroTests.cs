@@ -16,8 +16,8 @@ public sealed class HiddenHeroTests
     [Fact]
     public void NoSceneryOrFallenFreightHidesTheHero()
     {
-        // No hero gets near clouds.
-        var things = GameContent.All.Addresses.Where(address => Path.GetDirectoryName(address) == "harbour" && address != "harbour/cloud").Append("things/freight")
+        // No hero gets near cranes and clouds.
+        var things = GameContent.All.Addresses.Where(address => Path.GetDirectoryName(address) == "harbour" && address is not ("harbour/crane" or "harbour/cloud")).Append("things/freight")
             .Select(address => (Address: address, Template: GameContent.All.LoadNow<SceneObject>(address)))
             .Where(thing => thing.Template.GetAllBelow<MeshRenderer>().Count == 1).ToArray();
         Assert.NotEmpty(things);
