@@ -22,19 +22,11 @@ public sealed class UIEnergyRecoveryTimer : SceneComponent, ITickableJob
     {
         (EnergyModel, TickableJobService) = (energyModel, tickableJobService);
         tickableJobService.RegisterJob(this);
-        // Set to the opposite, so that the first tick always updates it.
-        IsEnabled = !energyModel.IsTimerActive;
+        IsEnabled = _clickCatcher.SwitchedOn = _timerText.SceneObject.Active = energyModel.IsTimerActive;
         Tick();
     }
 
     void ITickableJob.Tick() => Tick();
-
-    /// <summary>The fader has shown the timer again when both were switched off.</summary>
-    protected override void WhenEnabled()
-    {
-        if (TickableJobService is not null && !IsEnabled)
-            _timerText.SceneObject.Active = false;
-    }
 
     protected override void WhenDestroyed() => TickableJobService?.UnregisterJob(this);
 
