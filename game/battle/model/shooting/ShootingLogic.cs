@@ -6,12 +6,6 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// </summary>
 public sealed class ShootingLogic : IShootingLogic
 {
-    /// <summary>
-    /// On a client: for so many seconds after the start of a cycle, a report of the server's start belongs to it. On a bad line,
-    /// it comes late.
-    /// </summary>
-    private const float LatestReport = 0.25f;
-
     private readonly UnitNetwork _unit;
 
     /// <summary>The time within the cycle. It waits at its end, so that the next press begins a new cycle at once.</summary>
@@ -39,7 +33,6 @@ public sealed class ShootingLogic : IShootingLogic
     {
         if (_unit.RangeWeapon is not { } weapon)
             return;
-        var hasServerBegun = _unit.UnitNetworkState.TakeServersAttack();
         if (!_unit.CanRangeAttack || _unit.UnitNetworkInput.HasLoweredWeapon)
         {
             if (InProcess)
@@ -53,8 +46,6 @@ public sealed class ShootingLogic : IShootingLogic
             return;
         }
 
-        if (hasServerBegun)
-            BeginWithServer(weapon, deltaTime);
         if (_unit.UnitNetworkInput.ShootingEnabled)
             InProcess = true;
         else if (!InProcess)
@@ -75,14 +66,11 @@ public sealed class ShootingLogic : IShootingLogic
     /// On a client, when the server reports the start of a cycle. If the trigger was released for a moment, the client may have
     /// heard of it too late and begun its own cycle at another time. Without this, all further shots would be shown then.
     /// </summary>
-    private void BeginWithServer(IRangeWeapon weapon, float deltaTime)
+    public void BeginWithServer()
     {
-        if (_unit.IsLocalPlayer || InProcess && _currentTime < LatestReport)
-            return;
-        // Some weapons shoot at the very end.
-        if (InProcess && _currentTime > Cooldown / 2 && _currentTime <= weapon.ShootTime)
-            OnShoot?.Invoke();
-        (InProcess, _currentTime) = (true, -deltaTime);
+        // Otherwise the report is late, or the last cycle shoots at its very end: that shot would be lost.
+        if (!InProcess || _currentTime > _unit.RangeWeapon?.ShootTime)
+            (InProcess, _currentTime) = (true, -_unit.World.Clock.FixedStep);
     }
 
     private void Advance(float deltaTime)

@@ -43,9 +43,6 @@ public sealed class UnitNetworkState
 
     private double _lastSingleAttackFixedTime = double.MinValue;
 
-    /// <inheritdoc cref="TakeServersAttack"/>
-    private bool _hasServerAttacked;
-
     /// <summary>Seconds of an interrupted reload that are already done.</summary>
     private double _reloaded;
 
@@ -339,16 +336,9 @@ public sealed class UnitNetworkState
     {
         if (Relay())
             return;
-        _hasServerAttacked = IsClientOnly;
+        if (IsClientOnly && !IsLocalPlayer)
+            (_unitNetwork.ShootingLogic as ShootingLogic)?.BeginWithServer();
         NoteSingleAttack();
-    }
-
-    /// <summary>On a client: whether the server has reported the start of an attack since the last call.</summary>
-    public bool TakeServersAttack()
-    {
-        var hasAttacked = _hasServerAttacked;
-        _hasServerAttacked = false;
-        return hasAttacked;
     }
 
     /// <summary>Resets the random numbers to a seed that all sides know.</summary>
