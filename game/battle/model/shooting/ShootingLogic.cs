@@ -6,6 +6,12 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// </summary>
 public sealed class ShootingLogic : IShootingLogic
 {
+    /// <summary>
+    /// On a client: for so many seconds after the start of a cycle, a report of the server's start belongs to it. On a bad line,
+    /// it comes late.
+    /// </summary>
+    private const float LatestReport = 0.25f;
+
     private readonly UnitNetwork _unit;
 
     /// <summary>The time within the cycle. It waits at its end, so that the next press begins a new cycle at once.</summary>
@@ -68,9 +74,12 @@ public sealed class ShootingLogic : IShootingLogic
     /// </summary>
     public void BeginWithServer()
     {
-        // Otherwise the report is late, or the last cycle shoots at its very end: that shot would be lost.
-        if (!InProcess || _currentTime > _unit.RangeWeapon?.ShootTime)
-            (InProcess, _currentTime) = (true, -_unit.World.Clock.FixedStep);
+        if (InProcess && _currentTime < LatestReport)
+            return;
+        // Some weapons shoot at the very end.
+        if (InProcess && _currentTime > Cooldown / 2 && _currentTime <= _unit.RangeWeapon?.ShootTime)
+            OnShoot?.Invoke();
+        (InProcess, _currentTime) = (true, -_unit.World.Clock.FixedStep);
     }
 
     private void Advance(float deltaTime)
