@@ -38,7 +38,10 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
     {
         UpdateOwner();
         _sinceReport = 0;
-        var verdict = float.IsFinite(place.LengthSquared()) ? _reports.Judge(unit.Position, place, unit.UnitNetworkState.IsCaptured) : ReportVerdict.Wrong;
+        // A trap holds the unit, wherever its client has it.
+        if (unit.UnitNetworkState.IsCaptured)
+            return;
+        var verdict = float.IsFinite(place.LengthSquared()) ? _reports.Judge(unit.Position, place) : ReportVerdict.Wrong;
         _isAstray |= verdict == ReportVerdict.Wrong;
         if (verdict != ReportVerdict.Right)
             return;

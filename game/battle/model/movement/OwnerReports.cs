@@ -100,8 +100,7 @@ public sealed class OwnerReports
 
     /// <param name="position">Where the server has the unit.</param>
     /// <param name="reported">Where its client has it.</param>
-    /// <param name="isCaptured">The unit has to stay where the server has put it last.</param>
-    public ReportVerdict Judge(Vector3 position, Vector3 reported, bool isCaptured = false)
+    public ReportVerdict Judge(Vector3 position, Vector3 reported)
     {
         // The report may replace the position, so what the server moved the unit until then is counted first.
         Follow(position);
@@ -109,8 +108,7 @@ public sealed class OwnerReports
         {
             if (!(Vector3.Distance(place, reported) <= NearTeleport))
                 return _awaitedFor < Patience ? ReportVerdict.Late : ReportVerdict.Wrong;
-            if (!isCaptured)
-                _awaited = null;
+            _awaited = null;
         }
 
         var way = Way(_accepted, reported);

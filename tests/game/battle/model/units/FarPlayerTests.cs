@@ -345,7 +345,9 @@ public sealed class FarPlayerTests
         Assert.True(served.UnitNetworkState.IsCaptured);
         Assert.All([hero, served], side => Assert.InRange(Vector3.Distance(side.Position, place), 0, 0.8f));
         // Nor does a changed client get it out.
-        player.Run(() => hero.Get<UnitNetworkPosition>()!.SendTeleportToServer(served.Position - Vector3.UnitZ * 4));
+        player.Run(() => hero.UnitNetworkInput.Move = Vector2.Zero);
+        battle.Run(0.5);
+        player.Run(() => hero.Get<UnitNetworkPosition>()!.SendTeleportToServer(served.Position - Vector3.UnitZ * 1.9f));
         battle.Run(0.3);
         Assert.InRange(Vector3.Distance(served.Position, place), 0, 0.8f);
     }
