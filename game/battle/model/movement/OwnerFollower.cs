@@ -38,10 +38,11 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
     {
         UpdateOwner();
         _sinceReport = 0;
-        // A trap holds the unit, wherever its client has it.
-        if (unit.UnitNetworkState.IsCaptured)
+        // A trap holds the unit, wherever its client has it. And no client of ours reports NaN: correcting it would let a
+        // changed one run twice as fast.
+        if (unit.UnitNetworkState.IsCaptured || !float.IsFinite(place.LengthSquared()))
             return;
-        var verdict = float.IsFinite(place.LengthSquared()) ? _reports.Judge(unit.Position, place) : ReportVerdict.Wrong;
+        var verdict = _reports.Judge(unit.Position, place);
         _isAstray |= verdict == ReportVerdict.Wrong;
         if (verdict != ReportVerdict.Right)
             return;
@@ -72,7 +73,8 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
         Settle(seconds);
         var state = unit.UnitNetworkState;
         _powerlessFor = state is { IsDead: false, BehaviourState: not BehaviourState.Stun } ? 0 : _powerlessFor + seconds;
-        _reports.Step(unit.Position, _powerlessFor < UntilPowerless ? UnitSpeedHelper.CalcMoveSpeed(unit) : 0, HeldUpFor(_owner), seconds);
+        _reports.Step(unit.Position, _powerlessFor < UntilPowerless ? UnitSpeedHelper.CalcMoveSpeed(unit) : 0,
+            unit.UnitActionState.InProcess || !unit.UnitMovement.SwitchedOn, HeldUpFor(_owner), seconds);
         _sinceReport += seconds;
     }
 

@@ -85,12 +85,16 @@ public sealed class OwnerReports
     /// <param name="speed">
     /// Metres a second that the unit can walk now; other movement by the server is measured from its position.
     /// </param>
+    /// <param name="isDriven">
+    /// Whether an action or an ability moves the unit. Otherwise, only walls and other units push it faster than it walks, and
+    /// its client could report it inside them again and again.
+    /// </param>
     /// <param name="heldUpFor">Seconds in which the line has held up reports.</param>
-    public void Step(Vector3 position, float speed, float heldUpFor, float seconds)
+    public void Step(Vector3 position, float speed, bool isDriven, float heldUpFor, float seconds)
     {
         Follow(position);
         var limit = Tolerance + speed * Math.Min(heldUpFor, LongestInterruption);
-        _store = Math.Max(Math.Min(_store + Math.Max(speed * seconds, _moved), limit), _store);
+        _store = Math.Max(Math.Min(_store + Math.Max(speed * seconds, isDriven ? _moved : 0), limit), _store);
         _moved = 0;
         _awaitedFor += seconds;
         // A unit that can't walk earns no refill.

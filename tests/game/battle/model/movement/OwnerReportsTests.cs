@@ -25,7 +25,7 @@ public sealed class OwnerReportsTests
         var verdicts = new List<ReportVerdict>();
         for (var step = 1; step <= 340; step++)
         {
-            reports.Step(server, Speed, step % together * Step, Step);
+            reports.Step(server, Speed, false, step % together * Step, Step);
             client.X += Speed * times * Step;
             if (step % together == 0)
             {
@@ -55,9 +55,9 @@ public sealed class OwnerReportsTests
         using var ground = new Ground();
         var reports = new OwnerReports();
         reports.Await(new(20, 0, 0));
-        reports.Step(new(20, 0, 0), Speed, 0, 1);
+        reports.Step(new(20, 0, 0), Speed, false, 0, 1);
         Assert.Equal(ReportVerdict.Late, reports.Judge(new(20, 0, 0), new(23, 0, 0)));
-        reports.Step(new(20, 0, 0), Speed, 0, 1);
+        reports.Step(new(20, 0, 0), Speed, false, 0, 1);
         Assert.Equal(ReportVerdict.Wrong, reports.Judge(new(20, 0, 0), new(23, 0, 0)));
     }
 
@@ -104,7 +104,7 @@ public sealed class OwnerReportsTests
         var place = Vector3.Zero;
         for (var i = 0; i < 300; i++)
         {
-            reports.Step(place, Speed, 0, Step);
+            reports.Step(place, Speed, false, 0, Step);
             if (walks)
                 place.X += Speed * Step;
             var leap = place + new Vector3(i % 3 == 0 ? 50 : 4.7f, 0, 0);
@@ -114,6 +114,27 @@ public sealed class OwnerReportsTests
                 reports.Await(place);
             // The client reports that it has followed.
             reports.Judge(place, place);
+        }
+
+        Assert.InRange(place.X, 0, 300 * Step * (Speed + 1) + 10);
+    }
+
+    /// <summary>The server pushes the unit out of a wall, and its client reports it inside again and further ahead.</summary>
+    [Fact]
+    public void WallsPushNobodyAhead()
+    {
+        using var ground = new Ground();
+        var reports = new OwnerReports();
+        reports.Begin(Vector3.Zero);
+        var place = Vector3.Zero;
+        for (var i = 0; i < 300; i++)
+        {
+            reports.Step(place, Speed, false, 0, Step);
+            var leap = place with { X = place.X + Speed * 1.6f * Step, Z = 0 };
+            if (reports.Judge(place, leap) == ReportVerdict.Right)
+                place = leap with { Z = -0.4f };
+            else
+                reports.Await(place);
         }
 
         Assert.InRange(place.X, 0, 300 * Step * (Speed + 1) + 10);
