@@ -38,10 +38,9 @@ public sealed class UnitNetworkPosition : NetComponent
     private StuckCheck? _stuckCheck;
     private StuckCopy? _stuckCopy;
     private Routine? _checkRoutine;
-    private Vector3 _lastPosition;
 
-    /// <summary>On a client: the last position from the server.</summary>
-    private Vector3 _served;
+    /// <summary>The position that was sent or received last.</summary>
+    private Vector3 _lastPosition;
 
     /// <summary>Seconds.</summary>
     private float _restedFor;
@@ -64,12 +63,10 @@ public sealed class UnitNetworkPosition : NetComponent
     {
         if (IsServer)
             return;
-        _served = position;
-        if (Vector3.Distance(Transform.Position, position) < _accuracy)
-            return;
         // So that the owner does not report it back.
         _lastPosition = position;
-        Put(position, useLerp);
+        if (Vector3.Distance(Transform.Position, position) >= _accuracy)
+            Put(position, useLerp);
     }
 
     /// <summary>Moves the unit at once.</summary>
@@ -136,7 +133,7 @@ public sealed class UnitNetworkPosition : NetComponent
     {
         if (!IsClientOnly)
             return;
-        _served = _lastPosition = Transform.Position;
+        _lastPosition = Transform.Position;
         _restedFor = 0;
         _stuckCopy = new(_unitNetwork, _accuracy);
         if (IsLocalPlayer)
@@ -180,8 +177,8 @@ public sealed class UnitNetworkPosition : NetComponent
             && !(_unitNetwork.CanMove && _unitNetwork.UnitNetworkInput.WantsToWalk);
         var hadRested = _restedFor >= UntilReturn;
         _restedFor = isResting ? _restedFor + seconds : 0;
-        if (!hadRested && _restedFor >= UntilReturn && Vector3.Distance(Transform.Position, _served) >= ShortestReturn)
-            Put(_served, glides: true);
+        if (!hadRested && _restedFor >= UntilReturn && Vector3.Distance(Transform.Position, _lastPosition) >= ShortestReturn)
+            Put(_lastPosition, glides: true);
     }
 
     private void Stop()
