@@ -89,14 +89,13 @@ public sealed class OwnerReportsTests
         Assert.True(hasFallen == reports.HasFallen(new(0, y, z), out var footing) && footing == new Vector3(0, 0, 99), where);
     }
 
-    /// <summary>
-    /// Each leap that is too long is undone, and being put back must not add to the allowance for the next one. If the unit
-    /// wants to walk, the server moves it, too, between the reports.
-    /// </summary>
+    /// <param name="walked">Metres by which the server moves the unit between two reports, too.</param>
+    /// <param name="pushed">Metres by which the server pushes the unit aside, after each report that it believes.</param>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void LeapsThatAreRefusedBringNobodyAhead(bool walks)
+    [InlineData("by leaps: being put back after one that is too long must not add to the allowance for the next", 50, 4.7f)]
+    [InlineData("by leaps, while the server lets him walk, too", 50, 4.7f, Speed * Step)]
+    [InlineData("inside a wall, out of which the server pushes him", Speed * 1.6f * Step, Speed * 1.6f * Step, 0, -0.4f)]
+    public void NobodyGetsAhead(string how, float everyThird, float others, float walked = 0, float pushed = 0)
     {
         using var ground = new Ground();
         var reports = new OwnerReports();
@@ -105,39 +104,17 @@ public sealed class OwnerReportsTests
         for (var i = 0; i < 300; i++)
         {
             reports.Step(place, Speed, false, 0, Step);
-            if (walks)
-                place.X += Speed * Step;
-            var leap = place + new Vector3(i % 3 == 0 ? 50 : 4.7f, 0, 0);
-            if (reports.Judge(place, leap) == ReportVerdict.Right)
-                place = leap;
+            place.X += walked;
+            var reported = new Vector3(place.X + (i % 3 == 0 ? everyThird : others), 0, 0);
+            if (reports.Judge(place, reported) == ReportVerdict.Right)
+                place = reported with { Z = pushed };
             else
                 reports.Await(place);
             // The client reports that it has followed.
             reports.Judge(place, place);
         }
 
-        Assert.InRange(place.X, 0, 300 * Step * (Speed + 1) + 10);
-    }
-
-    /// <summary>The server pushes the unit out of a wall, and its client reports it inside again and further ahead.</summary>
-    [Fact]
-    public void WallsPushNobodyAhead()
-    {
-        using var ground = new Ground();
-        var reports = new OwnerReports();
-        reports.Begin(Vector3.Zero);
-        var place = Vector3.Zero;
-        for (var i = 0; i < 300; i++)
-        {
-            reports.Step(place, Speed, false, 0, Step);
-            var leap = place with { X = place.X + Speed * 1.6f * Step, Z = 0 };
-            if (reports.Judge(place, leap) == ReportVerdict.Right)
-                place = leap with { Z = -0.4f };
-            else
-                reports.Await(place);
-        }
-
-        Assert.InRange(place.X, 0, 300 * Step * (Speed + 1) + 10);
+        Assert.True(place.X <= 300 * Step * (Speed + 1) + 10, $"{how}: {place.X} m");
     }
 
     /// <summary>A plain of 100 metres each way, with a wall on one side.</summary>
