@@ -380,8 +380,9 @@ public sealed class UnitNetworkInput : NetComponent
     [Command]
     public void CmdMeleeAttack()
     {
-        // Blows don't wait: players' machines ask for them in each step.
-        if (!Relay())
+        // Blows don't wait: players' machines ask for them in each step. Nor do they overtake a reload that waits: on a short
+        // line, the next one would begin right at the end of the last.
+        if (!Relay() && _earlyActions.Count == 0)
             ExecuteMeleeAttack();
     }
 

@@ -207,18 +207,27 @@ public sealed class FarPlayerTests
         Assert.False(strikes);
     }
 
-    /// <summary>A robot is near, so the hero strikes by itself. The player doesn't see it yet.</summary>
-    [Fact]
-    public void ReloadsAfterABlow()
+    /// <summary>
+    /// A robot stays near, so the hero strikes by itself; the player doesn't see it yet. On a short line, his machine asks for the
+    /// next blow before the server's next step.
+    /// </summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.1)]
+    public void ReloadsAfterABlow(double delay)
     {
-        using var battle = Begin(0.1, 0, out var player, out var hero, out var served);
+        using var battle = Begin(delay, 0, out var player, out var hero, out var served);
         battle.Server.Run(() => served.UnitNetworkState.PatronsCount = 5);
         battle.Run(0.5);
         player.Run(hero.UnitNetworkInput.ExecuteReloading);
-        battle.Run(0.05);
         battle.Server.Run(served.UnitNetworkInput.ExecuteMeleeAttack);
         Assert.Equal(BehaviourState.MeleeAttack, served.CurrentBehaviourState);
-        battle.Run(0.7);
+        for (var tick = 0; tick < 42; tick++)
+        {
+            battle.Net.Tick();
+            player.Run(hero.UnitNetworkInput.ExecuteMeleeAttack);
+        }
+
         Assert.Equal(BehaviourState.Reload, served.CurrentBehaviourState);
     }
 
