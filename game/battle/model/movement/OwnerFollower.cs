@@ -73,8 +73,8 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
         Settle(seconds);
         var state = unit.UnitNetworkState;
         _powerlessFor = state is { IsDead: false, BehaviourState: not BehaviourState.Stun } ? 0 : _powerlessFor + seconds;
-        _reports.Step(unit.Position, _powerlessFor < UntilPowerless ? UnitSpeedHelper.CalcMoveSpeed(unit) : 0,
-            unit.UnitActionState.InProcess || !unit.UnitMovement.SwitchedOn, HeldUpFor(_owner), seconds);
+        var speed = _powerlessFor < UntilPowerless ? UnitSpeedHelper.CalcMoveSpeed(unit) : 0;
+        _reports.Step(unit.Position, speed, unit.UnitMovement.IsDriven, HeldUpFor(_owner), seconds);
         _sinceReport += seconds;
     }
 

@@ -14,6 +14,9 @@ public sealed class UnitMovementController : SceneComponent
     /// <inheritdoc cref="UnitRotateComponent.RotationSet"/>
     public SceneEvent RotationSet => _rotateComponent.RotationSet;
 
+    /// <summary>An action or an ability moves the unit, such as a dodge or a leap, and not its input.</summary>
+    public bool IsDriven => _unitNetwork.UnitActionState.InProcess || !SwitchedOn;
+
     private UnitNetworkInput Input => _unitNetwork.UnitNetworkInput;
 
     /// <summary>On the server: moves the unit there and turns it, on all sides at once.</summary>

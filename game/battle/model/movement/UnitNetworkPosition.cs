@@ -12,15 +12,6 @@ public sealed class UnitNetworkPosition : NetComponent
     /// </summary>
     private const float HostsLead = 0.1f;
 
-    /// <summary>
-    /// Seconds for which a friend's hero has to rest before its copy returns to where the server has it: the last position
-    /// may still be on its way.
-    /// </summary>
-    private const float UntilReturn = 1;
-
-    /// <summary>The shortest way back in metres. Robots push the copies a little, as they don't stand quite where they do on the server.</summary>
-    private const float ShortestReturn = 0.3f;
-
     [Authored] private Transform _viewContainer = null!;
 
     /// <summary>The shortest way, in metres, that is reported.</summary>
@@ -35,15 +26,9 @@ public sealed class UnitNetworkPosition : NetComponent
     [Authored, Fill(From.Own)] private UnitNetwork _unitNetwork = null!;
 
     private OwnerFollower? _ownerFollower;
+    private ServerFollower? _serverFollower;
     private StuckCheck? _stuckCheck;
-    private StuckCopy? _stuckCopy;
     private Routine? _checkRoutine;
-
-    /// <summary>The position that was sent or received last.</summary>
-    private Vector3 _lastPosition;
-
-    /// <summary>Seconds.</summary>
-    private float _restedFor;
 
     /// <summary>From the unit to its view, which catches up. If it turned with the unit, the view would jump.</summary>
     private Vector3 _behind;
@@ -53,8 +38,11 @@ public sealed class UnitNetworkPosition : NetComponent
     /// </summary>
     private float _glided;
 
-    /// <summary>On a client: the server's unit is stuck, so this copy has to stand, though its input says that it walks.</summary>
-    public bool IsHeld => _stuckCopy is { IsHeld: true };
+    /// <inheritdoc cref="ServerFollower.IsHeld"/>
+    public bool IsHeld => _serverFollower is { IsHeld: true };
+
+    /// <summary>The position that was sent or received last.</summary>
+    internal Vector3 LastPosition { get; private set; }
 
     private OwnerFollower OwnerFollower => _ownerFollower ??= new(this, _unitNetwork);
 
@@ -64,7 +52,7 @@ public sealed class UnitNetworkPosition : NetComponent
         if (IsServer)
             return;
         // So that the owner does not report it back.
-        _lastPosition = position;
+        LastPosition = position;
         if (Vector3.Distance(Transform.Position, position) >= _accuracy)
             Put(position, useLerp);
     }
@@ -116,13 +104,13 @@ public sealed class UnitNetworkPosition : NetComponent
     {
         if (Relay(position))
             return;
-        _stuckCopy?.Receive(position);
+        _serverFollower?.Receive(position);
         TeleportClientTo(position, useLerp: true);
     }
 
     protected override void WhenServerStarts()
     {
-        _lastPosition = Transform.Position;
+        LastPosition = Transform.Position;
         _stuckCheck = new(_unitNetwork, _accuracy);
         _checkRoutine = this.Run(token => SyncPosition(_serverSyncInterval, SendTeleportToOtherClient, token));
     }
@@ -133,9 +121,8 @@ public sealed class UnitNetworkPosition : NetComponent
     {
         if (!IsClientOnly)
             return;
-        _lastPosition = Transform.Position;
-        _restedFor = 0;
-        _stuckCopy = new(_unitNetwork, _accuracy);
+        LastPosition = Transform.Position;
+        _serverFollower = IsLocalPlayer ? null : new(this, _unitNetwork, _accuracy);
         if (IsLocalPlayer)
             _checkRoutine = this.Run(token => SyncPosition(_clientSyncInterval, SendTeleportToServer, token));
     }
@@ -148,12 +135,10 @@ public sealed class UnitNetworkPosition : NetComponent
 
     protected override void FixedStep()
     {
-        _stuckCopy?.Step(World.Clock.FixedStep);
+        _serverFollower?.Step(World.Clock.FixedStep);
         _stuckCheck?.Step(World.Clock.FixedStep);
         if (IsServer)
             OwnerFollower.Step(World.Clock.FixedStep);
-        else if (!IsLocalPlayer && _unitNetwork.UnitType == BattleUnitType.Player)
-            Return(World.Clock.FixedStep);
     }
 
     protected override void Frame()
@@ -164,21 +149,6 @@ public sealed class UnitNetworkPosition : NetComponent
         var left = 1 - Math.Clamp(_glided / _lerpDuration, 0, 1);
         // Above 60 frames a second, each frame does less. Otherwise the view would catch up in leaps.
         ShowBehind(_behind * MathF.Pow(left, Math.Min(World.Clock.Delta * 60, 1)));
-    }
-
-    /// <summary>
-    /// After an interruption, a dodge or a throw arrives together with the position of its end, and the copy goes on from
-    /// there. No more positions come while the hero rests. The copy returns only once: if something stands in that place on
-    /// this machine, it is pushed out again, and would tremble.
-    /// </summary>
-    private void Return(float seconds)
-    {
-        var isResting = !_unitNetwork.UnitActionState.InProcess && _unitNetwork.UnitMovement.SwitchedOn
-            && !(_unitNetwork.CanMove && _unitNetwork.UnitNetworkInput.WantsToWalk);
-        var hadRested = _restedFor >= UntilReturn;
-        _restedFor = isResting ? _restedFor + seconds : 0;
-        if (!hadRested && _restedFor >= UntilReturn && Vector3.Distance(Transform.Position, _lastPosition) >= ShortestReturn)
-            Put(_lastPosition, glides: true);
     }
 
     private void Stop()
@@ -203,16 +173,16 @@ public sealed class UnitNetworkPosition : NetComponent
         for (var wasMoving = false; ;)
         {
             await Wait.Seconds(interval, token);
-            var isMoving = Vector3.Distance(Transform.Position, _lastPosition) >= _accuracy
+            var isMoving = Vector3.Distance(Transform.Position, LastPosition) >= _accuracy
                 || IsClientOnly && _unitNetwork.CanMove && _unitNetwork.UnitNetworkInput.WantsToWalk;
             var isStuck = _stuckCheck is { IsStuck: true };
             if (isMoving || wasMoving || isStuck)
             {
-                _lastPosition = Transform.Position;
-                send(_lastPosition);
+                LastPosition = Transform.Position;
+                send(LastPosition);
                 // The second one holds the copies at once. They would walk on until the next check.
                 if (isMoving && isStuck)
-                    send(_lastPosition);
+                    send(LastPosition);
             }
 
             wasMoving = isMoving;
