@@ -21,9 +21,6 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>The same in metres, for targets so close that this is more than the angle.</summary>
     private const float MostMetresBehind = 1.6f;
 
-    /// <summary>More than a player can begin during a short interruption of the line. They all arrive at its end.</summary>
-    private const int MostEarlyActions = 30;
-
     /// <summary>Extra seconds for the server's answer, besides the round trip, on an uneven line.</summary>
     private const float AnswerTime = 0.1f;
 
@@ -49,11 +46,7 @@ public sealed class UnitNetworkInput : NetComponent
     /// </summary>
     private Vector3? _nextAim;
 
-    /// <summary>
-    /// On the server: the player's next actions, which have arrived while the last one still runs here. On the player's own
-    /// machine, that one is over or has not begun.
-    /// </summary>
-    private readonly Queue<(Func<bool> CanBegin, Action Begin)> _earlyActions = new();
+    private readonly EarlyActions _earlyActions = new();
 
     // Bytes, like the orders of the cards, so that both wrap around at the 256th selection.
     private byte _lastCardSelectionOrder;
@@ -184,17 +177,7 @@ public sealed class UnitNetworkInput : NetComponent
     }
 
     /// <summary>On the server, in each step: starts the actions that arrived too early, as soon as the unit is free.</summary>
-    public void DoEarlyActions()
-    {
-        for (var left = _earlyActions.Count; left > 0; left--)
-        {
-            var next = _earlyActions.Dequeue();
-            if (next.CanBegin())
-                next.Begin();
-            else
-                _earlyActions.Enqueue(next);
-        }
-    }
+    public void DoEarlyActions() => _earlyActions.Step();
 
     public void SetShooting(bool enabled)
     {
@@ -340,7 +323,7 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdExecuteAbility(int index)
     {
         if (!Relay(index))
-            DoWhen(IsFree, () => ExecuteAbility(index));
+            _earlyActions.DoWhen(IsFree, () => ExecuteAbility(index));
     }
 
     [Command]
@@ -370,7 +353,7 @@ public sealed class UnitNetworkInput : NetComponent
         if (Relay(dirByYRotation) || !float.IsFinite(dirByYRotation))
             return;
         // A push doesn't hold it up: the dodge ends it.
-        DoWhen(() => CurrentAction != UnitActionTypes.Dodge, () =>
+        _earlyActions.DoWhen(() => CurrentAction != UnitActionTypes.Dodge, () =>
         {
             if (CanExecuteDodge)
                 DodgeOnServer(dirByYRotation);
@@ -382,7 +365,7 @@ public sealed class UnitNetworkInput : NetComponent
     {
         // Blows don't wait: players' machines ask for them in each step. Nor do they overtake a reload that waits: on a short
         // line, the next one would begin right at the end of the last.
-        if (!Relay() && _earlyActions.Count == 0)
+        if (!Relay() && _earlyActions.IsEmpty)
             ExecuteMeleeAttack();
     }
 
@@ -398,7 +381,7 @@ public sealed class UnitNetworkInput : NetComponent
     {
         // Reloads also wait for the end of a cast or a blow.
         if (!Relay())
-            DoWhen(() => IsFree() && CurrentState != BehaviourState.MeleeAttack && !_unitNetwork.ImpactState.IsCastingAny, ExecuteReloading);
+            _earlyActions.DoWhen(() => IsFree() && CurrentState != BehaviourState.MeleeAttack && !_unitNetwork.ImpactState.IsCastingAny, ExecuteReloading);
     }
 
     [Command]
@@ -419,7 +402,7 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdExecuteUltimate()
     {
         if (!Relay())
-            DoWhen(IsFree, ExecuteUltimate);
+            _earlyActions.DoWhen(IsFree, ExecuteUltimate);
     }
 
     /// <summary>A pooled unit must not keep them for its next use.</summary>
@@ -456,15 +439,6 @@ public sealed class UnitNetworkInput : NetComponent
     {
         _yRotation.Value = rotation;
         OnSetYRotation?.Invoke(rotation);
-    }
-
-    /// <summary>Actions that wait for the same keep their order.</summary>
-    private void DoWhen(Func<bool> canBegin, Action begin)
-    {
-        if (_earlyActions.Count == 0 && canBegin())
-            begin();
-        else if (_earlyActions.Count < MostEarlyActions)
-            _earlyActions.Enqueue((canBegin, begin));
     }
 
     /// <summary>Whether the unit neither dodges nor is pushed. The player may not have seen the push yet.</summary>
