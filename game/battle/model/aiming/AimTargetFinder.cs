@@ -8,6 +8,15 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
 {
     private const int MostTargets = 256;
 
+    /// <summary>
+    /// The largest angle in degrees between a player's aim and the target's present position: the target moves on while
+    /// its picture travels to the player and the aim comes back.
+    /// </summary>
+    private const float MostBehind = 15;
+
+    /// <summary>The same in metres, for targets so close that this is more than the angle.</summary>
+    private const float MostMetresBehind = 1.6f;
+
     private readonly AttackCastResult[] _attackCastResults = new AttackCastResult[MostTargets];
     private readonly PriorityQueue<IAimTarget, float> _byAngle = new();
 
@@ -63,11 +72,14 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
     public bool TryGetAimTarget(IShooter shooter, IEnumerable<IAimTarget> targets, [NotNullWhen(true)] out IAimTarget? target) =>
         TryGetAimTargetFromAimTargets(shooter, GetAimTargets(shooter, targets), out target);
 
-    /// <summary>Chooses the target that a direction points at most nearly, among those that can be shot at.</summary>
-    /// <param name="degrees">The largest angle between the two.</param>
-    /// <param name="metres">Or the largest distance from the line: for near targets, one step aside is many degrees.</param>
-    public bool TryGetAimTargetNear(IShooter shooter, Vector3 direction, float degrees, float metres, [NotNullWhen(true)] out IAimTarget? target)
+    /// <summary>
+    /// Turns an aim that comes late to where its target is now: the one that it points at most nearly, among those that can be
+    /// shot at. Without any near it, the aim stays as it is.
+    /// </summary>
+    public Vector3 FollowTarget(IShooter shooter, Vector3 aim)
     {
+        if (aim.Near(Vector3.Zero))
+            return aim;
         var hits = PhysicHelper.HitResults;
         var count = world.Physics.SweepAll(shooter.ShootPoint, shooter.RangeWeapon?.MaxCastDistance ?? 0, Vector3.UnitY, 0, hits, BattleLayers.Shootable);
         _byAngle.Clear();
@@ -76,19 +88,19 @@ public sealed class AimTargetFinder(IReadOnlyObjectCollection<Collider, IAimTarg
             if (!aimTargetCollection.TryGet(hits[i].Collider, out var candidate) || !CanShoot(shooter, candidate))
                 continue;
             var line = candidate.FocusPoint - shooter.ShootPoint;
-            var angle = Angles.Between(direction, line);
+            var angle = Angles.Between(aim, line);
             var isTaken = IsTakenByLook(shooter, candidate);
-            if (angle <= Math.Max(degrees, DegreesOf(metres, line.Length())) && (isTaken || !candidate.CapturedByDirectAiming))
+            if (angle <= Math.Max(MostBehind, DegreesOf(MostMetresBehind, line.Length())) && (isTaken || !candidate.CapturedByDirectAiming))
                 _byAngle.Enqueue(candidate, isTaken ? 0 : angle);
         }
 
-        while (_byAngle.TryDequeue(out target, out _))
+        while (_byAngle.TryDequeue(out var target, out _))
         {
             if (CanAimAt(shooter, target))
-                return true;
+                return (target.FocusPoint - shooter.ShootPoint).Normalized();
         }
 
-        return false;
+        return aim;
     }
 
     /// <summary>Whether the shooter looks at the target's body, seen from above.</summary>

@@ -12,15 +12,6 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>No player turns further, and such large numbers lose their fractions or overflow.</summary>
     private const float MostDegrees = 1e6f;
 
-    /// <summary>
-    /// The largest angle in degrees between a player's aim and the target's present position: the target moves on while
-    /// its picture travels to the player and the aim comes back.
-    /// </summary>
-    private const float MostBehind = 15;
-
-    /// <summary>The same in metres, for targets so close that this is more than the angle.</summary>
-    private const float MostMetresBehind = 1.6f;
-
     /// <summary>Extra seconds for the server's answer, besides the round trip, on an uneven line.</summary>
     private const float AnswerTime = 0.1f;
 
@@ -169,10 +160,10 @@ public sealed class UnitNetworkInput : NetComponent
     /// </summary>
     public void FollowTarget()
     {
-        if (!IsServer || IsLocalPlayer || NetObject.Owner is null || !CanSetAimDirection)
+        if (NetObject.Owner is not { IsLocal: false } || !CanSetAimDirection)
             return;
         if (_nextAim is not null || ShootingEnabled)
-            _aimDirection.Value = AtTarget(_nextAim ?? _aimDirection.Value);
+            _aimDirection.Value = _unitNetwork.AimTargetFinder.FollowTarget(_unitNetwork, _nextAim ?? _aimDirection.Value);
         _nextAim = null;
     }
 
@@ -329,7 +320,7 @@ public sealed class UnitNetworkInput : NetComponent
     [Command]
     public void CmdSetAimDirection(Vector3 aimDirection)
     {
-        if (!Relay(aimDirection) && float.IsFinite(aimDirection.LengthSquared()) && CanSetAimDirection)
+        if (!Relay(aimDirection) && float.IsFinite(aimDirection.LengthSquared()))
             _nextAim = aimDirection;
     }
 
@@ -422,15 +413,6 @@ public sealed class UnitNetworkInput : NetComponent
         _lastCardSelectionOrder = (byte)UnitCards.LastCardSelectionOrder;
         _lastRerolledSelectionOrder = (byte)UnitCards.LastRerolledSelectionOrder;
     }
-
-    /// <summary>
-    /// Moves an aim to the present position of the target that it is meant for. Without such a target, it stays as it
-    /// is.
-    /// </summary>
-    private Vector3 AtTarget(Vector3 direction) =>
-        !direction.Near(Vector3.Zero) && _unitNetwork.AimTargetFinder.TryGetAimTargetNear(_unitNetwork, direction, MostBehind, MostMetresBehind, out var target)
-            ? (target.FocusPoint - _unitNetwork.ShootPoint).Normalized()
-            : direction;
 
     /// <param name="after">Seconds from now until the server stops shooting.</param>
     private void LowerWeapon(float after = 0) => _answerAt = World.Clock.RealNow + after + World.Network.Client.RoundTrip + AnswerTime;
