@@ -1,10 +1,10 @@
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
-/// On the server: keeps a player's unit where the player's own machine has it, as far as that is possible. A host's own
-/// unit and the units of the AI are already where the server has them.
+/// On the server: keeps a unit where its player's own machine has it, as far as that is possible. Each player who takes over the
+/// unit gets another follower.
 /// </summary>
-internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork unit)
+internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork unit, Peer owner)
 {
     /// <summary>
     /// Seconds until the client of a unit that was stunned or killed has heard of it; until then its reports count.
@@ -14,9 +14,10 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
     /// <summary>Seconds after a dodge or a throw in which its client reports where that has ended.</summary>
     private const float UntilSettled = 0.35f;
 
-    private readonly OwnerReports _reports = new();
-    private Peer? _owner;
-    private float _powerlessFor;
+    private readonly OwnerReports _reports = new(unit.Position);
+
+    /// <summary>Seconds. A new client knows at once whether the unit is stunned or dead.</summary>
+    private float _powerlessFor = UntilPowerless;
 
     /// <summary>Seconds.</summary>
     private float _sinceReport;
@@ -25,7 +26,7 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
     private float? _unsettledFor;
 
     /// <summary>Its player joined in the middle of a dodge or a throw, and knows only where it began.</summary>
-    private bool _isNewcomer;
+    private bool _isNewcomer = unit.UnitActionState.InProcess;
 
     /// <summary>
     /// The client reported an impossible position and is corrected in the next step. The correction goes to all
@@ -33,10 +34,11 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
     /// </summary>
     private bool _isAstray;
 
+    public Peer Owner => owner;
+
     /// <summary>Takes a position that the owner reports.</summary>
     public void Receive(Vector3 place)
     {
-        UpdateOwner();
         _sinceReport = 0;
         // A trap holds the unit, wherever its client has it. And no client of ours reports NaN: correcting it would let a
         // changed one run twice as fast.
@@ -58,9 +60,6 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
     /// <summary>Called before each step of the physics.</summary>
     public void Step(float seconds)
     {
-        UpdateOwner();
-        if (_owner is null)
-            return;
         if (_reports.HasFallen(unit.Position, out var footing))
         {
             Put(footing);
@@ -74,7 +73,7 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
         var state = unit.UnitNetworkState;
         _powerlessFor = state is { IsDead: false, BehaviourState: not BehaviourState.Stun } ? 0 : _powerlessFor + seconds;
         var speed = _powerlessFor < UntilPowerless ? UnitSpeedHelper.CalcMoveSpeed(unit) : 0;
-        _reports.Step(unit.Position, speed, unit.UnitMovement.IsDriven, HeldUpFor(_owner), seconds);
+        _reports.Step(unit.Position, speed, unit.UnitMovement.IsDriven, HeldUpFor, seconds);
         _sinceReport += seconds;
     }
 
@@ -85,20 +84,7 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
     /// The seconds in which the line has held up reports. A walking unit sends them all the time; of a standing one, only a
     /// complete interruption is noticed.
     /// </summary>
-    private float HeldUpFor(Peer owner) => unit.UnitNetworkInput.WantsToWalk ? _sinceReport : (float)owner.Silence;
-
-    private void UpdateOwner()
-    {
-        var owner = position.NetObject.Owner is { IsLocal: false } remote ? remote : null;
-        if (_owner == owner)
-            return;
-        _owner = owner;
-        _reports.Begin(unit.Position);
-        _sinceReport = 0;
-        _unsettledFor = null;
-        _isAstray = false;
-        _isNewcomer = unit.UnitActionState.InProcess;
-    }
+    private float HeldUpFor => unit.UnitNetworkInput.WantsToWalk ? _sinceReport : (float)owner.Silence;
 
     /// <summary>
     /// A dodge can arrive together with the report of its end; then the unit here runs on from there. If it stands on its
@@ -106,16 +92,8 @@ internal sealed class OwnerFollower(UnitNetworkPosition position, UnitNetwork un
     /// </summary>
     private void Settle(float seconds)
     {
-        if (unit.UnitActionState.InProcess)
-        {
-            _unsettledFor = 0;
-            return;
-        }
-
-        if (_unsettledFor is not { } time)
-            return;
-        _unsettledFor = time + seconds;
-        if (_isNewcomer)
+        _unsettledFor = unit.UnitActionState.InProcess ? 0 : _unsettledFor + seconds;
+        if (_isNewcomer && _unsettledFor > 0)
             position.SendTeleportToAllClient(unit.Position);
         else if (_unsettledFor >= UntilSettled)
             Put(_reports.Return());

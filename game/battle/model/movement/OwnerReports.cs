@@ -5,7 +5,8 @@ namespace Vortane.Core.Battle.Shared.Unit;
 /// as the server itself would let the unit move, and each reported step is paid from it: so late and bunched reports
 /// pass, while frequent reports make no unit faster.
 /// </summary>
-public sealed class OwnerReports
+/// <param name="start">Where the unit is when its client begins to report.</param>
+public sealed class OwnerReports(Vector3 start)
 {
     /// <summary>The largest allowance in metres on a working line: enough for short delays.</summary>
     private const float Tolerance = 5;
@@ -44,28 +45,17 @@ public sealed class OwnerReports
 
     private float _store = Tolerance;
     private float _refilledFor;
-    private Vector3 _accepted;
-    private Vector3 _stood;
+    private Vector3 _accepted = start;
+    private Vector3 _stood = start;
 
     /// <summary>The walkable point nearest to the last accepted report.</summary>
-    private Vector3? _footing;
+    private Vector3? _footing = PositionHelper.TrySamplePosition(start, out var ground) ? ground : null;
 
     /// <summary>Metres that the server has moved the unit since the last step.</summary>
     private float _moved;
 
     private Vector3? _awaited;
     private float _awaitedFor;
-
-    /// <summary>Called when a client begins to report: the first one, or another one from now on.</summary>
-    public void Begin(Vector3 position)
-    {
-        _store = Tolerance;
-        _refilledFor = 0;
-        Stand(position);
-        if (PositionHelper.TrySamplePosition(position, out var ground))
-            _footing = ground;
-        _awaited = null;
-    }
 
     /// <summary>
     /// Called when the server has put the unit somewhere: reports are out of date until its client follows.
@@ -75,7 +65,7 @@ public sealed class OwnerReports
         // Its client may go on from where the server has let the unit walk, so that way counts as reported.
         _store = Math.Max(_store - Way(_accepted, _stood), 0);
         if (_refilledFor >= RefillInterval)
-            Begin(position);
+            (_store, _refilledFor) = (Tolerance, 0);
         Stand(position);
         _awaited = position;
         _awaitedFor = 0;

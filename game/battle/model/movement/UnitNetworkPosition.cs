@@ -44,7 +44,20 @@ public sealed class UnitNetworkPosition : NetComponent
     /// <summary>The position that was sent or received last.</summary>
     internal Vector3 LastPosition { get; private set; }
 
-    private OwnerFollower OwnerFollower => _ownerFollower ??= new(this, _unitNetwork);
+    /// <summary>
+    /// On the server: null unless the unit belongs to a player on another machine. A host's own unit and the units of the AI are
+    /// already where the server has them.
+    /// </summary>
+    private OwnerFollower? OwnerFollower
+    {
+        get
+        {
+            var owner = NetObject.Owner is { IsLocal: false } remote ? remote : null;
+            if (_ownerFollower?.Owner != owner)
+                _ownerFollower = owner is null ? null : new(this, _unitNetwork, owner);
+            return _ownerFollower;
+        }
+    }
 
     /// <summary>Applies a position from the server. On the server itself it does nothing.</summary>
     public void TeleportClientTo(Vector3 position, bool useLerp)
@@ -72,7 +85,7 @@ public sealed class UnitNetworkPosition : NetComponent
     public void SendTeleportToServer(Vector3 position)
     {
         if (!Relay(position))
-            OwnerFollower.Receive(position);
+            OwnerFollower?.Receive(position);
     }
 
     /// <summary>Moves the unit at once on all clients, its owner's included.</summary>
@@ -80,7 +93,7 @@ public sealed class UnitNetworkPosition : NetComponent
     public void SendTeleportToAllClient(Vector3 position)
     {
         if (Relay(position))
-            OwnerFollower.Await(position);
+            OwnerFollower?.Await(position);
         else
             TeleportClientTo(position, useLerp: false);
     }
@@ -90,7 +103,7 @@ public sealed class UnitNetworkPosition : NetComponent
     public void SendTeleportToAllClientWithLerp(Vector3 position)
     {
         if (Relay(position))
-            OwnerFollower.Await(position);
+            OwnerFollower?.Await(position);
         else
             TeleportClientTo(position, useLerp: true);
     }
@@ -137,8 +150,7 @@ public sealed class UnitNetworkPosition : NetComponent
     {
         _serverFollower?.Step(World.Clock.FixedStep);
         _stuckCheck?.Step(World.Clock.FixedStep);
-        if (IsServer)
-            OwnerFollower.Step(World.Clock.FixedStep);
+        OwnerFollower?.Step(World.Clock.FixedStep);
     }
 
     protected override void Frame()

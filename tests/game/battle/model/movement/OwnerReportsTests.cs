@@ -18,10 +18,9 @@ public sealed class OwnerReportsTests
     public void TenSecondsOfWalking(string why, float times, int together, bool isBelieved, float height = 0)
     {
         using var ground = new Ground();
-        var reports = new OwnerReports();
         // The ground is long enough for the fastest.
         var (server, client) = (new Vector3(-90, 0, 0), new Vector3(-90, height, 0));
-        reports.Begin(server);
+        var reports = new OwnerReports(server);
         var verdicts = new List<ReportVerdict>();
         for (var step = 1; step <= 340; step++)
         {
@@ -41,7 +40,7 @@ public sealed class OwnerReportsTests
     public void WhatHasNotHeardOfATeleportIsLate()
     {
         using var ground = new Ground();
-        var reports = new OwnerReports();
+        var reports = new OwnerReports(Vector3.Zero);
         reports.Await(new(20, 0, 0));
         Assert.Equal(ReportVerdict.Late, reports.Judge(new(20, 0, 0), new(0.2f, 0, 0)));
         Assert.Equal(ReportVerdict.Right, reports.Judge(new(20, 0, 0), new(20.2f, 0, 0)));
@@ -53,7 +52,7 @@ public sealed class OwnerReportsTests
     public void WhoDoesNotFollowATeleportIsNotWaitedForForever()
     {
         using var ground = new Ground();
-        var reports = new OwnerReports();
+        var reports = new OwnerReports(Vector3.Zero);
         reports.Await(new(20, 0, 0));
         reports.Step(new(20, 0, 0), Speed, false, 0, 1);
         Assert.Equal(ReportVerdict.Late, reports.Judge(new(20, 0, 0), new(23, 0, 0)));
@@ -70,8 +69,7 @@ public sealed class OwnerReportsTests
     public void HeMayStand(string where, float y, float z, bool isBelieved)
     {
         using var ground = new Ground();
-        var reports = new OwnerReports();
-        reports.Begin(new(0, 0, 99));
+        var reports = new OwnerReports(new(0, 0, 99));
         Assert.True(isBelieved == (reports.Judge(new(0, 0, 99), new(0, y, z)) == ReportVerdict.Right), where);
     }
 
@@ -84,8 +82,7 @@ public sealed class OwnerReportsTests
     public void HeFalls(string where, float y, float z, bool hasFallen)
     {
         using var ground = new Ground();
-        var reports = new OwnerReports();
-        reports.Begin(new(0, 0, 99));
+        var reports = new OwnerReports(new(0, 0, 99));
         Assert.True(hasFallen == reports.HasFallen(new(0, y, z), out var footing) && footing == new Vector3(0, 0, 99), where);
     }
 
@@ -98,8 +95,7 @@ public sealed class OwnerReportsTests
     public void NobodyGetsAhead(string how, float everyThird, float others, float walked = 0, float pushed = 0)
     {
         using var ground = new Ground();
-        var reports = new OwnerReports();
-        reports.Begin(Vector3.Zero);
+        var reports = new OwnerReports(Vector3.Zero);
         var place = Vector3.Zero;
         for (var i = 0; i < 300; i++)
         {
