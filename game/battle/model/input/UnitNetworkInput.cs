@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vortane.Core.Battle.Shared.Unit;
 
 /// <summary>
@@ -184,50 +186,38 @@ public sealed class UnitNetworkInput : NetComponent
     /// <param name="index">The index in the unit's list of abilities.</param>
     public void ExecuteAbility(int index)
     {
-        if (!TryGetAbility(index, out var ability))
+        if (!TryGetAbility(index, out var ability) || !CheckConnected())
             return;
+        AbilityExecuting?.Invoke(index);
         if (World.Network.ServerActive)
-        {
-            AbilityExecuting?.Invoke(index);
             ability.Execute();
-        }
-        else if (CheckClient())
-        {
-            AbilityExecuting?.Invoke(index);
-            LowerWeapon();
+        else
             CmdExecuteAbility(index);
-        }
     }
 
     public void ExecuteUltimate()
     {
-        if (UltimateImpactModel is not { } ultimate || !CanExecuteImpact(ultimate))
+        if (UltimateImpactModel is not { } ultimate || !CanExecuteImpact(ultimate) || !CheckConnected())
             return;
+        UltimateExecuting?.Invoke();
         if (World.Network.ServerActive)
         {
-            UltimateExecuting?.Invoke();
             ultimate.Execute();
             UnitState.Energy = 0;
         }
-        else if (CheckClient())
-        {
-            UltimateExecuting?.Invoke();
-            LowerWeapon();
+        else
             CmdExecuteUltimate();
-        }
     }
 
     /// <summary>Dodges in the direction of movement, or ahead. On the player's own client it starts at once.</summary>
     public void ExecuteDodge()
     {
-        if (!CanExecuteDodge)
+        if (!CanExecuteDodge || !CheckConnected())
             return;
         var direction = CalculateDodgeDirByYRotation();
         if (World.Network.ServerActive)
-        {
             DodgeOnServer(direction);
-        }
-        else if (CheckClient() && TryGetDodge(out var dodge))
+        else if (TryGetDodge(out var dodge))
         {
             DodgeExecuting?.Invoke();
             if (CurrentAction == UnitActionTypes.Dodge)
@@ -242,45 +232,33 @@ public sealed class UnitNetworkInput : NetComponent
 
     public void ExecuteMeleeAttack()
     {
-        if (!CanMeleeAttack)
+        if (!CanMeleeAttack || !CheckConnected())
             return;
         if (World.Network.ServerActive)
             UnitState.BehaviourState = BehaviourState.MeleeAttack;
-        else if (CheckClient())
-        {
-            LowerWeapon();
+        else
             CmdMeleeAttack();
-        }
     }
 
     public void ExecuteReloading()
     {
-        if (!CanExecuteReloading)
+        if (!CanExecuteReloading || !CheckConnected())
             return;
+        ReloadExecuting?.Invoke();
         if (World.Network.ServerActive)
-        {
-            ReloadExecuting?.Invoke();
             UnitState.BehaviourState = BehaviourState.Reload;
-        }
-        else if (CheckClient())
-        {
-            ReloadExecuting?.Invoke();
-            LowerWeapon();
+        else
             CmdExecuteReloading();
-        }
     }
 
     /// <summary>Takes one of the offered cards, once for each offer.</summary>
     public void SelectCard(int index)
     {
-        if (!CanSelectCard || !UnitCards.CanSelectCard(index))
-            return;
-        var isServer = World.Network.ServerActive;
-        if (!isServer && !CheckClient())
+        if (!CanSelectCard || !UnitCards.CanSelectCard(index) || !CheckConnected())
             return;
         _lastCardSelectionOrder = CurrentSelectionOrder;
         CardSelecting?.Invoke(index);
-        if (isServer)
+        if (World.Network.ServerActive)
             UnitCards.SelectCard(index);
         else
             CmdSelectCard(index);
@@ -289,14 +267,11 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>Asks for other cards, once for each offer.</summary>
     public void RerollCards()
     {
-        if (!CanRerollCards)
-            return;
-        var isServer = World.Network.ServerActive;
-        if (!isServer && !CheckClient())
+        if (!CanRerollCards || !CheckConnected())
             return;
         _lastRerolledSelectionOrder = CurrentSelectionOrder;
         CardRerolling?.Invoke();
-        if (isServer)
+        if (World.Network.ServerActive)
             UnitCards.RerollSelectableCards();
         else
             CmdRerollCards();
@@ -313,7 +288,9 @@ public sealed class UnitNetworkInput : NetComponent
     [Command]
     public void CmdExecuteAbility(int index)
     {
-        if (!Relay(index))
+        if (Relay(index))
+            LowerWeapon();
+        else
             _earlyActions.DoWhen(IsFree, () => ExecuteAbility(index));
     }
 
@@ -356,7 +333,9 @@ public sealed class UnitNetworkInput : NetComponent
     {
         // Blows don't wait: players' machines ask for them in each step. Nor do they overtake a reload that waits: on a short
         // line, the next one would begin right at the end of the last.
-        if (!Relay() && _earlyActions.IsEmpty)
+        if (Relay())
+            LowerWeapon();
+        else if (_earlyActions.IsEmpty)
             ExecuteMeleeAttack();
     }
 
@@ -371,7 +350,9 @@ public sealed class UnitNetworkInput : NetComponent
     public void CmdExecuteReloading()
     {
         // Reloads also wait for the end of a cast or a blow.
-        if (!Relay())
+        if (Relay())
+            LowerWeapon();
+        else
             _earlyActions.DoWhen(() => IsFree() && CurrentState != BehaviourState.MeleeAttack && !_unitNetwork.ImpactState.IsCastingAny, ExecuteReloading);
     }
 
@@ -392,7 +373,9 @@ public sealed class UnitNetworkInput : NetComponent
     [Command]
     public void CmdExecuteUltimate()
     {
-        if (!Relay())
+        if (Relay())
+            LowerWeapon();
+        else
             _earlyActions.DoWhen(IsFree, ExecuteUltimate);
     }
 
@@ -413,6 +396,9 @@ public sealed class UnitNetworkInput : NetComponent
         _lastCardSelectionOrder = (byte)UnitCards.LastCardSelectionOrder;
         _lastRerolledSelectionOrder = (byte)UnitCards.LastRerolledSelectionOrder;
     }
+
+    /// <summary>False, with a warning, when this process is neither server nor client any more.</summary>
+    private bool CheckConnected([CallerMemberName] string operation = "") => World.Network.ServerActive || CheckClient(operation);
 
     /// <param name="after">Seconds from now until the server stops shooting.</param>
     private void LowerWeapon(float after = 0) => _answerAt = World.Clock.RealNow + after + World.Network.Client.RoundTrip + AnswerTime;
