@@ -23,22 +23,6 @@ internal sealed class UnitCapabilities(UnitNetwork unit)
 
     public bool StateAllowsMove => State.BehaviourState is BehaviourState.None or BehaviourState.MeleeAttack or BehaviourState.Reload;
 
-    public bool IsCasting
-    {
-        get
-        {
-            if (unit.ImpactRoster is not { } roster)
-                return false;
-            for (var i = 0; i < roster.AllImpacts.Count; i++)
-            {
-                if (roster.AllImpacts[i].IsCasting)
-                    return true;
-            }
-
-            return false;
-        }
-    }
-
     private UnitNetworkState State => unit.UnitNetworkState;
 
     private bool IsFree => !unit.IsDestroyedOrDead && unit.CurrentUnitActionType == UnitActionTypes.None;

@@ -368,7 +368,7 @@ public sealed class UnitNetwork
     /// </summary>
     public void TryExecuteUnitAction(UnitActionTypes actionType, Vector3 casterPosition)
     {
-        if (!TryGetAction(actionType, out var action) || action.IsNotFatalDamage && _capabilities.IsCasting)
+        if (!TryGetAction(actionType, out var action) || action.IsNotFatalDamage && _impactState.IsCastingAny)
             return;
         _unitActionState.TryExecute(action, Angles.Signed(Vector3.UnitZ, casterPosition - Position, Vector3.UnitY));
     }
