@@ -42,19 +42,9 @@ public sealed class UnitMovementController : SceneComponent
     /// <summary>The unit still falls.</summary>
     public void StopMovement() => _moveComponent.Move(Vector3.Zero, 0);
 
-    protected override void WhenEnabled()
-    {
-        if (_unitNetwork.UnitNetworkState.IsInitialized)
-            OnInitialized(_unitNetwork.UnitNetworkState);
-        else
-            _unitNetwork.UnitNetworkState.Initialized += OnInitialized;
-    }
+    protected override void WhenEnabled() => Input.OnSetYRotation += OnSetYRotation;
 
-    protected override void WhenDisabled()
-    {
-        _unitNetwork.UnitNetworkState.Initialized -= OnInitialized;
-        Input.OnSetYRotation -= OnSetYRotation;
-    }
+    protected override void WhenDisabled() => Input.OnSetYRotation -= OnSetYRotation;
 
     protected override void FixedStep()
     {
@@ -67,18 +57,10 @@ public sealed class UnitMovementController : SceneComponent
             StopMovement();
     }
 
-    private void OnInitialized(UnitNetworkState state)
-    {
-        // A pooled unit is initialised at each use, while this component stays switched on.
-        Input.OnSetYRotation -= OnSetYRotation;
-        if (_unitNetwork.IsLocalPlayer)
-            Input.OnSetYRotation += OnSetYRotation;
-    }
-
     /// <summary>On a host the local player turns without any delay.</summary>
     private void OnSetYRotation(float yRotation)
     {
-        if (_unitNetwork.CanRotate)
+        if (_unitNetwork.IsLocalPlayer && _unitNetwork.CanRotate)
             _rotateComponent.RotateLocalForced(yRotation);
     }
 }
