@@ -15,24 +15,15 @@ public sealed class UnitMeleeAttackActivator : SceneComponent
     {
         if (!_unit.Exists() || !_unit.CanMeleeAttack)
             return;
-        if (_aimTarget is not null && !_aimTarget.IsNullDestroyedOrDead() && Find(_aimTarget) is not null)
+        var target = (_aimTarget.IsNullDestroyedOrDead() ? null : Find(_aimTarget)) ?? Find(null);
+        if (target != _aimTarget)
         {
-            _unit.UnitNetworkInput.ExecuteMeleeAttack();
-            return;
+            _aimTarget = target;
+            _unit.UnitNetworkState.Target = target?.Identity;
         }
 
-        if (_aimTarget is not null)
-            Hold(null);
-        if (Find(null) is not { } found)
-            return;
-        Hold(found);
-        _unit.UnitNetworkInput.ExecuteMeleeAttack();
-    }
-
-    private void Hold(IAimTarget? target)
-    {
-        _aimTarget = target;
-        _unit.UnitNetworkState.Target = target?.Identity;
+        if (target is not null)
+            _unit.UnitNetworkInput.ExecuteMeleeAttack();
     }
 
     /// <param name="wanted">If it is null, the first one found is accepted.</param>
