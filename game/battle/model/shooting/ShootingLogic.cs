@@ -17,9 +17,6 @@ public sealed class ShootingLogic : IShootingLogic
     /// <summary>The time within the cycle. It waits at its end, so that the next press begins a new cycle at once.</summary>
     private float _currentTime;
 
-    /// <summary>The time at which the current step began; 0 in the step that begins a cycle.</summary>
-    private float _prevTime;
-
     public ShootingLogic(UnitNetwork unit)
     {
         _unit = unit;
@@ -57,12 +54,12 @@ public sealed class ShootingLogic : IShootingLogic
         else if (!InProcess)
             return;
 
-        Advance(deltaTime);
+        var before = Advance(deltaTime);
         var freeze = weapon.FreezeBeforeShootDuration;
         NeedFreeze = freeze > 0 && _currentTime >= weapon.Cooldown - freeze;
-        if (_prevTime == 0 && weapon.SyncEveryShoot)
+        if (before == 0 && weapon.SyncEveryShoot)
             OnBeginAttack?.Invoke();
-        if (_prevTime <= weapon.ShootTime && _currentTime > weapon.ShootTime)
+        if (before <= weapon.ShootTime && _currentTime > weapon.ShootTime)
             OnShoot?.Invoke();
         if (_currentTime >= Cooldown && !_unit.UnitNetworkInput.ShootingEnabled)
             Stop();
@@ -82,20 +79,19 @@ public sealed class ShootingLogic : IShootingLogic
         (InProcess, _currentTime) = (true, -_unit.World.Clock.FixedStep);
     }
 
-    private void Advance(float deltaTime)
+    /// <returns>The time at which the step began; 0 if it begins a cycle.</returns>
+    private float Advance(float deltaTime)
     {
         var time = _currentTime;
         var cooldown = Cooldown;
         if (time >= cooldown)
         {
             _currentTime = time % cooldown - deltaTime;
-            _prevTime = 0;
+            return 0;
         }
-        else
-        {
-            _currentTime = time + deltaTime;
-            _prevTime = time;
-        }
+
+        _currentTime = time + deltaTime;
+        return time;
     }
 
     /// <summary>
