@@ -331,11 +331,11 @@ public sealed class UnitNetworkInput : NetComponent
     [Command]
     public void CmdMeleeAttack()
     {
-        // Blows don't wait: players' machines ask for them in each step. Nor do they overtake a reload that waits: on a short
-        // line, the next one would begin right at the end of the last.
+        // Blows don't wait: players' machines ask for them in each step. Nor do they overtake a reload that waits or that an empty
+        // magazine needs: on a short line, the next one would begin right at the end of the last.
         if (Relay())
             LowerWeapon();
-        else if (_earlyActions.IsEmpty)
+        else if (_earlyActions.IsEmpty && _unitNetwork.Get<UnitAutoReloadingActivator>() is not { NeedsReload: true })
             ExecuteMeleeAttack();
     }
 

@@ -212,16 +212,20 @@ public sealed class FarPlayerTests
     /// next blow before the server's next step.
     /// </summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(0.1)]
-    public void ReloadsAfterABlow(double delay)
+    [InlineData(0, "the player asks for it")]
+    [InlineData(0.1, "the player asks for it")]
+    [InlineData(0, "the magazine is empty")]
+    public void ReloadsAfterABlow(double delay, string why)
     {
         using var battle = Begin(delay, 0, out var player, out var hero, out var served);
         battle.Server.Run(() => served.UnitNetworkState.PatronsCount = 5);
         battle.Run(0.5);
-        player.Run(hero.UnitNetworkInput.ExecuteReloading);
+        if (why == "the player asks for it")
+            player.Run(hero.UnitNetworkInput.ExecuteReloading);
         battle.Server.Run(served.UnitNetworkInput.ExecuteMeleeAttack);
         Assert.Equal(BehaviourState.MeleeAttack, served.CurrentBehaviourState);
+        if (why == "the magazine is empty")
+            battle.Server.Run(() => served.UnitNetworkState.PatronsCount = 0);
         for (var tick = 0; tick < 42; tick++)
         {
             battle.Net.Tick();
