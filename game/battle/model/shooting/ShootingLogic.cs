@@ -17,6 +17,9 @@ public sealed class ShootingLogic : IShootingLogic
     /// <summary>The time within the cycle. It waits at its end, so that the next press begins a new cycle at once.</summary>
     private float _currentTime;
 
+    /// <summary>The rounds in the magazine before the trigger was pressed, without those that have left the barrel here since.</summary>
+    private int _roundsLeft;
+
     public ShootingLogic(UnitNetwork unit)
     {
         _unit = unit;
@@ -36,6 +39,8 @@ public sealed class ShootingLogic : IShootingLogic
     {
         if (_unit.RangeWeapon is not { } weapon)
             return;
+        if (!InProcess && !_unit.UnitNetworkInput.ShootingEnabled)
+            _roundsLeft = _unit.UnitNetworkState.PatronsCount;
         if (!_unit.CanRangeAttack || _unit.UnitNetworkInput.HasLoweredWeapon)
         {
             if (InProcess)
@@ -60,7 +65,11 @@ public sealed class ShootingLogic : IShootingLogic
         if (before == 0 && weapon.SyncEveryShoot)
             OnBeginAttack?.Invoke();
         if (before <= weapon.ShootTime && _currentTime > weapon.ShootTime)
+        {
+            _roundsLeft--;
             OnShoot?.Invoke();
+        }
+
         if (_currentTime >= Cooldown && !_unit.UnitNetworkInput.ShootingEnabled)
             Stop();
     }
@@ -96,11 +105,11 @@ public sealed class ShootingLogic : IShootingLogic
 
     /// <summary>
     /// On other machines the news that a magazine is empty may arrive just before the local cycle comes to the shot
-    /// that emptied it.
+    /// that emptied it. On the player's own machine this only happens on a short line; on a long one, that shot was seen before.
     /// </summary>
     private bool OwesLastShot(IRangeWeapon weapon)
     {
-        if (_unit.IsServer || _unit.IsLocalPlayer || !weapon.UsePatrons || _unit.UnitNetworkState.PatronsCount > 0)
+        if (_unit.IsServer || !weapon.UsePatrons || _unit.UnitNetworkState.PatronsCount > 0 || _unit.IsLocalPlayer && _roundsLeft <= 0)
             return false;
         var cooldown = Cooldown;
         var timeToShot = weapon.ShootTime - _currentTime;

@@ -60,6 +60,25 @@ public sealed class FarPlayerTests
         Assert.InRange(shown, made - 3, made + 3);
     }
 
+    /// <summary>On a short line, the server may be a step ahead of the player's machine.</summary>
+    [Fact]
+    public void SeesTheLastShotOfAMagazine()
+    {
+        using var battle = Begin(0, 0, out var player, out var hero, out var served);
+        var robot = battle.Spawn("riveter", new(2, 0, 3));
+        robot.UnitNetworkState.HealthChanged += diff => robot.UnitNetworkState.Health = robot.UnitNetworkState.MaxHealth;
+        var (shown, made) = (0, 0);
+        hero.ShootingLogic.OnShoot += () => shown++;
+        served.ShootingLogic.OnShoot += () => made++;
+        player.Run(hero.ClientAimHelperInit);
+        for (var magazine = 0; magazine < 3; magazine++)
+        {
+            battle.RunUntil(() => hero.CurrentBehaviourState == BehaviourState.Reload);
+            battle.RunUntil(() => hero.CurrentBehaviourState == BehaviourState.None);
+            Assert.Equal(made, shown);
+        }
+    }
+
     /// <summary>The hero runs in a circle: whenever the position moves backwards, the server has corrected it.</summary>
     /// <param name="interruption">Seconds, every ten seconds, in which nothing arrives.</param>
     [Theory]
