@@ -17,6 +17,12 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>Extra seconds for the server's answer, besides the round trip, on an uneven line.</summary>
     private const float AnswerTime = 0.1f;
 
+    /// <summary>
+    /// Seconds by which an ability may be ready earlier on the player's machine: on a short line, that one may already have counted
+    /// the steps that the server is about to make.
+    /// </summary>
+    private const double MostAhead = 0.1;
+
     // The order of these is their order on the wire.
     private readonly SyncVar<Vector3> _aimDirection = new(flows: true);
     private readonly SyncVar<Vector2> _move = new(flows: true);
@@ -291,7 +297,7 @@ public sealed class UnitNetworkInput : NetComponent
         if (Relay(index))
             LowerWeapon();
         else
-            _earlyActions.DoWhen(IsFree, () => ExecuteAbility(index));
+            _earlyActions.DoWhen(() => IsFree() && !IsNearlyReady(index), () => ExecuteAbility(index));
     }
 
     [Command]
@@ -412,6 +418,9 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>Whether the unit neither dodges nor is pushed. The player may not have seen the push yet.</summary>
     private bool IsFree() => CurrentAction == UnitActionTypes.None;
 
+    private bool IsNearlyReady(int index) =>
+        _unitNetwork.ImpactRoster?.Abilities.ElementAtOrDefault(index)?.RemainingCooldown.TotalSeconds is > 0 and < MostAhead;
+
     private void DodgeOnServer(float direction)
     {
         DodgeExecuting?.Invoke();
@@ -420,8 +429,7 @@ public sealed class UnitNetworkInput : NetComponent
 
     private bool TryGetAbility(int index, [NotNullWhen(true)] out AbilityImpactModel? ability)
     {
-        var abilities = _unitNetwork.ImpactRoster?.Abilities;
-        ability = abilities is not null && index >= 0 && index < abilities.Count ? abilities[index] : null;
+        ability = _unitNetwork.ImpactRoster?.Abilities.ElementAtOrDefault(index);
         return ability is not null && CanExecuteImpact(ability);
     }
 

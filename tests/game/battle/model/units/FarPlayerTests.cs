@@ -198,6 +198,22 @@ public sealed class FarPlayerTests
         Assert.Equal(5, begun);
     }
 
+    /// <summary>On a short line, the player's machine may count the end of the cooldown a step before the server.</summary>
+    [Fact]
+    public void CastsAsSoonAsTheAbilityIsReady()
+    {
+        using var battle = Begin(0, 0, out var player, out var hero, out var served);
+        var begun = 0;
+        served.UnitNetworkInput.AbilityExecuting += _ => begun++;
+        for (var cast = 1; cast <= 6; cast++)
+        {
+            battle.RunUntil(() => hero.ImpactRoster!.Abilities[0].CanExecute);
+            player.Run(() => hero.UnitNetworkInput.ExecuteAbility(0));
+            battle.Run(0.5);
+            Assert.Equal(cast, begun);
+        }
+    }
+
     /// <summary>A robot pushes the hero before the request arrives.</summary>
     [Fact]
     public void CastsAfterAPush()
