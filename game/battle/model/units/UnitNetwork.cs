@@ -420,6 +420,8 @@ public sealed class UnitNetwork
         var step = World.Clock.FixedStep;
         _capabilities.Update();
         _unitNetworkInput.DoEarlyActions();
+        // Who has begun to cast doesn't shoot in this step.
+        _capabilities.Update();
         _unitNetworkInput.FollowTarget();
         ShootingLogic.Tick(step);
         if (IsServer && CurrentBehaviourState != BehaviourState.Dead)

@@ -198,6 +198,36 @@ public sealed class FarPlayerTests
         Assert.Equal(5, begun);
     }
 
+    /// <summary>As on the host's machine: the player would not see that shot.</summary>
+    [Fact]
+    public void NoShotComesBetweenADodgeAndAnAbility()
+    {
+        using var battle = Begin(0.02, 0, out var player, out var hero, out var served);
+        var robot = battle.Spawn("hauler", new(2, 0, 3));
+        player.Run(hero.ClientAimHelperInit);
+        var shots = 0;
+        served.ShootingLogic.OnShoot += () => shots++;
+        for (var i = 0; i < 6; i++)
+        {
+            battle.Server.Run(() =>
+            {
+                robot.UnitNetworkState.Health = robot.UnitNetworkState.MaxHealth;
+                served.ImpactState.Reset();
+                served.UnitNetworkState.Stamina = served.UnitNetworkState.MaxStamina;
+                served.UnitMovement.ResetMovement(new(2, 0, -4), Vector3.Zero);
+            });
+            battle.Run(1.2 + i * 0.01);
+            player.Run(hero.UnitNetworkInput.ExecuteDodge);
+            battle.Run(0.2);
+            player.Run(player.World.Scenes.Single<PlayerInput>().Ability.Invoke);
+            shots = 0;
+            battle.RunUntil(() => hero.CurrentUnitActionType == UnitActionTypes.None);
+            battle.Run(0.25);
+            Assert.Equal(0, shots);
+            battle.Run(0.5);
+        }
+    }
+
     /// <summary>On a short line, the player's machine may count the end of the cooldown a step before the server.</summary>
     [Fact]
     public void CastsAsSoonAsTheAbilityIsReady()
