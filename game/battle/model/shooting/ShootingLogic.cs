@@ -20,10 +20,14 @@ public sealed class ShootingLogic : IShootingLogic
     /// <summary>The rounds in the magazine before the trigger was pressed, without those that have left the barrel here since.</summary>
     private int _roundsLeft;
 
+    /// <summary>On a client: this cycle has begun here right after the last one, and the server has not reported it yet.</summary>
+    private bool _isUnreported;
+
     public ShootingLogic(UnitNetwork unit)
     {
         _unit = unit;
-        _currentTime = Cooldown;
+        // Who joins a battle during a cycle gets no report of its start.
+        _currentTime = unit.UnitNetworkInput.ShootingEnabled ? 0 : Cooldown;
     }
 
     public event Action? OnShoot;
@@ -58,6 +62,13 @@ public sealed class ShootingLogic : IShootingLogic
             InProcess = true;
         else if (!InProcess)
             return;
+        else if (_isUnreported && weapon.SyncEveryShoot && _unit is { IsServer: false, IsLocalPlayer: false })
+        {
+            // The trigger was released before the server came to this cycle, so there is none.
+            Stop();
+            _currentTime = Cooldown;
+            return;
+        }
 
         var before = Advance(deltaTime);
         var freeze = weapon.FreezeBeforeShootDuration;
@@ -80,6 +91,7 @@ public sealed class ShootingLogic : IShootingLogic
     /// </summary>
     public void BeginWithServer()
     {
+        _isUnreported = false;
         if (InProcess && _currentTime < LatestReport)
             return;
         // Some weapons shoot at the very end.
@@ -96,6 +108,7 @@ public sealed class ShootingLogic : IShootingLogic
         if (time >= cooldown)
         {
             _currentTime = time % cooldown - deltaTime;
+            _isUnreported = true;
             return 0;
         }
 
@@ -116,5 +129,5 @@ public sealed class ShootingLogic : IShootingLogic
         return (timeToShot < 0 ? timeToShot + cooldown : timeToShot) < cooldown / 2;
     }
 
-    private void Stop() => NeedFreeze = InProcess = false;
+    private void Stop() => NeedFreeze = InProcess = _isUnreported = false;
 }

@@ -115,6 +115,41 @@ public sealed class SameBattleTests
         }
     }
 
+    /// <summary>The trigger is released just before the cycle ends on the server. On the client, the next one may have begun.</summary>
+    [Fact]
+    public void NobodyIsSeenTakingAimWhoDoesNot()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var unit = battle.Spawn("marksman", new(0, 0, 4));
+        battle.RunUntil(() => TestBattle.On(client, unit)?.View is not null);
+        var (server, seen) = (unit.ShootingLogic, TestBattle.On(client, unit)!.ShootingLogic);
+        for (var ticks = 50; ticks < 70; ticks++)
+        {
+            battle.Server.Run(() => unit.UnitNetworkInput.SetShooting(true));
+            battle.Net.RunTicks(ticks);
+            battle.Server.Run(() => unit.UnitNetworkInput.SetShooting(false));
+            battle.RunUntil(() => !server.InProcess);
+            battle.Run(0.1);
+            Assert.False(seen.InProcess, $"{ticks}");
+        }
+    }
+
+    /// <summary>The trigger is released during that cycle, which still comes to its shot.</summary>
+    [Fact]
+    public void WhoJoinsDuringACycleSeesItsShot()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var unit = battle.Spawn("marksman", new(0, 0, 4));
+        battle.Server.Run(() => unit.UnitNetworkInput.SetShooting(true));
+        var client = battle.Join();
+        var shots = 0;
+        TestBattle.On(client, unit)!.ShootingLogic.OnShoot += () => shots++;
+        battle.Server.Run(() => unit.UnitNetworkInput.SetShooting(false));
+        battle.Run(2);
+        Assert.Equal(1, shots);
+    }
+
     [Fact]
     public void EveryBlowIsSeen()
     {
