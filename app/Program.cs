@@ -17,7 +17,7 @@ if (!hasWindow)
 var profilePath = Path.Combine(device.DataFolder, device.Option("-profile") is { Length: > 0 } name ? name : isServer ? "server" : "player");
 using var logFile = new RollingFile($"{profilePath}.log");
 var console = new ConsoleLog();
-var log = new Log(console, new FileLog(logFile));
+var log = new Log(isServer ? new ServerTerminal(console) : console, new FileLog(logFile));
 log.Info($"Vortane {device.ApplicationVersion} on {device.SystemText}, {DateTime.UtcNow:u}");
 try
 {

@@ -53,7 +53,7 @@ public sealed class ServerBattleState(
         _serverLogic.Init();
         controller.ReplaceAuthenticator<ServerAuthenticator>().Init(args.MissionConfig);
         controller.StartServer(args.Port);
-        logger.LogInfo($"'{args.MissionConfig.Id}' waits for players on port {World.Network.Server.Port}.");
+        World.Log.Info($"'{args.MissionConfig.Id}' waits for players on port {World.Network.Server.Port}.");
     }
 
     public Task ExitAsync() => LeaveAsync(

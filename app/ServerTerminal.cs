@@ -1,0 +1,16 @@
+using Engine;
+
+namespace App;
+
+/// <summary>
+/// The terminal of a server shows how its battle goes to whoever has started it. The notes of single classes, several a
+/// second, are only in the log file.
+/// </summary>
+internal sealed class ServerTerminal(ILogSink console) : ILogSink
+{
+    public void Write(LogEntry entry)
+    {
+        if (entry.Type != LogType.Plain || !entry.Text.StartsWith("| Info |", StringComparison.Ordinal))
+            console.Write(entry);
+    }
+}
