@@ -13,9 +13,24 @@ public sealed class ServerBattleOverShutdownNotifier(World world) : IServerShutd
     private readonly HashSet<ulong> _absent = [];
     private SignOfLife? _signAfterEnd;
     private double _waitsUntil;
+    private bool _hasToldWait;
 
-    public bool IsShutdownRequired =>
-        _signAfterEnd is not null && world.Network.Server.Peers.Count == 0 && (_absent.Count == 0 || world.Clock.RealNow >= _waitsUntil);
+    public bool IsShutdownRequired
+    {
+        get
+        {
+            if (_signAfterEnd is null || world.Network.Server.Peers.Count > 0)
+                return false;
+            var rest = _waitsUntil - world.Clock.RealNow;
+            if (_absent.Count == 0 || rest <= 0)
+                return true;
+            // Whoever has started the server waits for its end, to start the next battle.
+            if (!_hasToldWait)
+                world.Log.Info($"The battle is over. The server waits {rest:0} s for a player who was away at its end, then it exits.");
+            _hasToldWait = true;
+            return false;
+        }
+    }
 
     /// <summary>The battle has ended.</summary>
     /// <param name="absent">The keys of the clients that have left it.</param>
