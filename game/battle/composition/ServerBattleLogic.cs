@@ -138,7 +138,7 @@ public sealed class ServerBattleLogic : BattleLogic
 
     private async Task TakeInAsync(Peer sender, LobbyMemberDto message)
     {
-        if (!await _connections.TakeInAsync(sender, message.Player.Id, _cts.Token))
+        if (!await _connections.TakeInAsync(sender, message.Player, _cts.Token))
         {
             if (!World.Network.Server.Peers.Contains(sender))
             {

@@ -6,7 +6,7 @@ internal sealed class PlayerConnections(World world)
     /// <summary>Seconds in which a client has to name its player: as long as a client waits for its server.</summary>
     private const double LongestSecondsWithoutPlayer = 20;
 
-    private readonly Dictionary<Peer, string> _playing = [];
+    private readonly Dictionary<Peer, PlayerDto> _playing = [];
     private readonly HashSet<Peer> _arriving = [];
 
     public bool Knows(Peer peer) => _playing.ContainsKey(peer) || _arriving.Contains(peer);
@@ -26,10 +26,10 @@ internal sealed class PlayerConnections(World world)
     /// player.
     /// </summary>
     /// <returns>False when the player is already playing, or has left while waiting.</returns>
-    public async Task<bool> TakeInAsync(Peer peer, string playerId, CancellationToken token)
+    public async Task<bool> TakeInAsync(Peer peer, PlayerDto player, CancellationToken token)
     {
         _arriving.Add(peer);
-        while (PeerOf(playerId, peer.Key) is { } before)
+        while (PeerOf(player.Id, peer.Key) is { } before)
         {
             var sign = new SignOfLife(world);
             while (_playing.ContainsKey(before))
@@ -47,7 +47,7 @@ internal sealed class PlayerConnections(World world)
         }
 
         _arriving.Remove(peer);
-        _playing.Add(peer, playerId);
+        _playing.Add(peer, player);
         return true;
     }
 
@@ -55,16 +55,17 @@ internal sealed class PlayerConnections(World world)
     public string? Leave(Peer peer)
     {
         _arriving.Remove(peer);
-        if (_playing.Remove(peer, out var playerId))
-            world.Log.Info($"Player {playerId} has left.");
-        return playerId;
+        if (!_playing.Remove(peer, out var player))
+            return null;
+        world.Log.Info($"Player {player.Id}, {player.Name}, has left.");
+        return player.Id;
     }
 
     private Peer? PeerOf(string playerId, ulong key)
     {
-        foreach (var (peer, id) in _playing)
+        foreach (var (peer, player) in _playing)
         {
-            if (id == playerId && peer.Key == key)
+            if (player.Id == playerId && peer.Key == key)
                 return peer;
         }
 
