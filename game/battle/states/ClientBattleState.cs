@@ -119,8 +119,11 @@ public sealed class ClientBattleState(
         // The time to go back begins now: the battle may have lasted longer than that already.
         StaticObject<TimedContainer<ClientBattleStateArgs>>.Instance = new(_args, ReconnectTime);
         await stateMachine.EnterMenuAsync(error == DisconnectReason.Silence ? ClientConnectionError.ServerUnreachable : ClientConnectionError.None);
-        if (error is null)
-            toastService.Show(World.Texts.Translate("Connection/Ended"));
+        if (error is not null)
+            return;
+        // The loading screen covers the menu for most of the time that the message is there.
+        await Wait.Until(() => !UIScreenFade.IsAnyVisible(World));
+        toastService.Show(World.Texts.Translate("Connection/Ended"));
     }
 
     private async Task RefuseAsync(ClientConnectionResult result)

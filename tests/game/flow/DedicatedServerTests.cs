@@ -26,7 +26,9 @@ public sealed class DedicatedServerTests : IDisposable
         anna.ExpectError(Lost);
         server.World.Quit();
         anna.RunUntilScreen<UIMainScreen>();
+        anna.RunUntil(() => anna.World.Scenes.All<UIToastMessage>().Any());
         Assert.Equal("The server has ended the battle.", Assert.Single(anna.World.Scenes.All<UIToastMessage>()).GetBelow<Text>()!.Content);
+        Assert.False(UIScreenFade.IsAnyVisible(anna.World), "The loading screen covers the menu when the message appears.");
         // After a lost connection, the data for a return to the battle is kept.
         anna.Run(() => Assert.True(StaticObject<TimedContainer<ClientBattleStateArgs>>.HasValue()));
         TestGame.Server(_net);
