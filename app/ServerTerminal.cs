@@ -1,4 +1,5 @@
 using Engine;
+using Vortane.Infrastructure;
 
 namespace App;
 
@@ -10,7 +11,7 @@ internal sealed class ServerTerminal(ILogSink console) : ILogSink
 {
     public void Write(LogEntry entry)
     {
-        if (entry.Type != LogType.Plain || !entry.Text.StartsWith("| Info |", StringComparison.Ordinal))
+        if (!LoggingHelper.IsNoteOfClass(entry))
             console.Write(entry);
     }
 }

@@ -29,5 +29,11 @@ public static class LoggingHelper
         _ => throw new NotImplementedException($"LogLevel '{level}' logging not implemented."),
     };
 
+    /// <summary>
+    /// Whether it is a note of a single class for developers: written by the class's logger, or with its name as the tag.
+    /// </summary>
+    public static bool IsNoteOfClass(LogEntry entry) =>
+        entry.Type == LogType.Plain && (entry.Tag is not null || entry.Text.StartsWith($"| {nameof(LogLevel.Info)} |", StringComparison.Ordinal));
+
     public static bool IsGenericLoggerTypeBanned(Type loggerSourceType) => BannedTypes.Contains(loggerSourceType.Name);
 }

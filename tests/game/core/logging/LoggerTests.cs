@@ -37,6 +37,18 @@ public sealed class LoggerTests : IDisposable
     }
 
     [Fact]
+    public void NotesOfClassesCanBeToldFromWhatConcernsEverybody()
+    {
+        using var entered = _world.Enter();
+        LoggerFactory.CreateLogger<Mine>().LogInfo("ticks");
+        _world.Log.Info("ticks", nameof(Mine));
+        Assert.All(_recorder.Entries, entry => Assert.True(LoggingHelper.IsNoteOfClass(entry), entry.ToString()));
+        LoggerFactory.CreateLogger<Mine>().LogWarning("ticks too fast");
+        _world.Log.Info("Anna has joined.");
+        Assert.All(_recorder.Entries.Skip(2), entry => Assert.False(LoggingHelper.IsNoteOfClass(entry), entry.ToString()));
+    }
+
+    [Fact]
     public void OnlyTheInjectedLoggerOfALoudClassIsSilent()
     {
         using var entered = _world.Enter();
