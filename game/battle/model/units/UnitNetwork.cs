@@ -418,10 +418,7 @@ public sealed class UnitNetwork
         if (!_unitNetworkState.IsInitialized)
             return;
         var step = World.Clock.FixedStep;
-        _capabilities.Update();
         _unitNetworkInput.DoEarlyActions();
-        // Who has begun to cast doesn't shoot in this step.
-        _capabilities.Update();
         _unitNetworkInput.FollowTarget();
         ShootingLogic.Tick(step);
         if (IsServer && CurrentBehaviourState != BehaviourState.Dead)

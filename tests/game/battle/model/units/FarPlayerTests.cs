@@ -244,6 +244,31 @@ public sealed class FarPlayerTests
         }
     }
 
+    /// <summary>On a short line, the player's request can arrive before the server's next step.</summary>
+    [Fact]
+    public void ReloadsRightAfterAnAbility()
+    {
+        using var battle = Begin(0, 0, out var player, out var hero, out var served);
+        var (input, begun) = (hero.UnitNetworkInput, 0);
+        served.UnitNetworkInput.ReloadExecuting += () => begun++;
+        for (var cast = 1; cast <= 6; cast++)
+        {
+            battle.Server.Run(() =>
+            {
+                served.ImpactState.Reset();
+                served.UnitNetworkState.BehaviourState = BehaviourState.None;
+                served.UnitNetworkState.PatronsCount = 5;
+            });
+            battle.Run(0.1);
+            player.Run(() => input.ExecuteAbility(0));
+            battle.RunUntil(() => hero.ImpactState.IsCastingAny);
+            battle.RunUntil(() => input.CanExecuteReloading);
+            player.Run(input.ExecuteReloading);
+            battle.Run(0.1);
+            Assert.Equal(cast, begun);
+        }
+    }
+
     /// <summary>A robot pushes the hero before the request arrives.</summary>
     [Fact]
     public void CastsAfterAPush()
