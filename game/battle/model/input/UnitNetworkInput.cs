@@ -341,7 +341,7 @@ public sealed class UnitNetworkInput : NetComponent
         // magazine needs: on a short line, the next one would begin right at the end of the last.
         if (Relay())
             LowerWeapon();
-        else if (_earlyActions.IsEmpty && _unitNetwork.Get<UnitAutoReloadingActivator>() is not { NeedsReload: true })
+        else if (_earlyActions.IsEmpty && !_unitNetwork.NeedsReload)
             ExecuteMeleeAttack();
     }
 

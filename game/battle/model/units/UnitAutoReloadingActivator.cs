@@ -8,16 +8,12 @@ public sealed class UnitAutoReloadingActivator : SceneComponent
 {
     private UnitNetwork _unit = null!;
 
-    /// <summary>Not needed while shots cost no ammunition. The AI decides for itself.</summary>
-    public bool NeedsReload =>
-        _unit.Exists() && !_unit.ControlledByAI && _unit.RangeWeapon is { UsePatrons: true } && _unit.UnitNetworkState.PatronsCount < 1
-        && !_unit.UnitNetworkEffects.Params.InfiniteAmmo;
-
     public void Init(UnitNetwork unit) => _unit = unit;
 
     protected override void FixedStep()
     {
-        if (NeedsReload)
+        // The AI decides for itself.
+        if (_unit.Exists() && !_unit.ControlledByAI && _unit.NeedsReload)
             _unit.UnitNetworkInput.ExecuteReloading();
     }
 }

@@ -7,11 +7,15 @@ internal sealed class UnitCapabilities(UnitNetwork unit)
 
     public bool CanRotate => IsFree && !unit.ShootingLogic.NeedFreeze && StateAllowsMove && CastsAllow(config => config.CanRotate);
 
-    public bool CanRangeAttack => IsIdle && unit.RangeWeapon is { } weapon && HasAmmunition(weapon);
+    public bool CanRangeAttack => IsIdle && unit.RangeWeapon is not null && !NeedsReload;
 
     public bool CanMeleeAttack => IsIdle;
 
     public bool CanBeginReloading => IsIdle && State.PatronsCount != State.MaxPatrons;
+
+    /// <summary>The magazine is empty, and shots cost ammunition.</summary>
+    public bool NeedsReload =>
+        unit.RangeWeapon is { UsePatrons: true } && State.PatronsCount < 1 && !unit.UnitNetworkEffects.Params.InfiniteAmmo;
 
     public bool CanCollectEnergy =>
         !unit.IsDestroyedOrDead && unit.UnitType == BattleUnitType.Player && !unit.UnitNetworkEffects.Params.DisableEnergyAccumulation;
@@ -38,7 +42,4 @@ internal sealed class UnitCapabilities(UnitNetwork unit)
 
         return true;
     }
-
-    private bool HasAmmunition(IRangeWeapon weapon) =>
-        !weapon.UsePatrons || State.PatronsCount > 0 || unit.UnitNetworkEffects.Params.InfiniteAmmo;
 }

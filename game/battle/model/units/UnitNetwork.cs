@@ -135,6 +135,7 @@ public sealed class UnitNetwork
     public bool CanRangeAttack => _capabilities.CanRangeAttack;
     public bool CanMeleeAttack => _capabilities.CanMeleeAttack;
     public bool CanBeginReloading => _capabilities.CanBeginReloading;
+    public bool NeedsReload => _capabilities.NeedsReload;
     public bool CanCollectEnergy => _capabilities.CanCollectEnergy;
 
     // ---- the interfaces that other code uses

@@ -9,7 +9,7 @@ public class RangeAttackAIState(UnitAIData data) : AttackAIState(data)
     {
         if (!StaysHere)
             Dodge();
-        if (Data.Unit.UnitNetworkState.PatronsCount < 1)
+        if (Data.Unit.NeedsReload)
             Input.ExecuteReloading();
         Move(isAttacking: UnitAIHelper.TryRangeAttack(Data) || UnitAIHelper.TryMeleeAttack(Data));
     }
