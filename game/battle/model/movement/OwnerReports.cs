@@ -48,8 +48,11 @@ public sealed class OwnerReports(Vector3 start)
     private Vector3 _accepted = start;
     private Vector3 _stood = start;
 
-    /// <summary>The walkable point nearest to the last accepted report.</summary>
-    private Vector3? _footing = PositionHelper.TrySamplePosition(start, out var ground) ? ground : null;
+    /// <summary>
+    /// The walkable point nearest to the last accepted report. That to the start may be far: a player can come back to a hero that
+    /// is falling.
+    /// </summary>
+    private Vector3? _footing = PositionHelper.TrySamplePosition(start, out var ground, float.PositiveInfinity) ? ground : null;
 
     /// <summary>Metres that the server has moved the unit since the last step.</summary>
     private float _moved;

@@ -86,6 +86,16 @@ public sealed class OwnerReportsTests
         Assert.True(hasFallen == reports.HasFallen(new(0, y, z), out var footing) && footing == new Vector3(0, 0, 99), where);
     }
 
+    /// <summary>The hero fell while the AI steered it.</summary>
+    [Fact]
+    public void WhoTakesOverAFallingHeroGetsItBackOnTheGround()
+    {
+        using var ground = new Ground();
+        var reports = new OwnerReports(new(0, -20, 120));
+        Assert.True(reports.HasFallen(new(0, -20.3f, 120), out var footing));
+        Assert.InRange(Vector3.Distance(footing, new(0, 0, 99.5f)), 0, 0.5f);
+    }
+
     /// <param name="walked">Metres by which the server moves the unit between two reports, too.</param>
     /// <param name="pushed">Metres by which the server pushes the unit aside, after each report that it believes.</param>
     [Theory]
