@@ -25,7 +25,12 @@ public sealed class UnitNetworkPosition : NetComponent
 
     [Authored, Fill(From.Own)] private UnitNetwork _unitNetwork = null!;
 
+    /// <summary>
+    /// On the server: null unless the unit belongs to a player on another machine. A host's own unit and the units of the AI are
+    /// already where the server has them.
+    /// </summary>
     private OwnerFollower? _ownerFollower;
+
     private ServerFollower? _serverFollower;
     private StuckCheck? _stuckCheck;
     private Routine? _checkRoutine;
@@ -43,21 +48,6 @@ public sealed class UnitNetworkPosition : NetComponent
 
     /// <summary>The position that was sent or received last.</summary>
     internal Vector3 LastPosition { get; private set; }
-
-    /// <summary>
-    /// On the server: null unless the unit belongs to a player on another machine. A host's own unit and the units of the AI are
-    /// already where the server has them.
-    /// </summary>
-    private OwnerFollower? OwnerFollower
-    {
-        get
-        {
-            var owner = NetObject.Owner is { IsLocal: false } remote ? remote : null;
-            if (_ownerFollower?.Owner != owner)
-                _ownerFollower = owner is null ? null : new(this, _unitNetwork, owner);
-            return _ownerFollower;
-        }
-    }
 
     /// <summary>Applies a position from the server. On the server itself it does nothing.</summary>
     public void TeleportClientTo(Vector3 position, bool useLerp)
@@ -85,7 +75,7 @@ public sealed class UnitNetworkPosition : NetComponent
     public void SendTeleportToServer(Vector3 position)
     {
         if (!Relay(position))
-            OwnerFollower?.Receive(position);
+            _ownerFollower?.Receive(position);
     }
 
     /// <summary>Moves the unit at once on all clients, its owner's included.</summary>
@@ -93,7 +83,7 @@ public sealed class UnitNetworkPosition : NetComponent
     public void SendTeleportToAllClient(Vector3 position)
     {
         if (Relay(position))
-            OwnerFollower?.Await(position);
+            _ownerFollower?.Await(position);
         else
             TeleportClientTo(position, useLerp: false);
     }
@@ -103,7 +93,7 @@ public sealed class UnitNetworkPosition : NetComponent
     public void SendTeleportToAllClientWithLerp(Vector3 position)
     {
         if (Relay(position))
-            OwnerFollower?.Await(position);
+            _ownerFollower?.Await(position);
         else
             TeleportClientTo(position, useLerp: true);
     }
@@ -150,7 +140,10 @@ public sealed class UnitNetworkPosition : NetComponent
     {
         _serverFollower?.Step(World.Clock.FixedStep);
         _stuckCheck?.Step(World.Clock.FixedStep);
-        OwnerFollower?.Step(World.Clock.FixedStep);
+        var owner = NetObject.Owner is { IsLocal: false } remote ? remote : null;
+        if (_ownerFollower?.Owner != owner)
+            _ownerFollower = owner is null ? null : new(this, _unitNetwork, owner);
+        _ownerFollower?.Step(World.Clock.FixedStep);
     }
 
     protected override void Frame()
