@@ -48,7 +48,12 @@ public sealed class EnergyCapsule : SceneComponent, IClientEnergyCapsule, IServe
         Reset();
     }
 
-    protected override void WhenStarted() => _autoDestroy.DestroyComponent!.Destroyed.Add(Destroy);
+    /// <summary>A client's copy stays until the server removes it: each machine counts the seconds a little differently.</summary>
+    protected override void WhenStarted()
+    {
+        if (World.Network.ServerActive)
+            _autoDestroy.DestroyComponent!.Destroyed.Add(Destroy);
+    }
 
     protected override void WhenDestroyed()
     {
@@ -58,6 +63,7 @@ public sealed class EnergyCapsule : SceneComponent, IClientEnergyCapsule, IServe
 
     private void OnCollected()
     {
+        _autoDestroy.Disable();
         if (_identity.IsClient && World.Network.Client.Objects[_state.CollectorId] is { } collector)
         {
             _looterAttraction.FollowTarget(UnitViewSpawner.PlaceOf(collector), () =>
@@ -75,7 +81,6 @@ public sealed class EnergyCapsule : SceneComponent, IClientEnergyCapsule, IServe
 
     private void Complete()
     {
-        _autoDestroy.Disable();
         _collectComponent.Enable();
         Collected?.Invoke(this);
         ClientCollected?.Invoke(this);

@@ -112,6 +112,28 @@ public sealed class PickupTests
         Assert.All(steps.Zip(steps.Skip(1)), pair => Assert.InRange(Vector3.Distance(pair.First, pair.Second), 0, 0.03f));
     }
 
+    /// <summary>
+    /// Each machine counts the seconds of its lifetime a little differently, and the hero comes shortly before the end: it is still
+    /// seen, and flies all the way.
+    /// </summary>
+    [Fact]
+    public void ACapsuleCanBeCollectedUntilItsEnd()
+    {
+        using var battle = new TestBattle(content: IdleMission.Content);
+        var client = battle.Join();
+        var hero = On(battle, client);
+        var robot = battle.Spawn("hauler", new(0, 0, 9));
+        battle.Server.Run(() => battle.Services.Resolve<IDamageService>().KillInstantly(robot, robot));
+        battle.Net.StepAlone(battle.Server.Peer, 240);
+        battle.Run(15.4);
+        var arrived = 0;
+        foreach (var game in new[] { battle.Server, client })
+            Assert.Single(game.World.Scenes.All<EnergyCapsule>()).Collected += _ => arrived++;
+        battle.Server.Run(() => hero.UnitMovement.ResetMovement(battle.Server.World.Scenes.All<EnergyCapsule>()[0].Transform.Position, Vector3.Zero));
+        battle.Run(1);
+        Assert.Equal(2, arrived);
+    }
+
     /// <summary>The last robot of a wave drops loot that is collected at once.</summary>
     [Fact]
     public void CollectingIsShownOnceForEachPieceOfLoot()
