@@ -53,6 +53,8 @@ public sealed class StreakBonusState : NetComponent, IEditableStreakBonusState
         _logger.LogInfo($"Collected [netId:{NetId}] by [netId:{collectorId}]");
         _collectorId.Value = collectorId;
         SetStatus(StreakBonusStatus.Collected);
+        // It may expire before the next changes are sent. Clients would then only see it disappear.
+        SendChangesNow();
     }
 
     protected override void WhenClientStarts()

@@ -262,6 +262,27 @@ public sealed class PickupTests
         Assert.Equal(0, battle.Services.Resolve<KillStreakState>().StreakCount);
     }
 
+    [Fact]
+    public void EverybodySeesThatACoreIsTakenInItsLastMoment()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var robot = battle.Spawn("dummy", new(0, 0, 9));
+        battle.Server.Run(() => battle.Services.Resolve<StreakBonusMediator>().CreateBonus(
+            battle.Server.World.Content.LoadNow<StreakBonusConfig>("configs/streak/second-pot"), robot.Identity));
+        battle.Run(1);
+        var isTaken = false;
+        client.World.Scenes.Single<StreakBonusState>().StatusChanged += state => isTaken |= state.Status == StreakBonusStatus.Collected;
+        battle.Server.Run(() =>
+        {
+            var bonus = battle.Server.World.Scenes.Single<StreakBonusState>();
+            bonus.SetCollected(On(battle, client).NetId);
+            bonus.SetExpired();
+        });
+        battle.Run(0.2);
+        Assert.True(isTaken);
+    }
+
     /// <summary>Players who join later are told which one it is, too.</summary>
     [Fact]
     public void ACapsuleMayLieInAPlaceFromTheBeginning()
