@@ -17,7 +17,12 @@ public sealed class KillStreakObserver(IHudMediator hud, KillStreakClientHandler
     private void OnStreakCountChanged(int count)
     {
         if (count < Least)
+        {
+            // The server may have ended the last streak a moment before this side's clock.
+            OnElapsed();
             return;
+        }
+
         hud.KillStreak.SetKillCount(count);
         if (!_isShown)
             hud.KillStreak.ShowStreak();

@@ -162,6 +162,19 @@ public sealed class ControlsTests : IDisposable
         _battle.RunUntil(() => !shown.SceneObject.Find("Root")!.Active);
     }
 
+    /// <summary>On this side's clock, the last one is not over yet.</summary>
+    [Fact]
+    public void ANewStreakIsNotShownWithTheNumberOfTheLast()
+    {
+        var (streak, shown) = (_battle.Services.Resolve<KillStreakState>(), _game.World.Scenes.Single<UiKillStreak>());
+        for (var i = 0u; i < 4; i++)
+            _game.Run(() => streak.AddCount(i, 0));
+        _game.Run(streak.ResetStreak);
+        _game.Run(() => streak.AddCount(4, 0));
+        _battle.Run(3);
+        Assert.False(shown.SceneObject.Find("Root")!.Active);
+    }
+
     [Fact]
     public void WhatAnAbilityWouldDoIsShownWhileItsKeyIsHeld()
     {
