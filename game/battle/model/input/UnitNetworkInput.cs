@@ -273,7 +273,8 @@ public sealed class UnitNetworkInput : NetComponent
     /// <summary>Asks for other cards, once for each offer.</summary>
     public void RerollCards()
     {
-        if (!CanRerollCards || !CheckConnected())
+        // If a card of this offer has just been taken, the server would ignore the request, and no other could follow.
+        if (!CanSelectCard || !CanRerollCards || !CheckConnected())
             return;
         _lastRerolledSelectionOrder = CurrentSelectionOrder;
         CardRerolling?.Invoke();

@@ -111,6 +111,33 @@ public sealed class CardTests
         }
     }
 
+    /// <summary>The server has no offer any more when the second request arrives.</summary>
+    [Fact]
+    public void WhoTakesACardAndAsksForOthersAtOnceCanExchangeTheNextOffer()
+    {
+        using var battle = new TestBattle(dedicated: true, content: Cards());
+        var client = battle.Join();
+        var (cards, input) = (TestBattle.On(battle.Server, TestBattle.Hero(client))!.UnitNetworkCards, TestBattle.Hero(client).UnitNetworkInput);
+        var configs = battle.Services.Resolve<IConfigCollection<CardConfig>>();
+        battle.Server.Run(() => cards.ServerInit([new CardDto(configs["thick"], 1), new CardDto(configs["once"], 1)], [], []));
+        Offer();
+        client.Run(() => input.SelectCard(0));
+        Offer();
+        client.Run(() => input.SelectCard(0));
+        client.Run(input.RerollCards);
+        Offer();
+        client.Run(input.RerollCards);
+        battle.Run(0.3);
+        Assert.Equal(3, cards.LastRerolledSelectionOrder);
+
+        void Offer()
+        {
+            battle.Run(0.3);
+            battle.Server.Run(cards.PopulateSelectableCards);
+            battle.Run(0.3);
+        }
+    }
+
     /// <summary>The offer and the other cards are still there.</summary>
     [Fact]
     public void ACardThatCannotBeTakenTwiceDoesNotEndTheChoice()
