@@ -44,7 +44,7 @@ public sealed class UnitEffectsArea : BattleObject<IUnitEffectsArea, UnitEffects
         if (IsOnServer)
             _visitors.Start();
         _subscriptions.Add(RestartLifetime, on => State.ConfigChanged += on, off => State.ConfigChanged -= off);
-        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Destroy);
+        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Expire);
         RestartLifetime();
     }
 

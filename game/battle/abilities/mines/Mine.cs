@@ -45,7 +45,7 @@ public sealed class Mine : BattleObject<IMine, MineState>, IMine, IDamageCaster,
         _subscriptions.Add(UpdateRadius, on => State.ConfigChanged += on, off => State.ConfigChanged -= off);
         _subscriptions.Add(_impactState.CastStarted, OnCastStarted);
         _subscriptions.Add(_impactState.CastFinished, OnCastFinished);
-        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Destroy);
+        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Expire);
         _subscriptions.Add(AutoDestroyOnExplodeComponent.DestroyComponent!.Destroyed, Destroy);
         if (!IsOnServer)
             return;

@@ -47,6 +47,16 @@ public abstract class BattleObject<TSelf, TState> : NetComponent, IBattleObject<
         Destroyed?.Invoke(this);
     }
 
+    /// <summary>
+    /// Ends the object when its lifetime is over. A client's copy stays until the server removes it: each machine counts the seconds a
+    /// little differently.
+    /// </summary>
+    protected void Expire()
+    {
+        if (IsOnServer)
+            Destroy();
+    }
+
     /// <summary>Called when its scene object is being destroyed.</summary>
     protected virtual void OnDestroyed()
     {

@@ -53,7 +53,7 @@ public sealed class RocketStrike : BattleObject<IRocketStrike, RocketStrikeState
     {
         _subscriptions.Add(TimerOnTopHeightReachComponent.Elapsed, ApplyTargets);
         AutoDestroyOnExpiredComponent.Restart();
-        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Destroy);
+        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Expire);
     }
 
     public override void OnRelease()

@@ -42,7 +42,7 @@ public sealed class RocketStrikeProjectile : BattleObject<IRocketStrikeProjectil
         AutoDestroyOnExplodeComponent.Disable();
         if (IsOnServer)
             _impactState.Reset();
-        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Destroy);
+        _subscriptions.Add(AutoDestroyOnExpiredComponent.DestroyComponent!.Destroyed, Expire);
         _subscriptions.Add(AutoDestroyOnExplodeComponent.DestroyComponent!.Destroyed, Destroy);
         _subscriptions.Add(_impactState.CastStarted, OnCastStarted);
         _subscriptions.Add(_impactState.CastFinished, OnCastFinished);

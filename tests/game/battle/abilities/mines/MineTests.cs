@@ -26,6 +26,20 @@ public sealed class MineTests
         Assert.Null(On(client));
     }
 
+    /// <summary>It waits for 20 seconds, which each machine counts a little differently.</summary>
+    [Fact]
+    public void EverybodySeesAMineAsLongAsItCanBurst()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var client = battle.Join();
+        Plant(battle, "dust-mine", battle.Spawn("dummy", new(0, 0, 4)), new(8, 0, 8));
+        battle.Net.StepAlone(battle.Server.Peer, 240);
+        battle.Run(20.5);
+        Assert.All([battle.Server, client], game => Assert.True(On(game)!.SceneObject!.Active));
+        battle.Run(1);
+        Assert.All([battle.Server, client], game => Assert.Null(On(game)));
+    }
+
     /// <summary>It bursts at once, before a client has its copy. Players who join a little later see its remains.</summary>
     [Theory]
     [InlineData(false)]
