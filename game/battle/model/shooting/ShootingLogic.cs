@@ -47,10 +47,10 @@ public sealed class ShootingLogic : IShootingLogic
             _roundsLeft = _unit.UnitNetworkState.PatronsCount;
         if (!_unit.CanRangeAttack || _unit.UnitNetworkInput.HasLoweredWeapon)
         {
+            if (OwesShot(weapon))
+                Shoot();
             if (InProcess)
             {
-                if (OwesLastShot(weapon))
-                    OnShoot?.Invoke();
                 Stop();
                 _currentTime = 0;
             }
@@ -76,11 +76,7 @@ public sealed class ShootingLogic : IShootingLogic
         if (before == 0 && weapon.SyncEveryShoot)
             OnBeginAttack?.Invoke();
         if (before <= weapon.ShootTime && _currentTime > weapon.ShootTime)
-        {
-            _roundsLeft--;
-            OnShoot?.Invoke();
-        }
-
+            Shoot();
         if (_currentTime >= Cooldown && !_unit.UnitNetworkInput.ShootingEnabled)
             Stop();
     }
@@ -96,8 +92,14 @@ public sealed class ShootingLogic : IShootingLogic
             return;
         // Some weapons shoot at the very end.
         if (InProcess && _currentTime > Cooldown / 2 && _currentTime <= _unit.RangeWeapon?.ShootTime)
-            OnShoot?.Invoke();
+            Shoot();
         (InProcess, _currentTime) = (true, -_unit.World.Clock.FixedStep);
+    }
+
+    private void Shoot()
+    {
+        _roundsLeft--;
+        OnShoot?.Invoke();
     }
 
     /// <returns>The time at which the step began; 0 if it begins a cycle.</returns>
@@ -117,12 +119,18 @@ public sealed class ShootingLogic : IShootingLogic
     }
 
     /// <summary>
-    /// On other machines the news that a magazine is empty may arrive just before the local cycle comes to the shot
-    /// that emptied it. On the player's own machine this only happens on a short line; on a long one, that shot was seen before.
+    /// On a client, when the unit can't shoot any more: whether the server has fired a shot that was not shown here. It may be a little
+    /// ahead.
     /// </summary>
-    private bool OwesLastShot(IRangeWeapon weapon)
+    private bool OwesShot(IRangeWeapon weapon)
     {
-        if (_unit.IsServer || !weapon.UsePatrons || _unit.UnitNetworkState.PatronsCount > 0 || _unit.IsLocalPlayer && _roundsLeft <= 0)
+        if (_unit.IsServer || !weapon.UsePatrons)
+            return false;
+        var rounds = _unit.UnitNetworkState.PatronsCount;
+        if (_unit.IsLocalPlayer)
+            return rounds < _roundsLeft;
+        // Other machines only know it of the shot that has emptied the magazine.
+        if (!InProcess || rounds > 0)
             return false;
         var cooldown = Cooldown;
         var timeToShot = weapon.ShootTime - _currentTime;

@@ -79,6 +79,29 @@ public sealed class FarPlayerTests
         }
     }
 
+    /// <summary>On a short line, the server may have fired a shot that the player's machine is about to show.</summary>
+    [Fact]
+    public void SeesTheLastShotBeforeAnAbilityAndTheNextOne()
+    {
+        using var battle = Begin(0, 0, out var player, out var hero, out var served);
+        var robot = battle.Spawn("riveter", new(2, 0, 3));
+        robot.UnitNetworkState.HealthChanged += diff => robot.UnitNetworkState.Health = robot.UnitNetworkState.MaxHealth;
+        var (shown, made) = (0, 0);
+        hero.ShootingLogic.OnShoot += () => shown++;
+        served.ShootingLogic.OnShoot += () => made++;
+        player.Run(hero.ClientAimHelperInit);
+        battle.Net.StepAlone(player.Peer, 143.7, after: 0.01);
+        battle.RunUntil(() => made > 3 && made > shown);
+        player.Run(() => hero.UnitNetworkInput.ExecuteAbility(1));
+        battle.Run(0.2);
+        Assert.Equal(made, shown);
+
+        battle.Server.Run(() => served.UnitNetworkState.PatronsCount = 1);
+        battle.RunUntil(() => hero.CurrentBehaviourState == BehaviourState.Reload);
+        battle.Run(0.1);
+        Assert.Equal(made, shown);
+    }
+
     /// <summary>The hero runs in a circle: whenever the position moves backwards, the server has corrected it.</summary>
     /// <param name="interruption">Seconds, every ten seconds, in which nothing arrives.</param>
     [Theory]
