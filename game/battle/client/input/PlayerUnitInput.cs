@@ -6,8 +6,8 @@ namespace Vortane.Core.Battle.Client.Unit;
 /// </summary>
 public sealed class PlayerUnitInput : SceneComponent
 {
-    /// <summary>Seconds for which a key press is kept that came too early, in the middle of a dodge or a push.</summary>
-    private const double Patience = 0.35;
+    /// <summary>Seconds for which a key press is kept that came too early, in the middle of a dodge or a push. A whole dodge takes less.</summary>
+    private const double Patience = 0.4;
 
     private readonly Subscriptions _inputs = new();
     private readonly Subscriptions _units = new();

@@ -193,4 +193,34 @@ public sealed class PlayerInputTests
         // It goes where the player looks, not where the push has turned the hero.
         Assert.Equal(Enumerable.Repeat(hero.UnitNetworkInput.YRotation, casts), looks);
     }
+
+    /// <summary>The ability waits for the whole dodge, in whatever relation frames and steps are.</summary>
+    [Fact]
+    public void AnAbilityPressedRightAfterADodgeIsCast()
+    {
+        using var battle = new TestBattle();
+        var (game, hero, casts) = (battle.Server, TestBattle.Hero(battle.Server), 0);
+        hero.UnitNetworkInput.AbilityExecuting += _ => casts++;
+        for (var dodge = 1; dodge <= 8; dodge++)
+        {
+            game.Run(() =>
+            {
+                hero.ImpactState.Reset();
+                hero.UnitNetworkState.Stamina = hero.UnitNetworkState.MaxStamina;
+            });
+            Write("space", true);
+            Write("3", true);
+            Write("3", false);
+            Write("space", false);
+            for (var frame = 0; frame < 180; frame++)
+                battle.Net.Tick(1 / 240f);
+            Assert.Equal(dodge, casts);
+        }
+
+        void Write(string key, bool isDown)
+        {
+            game.Run(() => game.World.Input.Write($"<Keyboard>/{key}", isDown));
+            battle.Net.Tick(1 / 240f);
+        }
+    }
 }
