@@ -64,13 +64,10 @@ public sealed class FarPlayerTests
     [Fact]
     public void SeesTheLastShotOfAMagazine()
     {
-        using var battle = Begin(0, 0, out var player, out var hero, out var served);
-        var robot = battle.Spawn("riveter", new(2, 0, 3));
-        robot.UnitNetworkState.HealthChanged += diff => robot.UnitNetworkState.Health = robot.UnitNetworkState.MaxHealth;
+        using var battle = BeginShooting(out var player, out var hero, out var served);
         var (shown, made) = (0, 0);
         hero.ShootingLogic.OnShoot += () => shown++;
         served.ShootingLogic.OnShoot += () => made++;
-        player.Run(hero.ClientAimHelperInit);
         for (var magazine = 0; magazine < 3; magazine++)
         {
             battle.RunUntil(() => hero.CurrentBehaviourState == BehaviourState.Reload);
@@ -83,13 +80,10 @@ public sealed class FarPlayerTests
     [Fact]
     public void SeesTheLastShotBeforeAnAbilityAndTheNextOne()
     {
-        using var battle = Begin(0, 0, out var player, out var hero, out var served);
-        var robot = battle.Spawn("riveter", new(2, 0, 3));
-        robot.UnitNetworkState.HealthChanged += diff => robot.UnitNetworkState.Health = robot.UnitNetworkState.MaxHealth;
+        using var battle = BeginShooting(out var player, out var hero, out var served);
         var (shown, made) = (0, 0);
         hero.ShootingLogic.OnShoot += () => shown++;
         served.ShootingLogic.OnShoot += () => made++;
-        player.Run(hero.ClientAimHelperInit);
         battle.Net.StepAlone(player.Peer, 143.7, after: 0.01);
         battle.RunUntil(() => made > 3 && made > shown);
         player.Run(() => hero.UnitNetworkInput.ExecuteAbility(1));
@@ -520,6 +514,16 @@ public sealed class FarPlayerTests
         battle.Net.Wire.Delay = delay;
         Place(battle, player, out hero, out served);
         battle.Net.Wire.Loss = loss;
+        return battle;
+    }
+
+    /// <summary>On a short line, the hero shoots at a robot that never falls.</summary>
+    private static TestBattle BeginShooting(out TestGame player, out UnitNetwork hero, out UnitNetwork served)
+    {
+        var battle = Begin(0, 0, out player, out hero, out served);
+        var robot = battle.Spawn("riveter", new(2, 0, 3));
+        robot.UnitNetworkState.HealthChanged += diff => robot.UnitNetworkState.Health = robot.UnitNetworkState.MaxHealth;
+        player.Run(hero.ClientAimHelperInit);
         return battle;
     }
 
