@@ -178,19 +178,19 @@ public sealed class UnitNetworkPosition : NetComponent
         for (var wasMoving = false; ;)
         {
             await Wait.Seconds(interval, token);
-            var isMoving = Vector3.Distance(Transform.Position, LastPosition) >= _accuracy
-                || IsClientOnly && _unitNetwork.CanMove && _unitNetwork.UnitNetworkInput.WantsToWalk;
+            var isWalking = _unitNetwork.CanMove && _unitNetwork.UnitNetworkInput.WantsToWalk;
+            var isMoving = Vector3.Distance(Transform.Position, LastPosition) >= _accuracy || IsClientOnly && isWalking;
             var isStuck = _stuckCheck is { IsStuck: true };
-            if (isMoving || wasMoving || isStuck)
+            // Walking to and fro, it may be in the same place again. If that was sent twice, its copies would stop.
+            if (isMoving || isStuck || wasMoving && !isWalking)
             {
                 LastPosition = Transform.Position;
                 send(LastPosition);
                 // The second one holds the copies at once. They would walk on until the next check.
                 if (isMoving && isStuck)
                     send(LastPosition);
+                wasMoving = isMoving;
             }
-
-            wasMoving = isMoving;
         }
     }
 }

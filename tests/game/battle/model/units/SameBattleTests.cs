@@ -206,6 +206,33 @@ public sealed class SameBattleTests
         Assert.True(seen.Position.Z > 3.5f, $"{seen.Position}");
     }
 
+    /// <summary>The server checks now and then whether a unit is stuck, also just before its first step.</summary>
+    [Theory]
+    [InlineData("after a rest", 37)]
+    [InlineData("as it turns round", 0)]
+    public void WhoWalksIsNotSeenToStand(string when, int ticksOfRest)
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var unit = battle.Spawn("brawler", new(0, 0, 0));
+        battle.RunUntil(() => TestBattle.On(client, unit)?.View is not null);
+        battle.Net.StepAlone(battle.Server.Peer, 239.3);
+        var (seen, way) = (TestBattle.On(client, unit)!, Vector2.UnitY);
+        for (var start = 0; start < 30; start++)
+        {
+            battle.Server.Run(() => unit.UnitNetworkInput.Move = way);
+            for (var tick = 0; tick < 20; tick++)
+            {
+                battle.Net.Tick();
+                Assert.True(Vector3.Distance(seen.Position, unit.Position) < 1, $"{when}, start {start}: {unit.Position}, seen at {seen.Position}");
+            }
+
+            battle.Server.Run(() => unit.UnitNetworkInput.Move = Vector2.Zero);
+            battle.Net.RunTicks(ticksOfRest);
+            way = -way;
+        }
+    }
+
     private static Content Crowd()
     {
         const string Wave = """
