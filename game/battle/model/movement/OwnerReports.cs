@@ -49,8 +49,8 @@ public sealed class OwnerReports(Vector3 start)
     private Vector3 _stood = start;
 
     /// <summary>
-    /// The walkable point nearest to the last accepted report. That to the start may be far: a player can come back to a hero that
-    /// is falling.
+    /// The walkable point nearest to the last accepted report. Before the first one, it may be far away: a player can come back to a
+    /// hero that is falling.
     /// </summary>
     private Vector3? _footing = PositionHelper.TrySamplePosition(start, out var ground, float.PositiveInfinity) ? ground : null;
 

@@ -11,7 +11,8 @@ public sealed class KillStreakObserver(IHudMediator hud, KillStreakClientHandler
     protected override void Subscribe(IReadOnlyKillStreakState streak)
     {
         Subscriptions.Add<Action<KillStreakData>>(_ => OnStreakCountChanged(streak.StreakCount), on => streak.StreakCountChanged += on, off => streak.StreakCountChanged -= off);
-        Subscriptions.Add<Action>(OnElapsed, on => handler.Timer.Elapsed += on, off => handler.Timer.Elapsed -= off);
+        // Clients get no event for the end, so they use the clock.
+        Subscriptions.Add<Action>(ShowEnd, on => handler.Timer.Elapsed += on, off => handler.Timer.Elapsed -= off);
     }
 
     private void OnStreakCountChanged(int count)
@@ -19,7 +20,7 @@ public sealed class KillStreakObserver(IHudMediator hud, KillStreakClientHandler
         if (count < Least)
         {
             // The server may have ended the last streak a moment before this side's clock.
-            OnElapsed();
+            ShowEnd();
             return;
         }
 
@@ -29,8 +30,7 @@ public sealed class KillStreakObserver(IHudMediator hud, KillStreakClientHandler
         _isShown = true;
     }
 
-    /// <summary>Clients get no event for the end, so they use the clock.</summary>
-    private void OnElapsed()
+    private void ShowEnd()
     {
         if (_isShown)
             hud.KillStreak.ShowResult();
