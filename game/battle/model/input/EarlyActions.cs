@@ -34,6 +34,4 @@ internal sealed class EarlyActions
                 _waiting.Enqueue(next);
         }
     }
-
-    public void Clear() => _waiting.Clear();
 }

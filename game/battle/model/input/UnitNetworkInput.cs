@@ -386,13 +386,6 @@ public sealed class UnitNetworkInput : NetComponent
             _earlyActions.DoWhen(IsFree, ExecuteUltimate);
     }
 
-    /// <summary>A pooled unit must not keep them for its next use.</summary>
-    protected override void WhenServerStarts()
-    {
-        _earlyActions.Clear();
-        _nextAim = null;
-    }
-
     /// <summary>
     /// A player who comes back to a hero has already selected cards on an earlier copy: the counters go on from there.
     /// </summary>
