@@ -114,7 +114,7 @@ public sealed class UnitNetworkPosition : NetComponent
     protected override void WhenServerStarts()
     {
         LastPosition = Transform.Position;
-        _stuckCheck = new(_unitNetwork, _accuracy);
+        _stuckCheck = new(_unitNetwork);
         _checkRoutine = this.Run(token => SyncPosition(_serverSyncInterval, SendTeleportToOtherClient, token));
     }
 

@@ -233,6 +233,23 @@ public sealed class SameBattleTests
         }
     }
 
+    /// <summary>As computer-controlled heroes do that can't decide between two ways.</summary>
+    [Fact]
+    public void WhoStepsToAndFroOnTheSpotStaysThereForEverybody()
+    {
+        using var battle = new TestBattle(dedicated: true, UnitContent.All);
+        var client = battle.Join();
+        var unit = battle.Spawn("brawler", new(0, 0, 0));
+        battle.RunUntil(() => TestBattle.On(client, unit)?.View is not null);
+        var seen = TestBattle.On(client, unit)!;
+        battle.Server.Run(() => unit.SceneObject.Add<Undecided>());
+        for (var tick = 0; tick < 300; tick++)
+        {
+            battle.Net.Tick();
+            Assert.True(Vector3.Distance(seen.Position, unit.Position) < 1, $"tick {tick}: {unit.Position}, seen at {seen.Position}");
+        }
+    }
+
     private static Content Crowd()
     {
         const string Wave = """
@@ -264,5 +281,14 @@ public sealed class SameBattleTests
             input.ExecuteDodge();
         input.ExecuteAbility(random.Next(6));
         input.ExecuteUltimate();
+    }
+
+    private sealed class Undecided : SceneComponent
+    {
+        protected override void FixedStep()
+        {
+            var input = this.Get<UnitNetworkInput>()!;
+            input.Move = input.Move == Vector2.UnitY ? -Vector2.UnitY : Vector2.UnitY;
+        }
     }
 }
