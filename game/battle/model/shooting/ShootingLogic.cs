@@ -12,6 +12,12 @@ public sealed class ShootingLogic : IShootingLogic
     /// </summary>
     private const float LatestReport = 0.25f;
 
+    /// <summary>
+    /// The longest round trip in seconds with which the player is shown a shot that the server has fired first. On a longer line, it
+    /// would come too late. So do the reports of shots that were already shown: after the next press, they would count as new ones.
+    /// </summary>
+    private const float ShortRoundTrip = 0.15f;
+
     private readonly UnitNetwork _unit;
 
     /// <summary>The time within the cycle. It waits at its end, so that the next press begins a new cycle at once.</summary>
@@ -128,7 +134,7 @@ public sealed class ShootingLogic : IShootingLogic
             return false;
         var rounds = _unit.UnitNetworkState.PatronsCount;
         if (_unit.IsLocalPlayer)
-            return rounds < _roundsLeft;
+            return rounds < _roundsLeft && _unit.World.Network.Client.RoundTrip < ShortRoundTrip;
         // Other machines only know it of the shot that has emptied the magazine.
         if (!InProcess || rounds > 0)
             return false;

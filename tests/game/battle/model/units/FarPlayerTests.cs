@@ -96,6 +96,27 @@ public sealed class FarPlayerTests
         Assert.Equal(made, shown);
     }
 
+    /// <summary>The server reports earlier shots only after the trigger was pressed again. They must not be shown a second time.</summary>
+    [Fact]
+    public void SeesNoShotWhileHeReloads()
+    {
+        using var battle = BeginShooting(out var player, out var hero, out _, delay: 0.2);
+        var (input, shots) = (hero.UnitNetworkInput, 0);
+        hero.ShootingLogic.OnShoot += () => shots += input.HasLoweredWeapon ? 1 : 0;
+        for (var magazine = 0; magazine < 5; magazine++)
+        {
+            battle.Run(0.5);
+            player.Run(() => input.YRotation = 180);
+            battle.Run(0.15);
+            player.Run(() => input.YRotation = 0);
+            battle.Run(0.2);
+            player.Run(input.ExecuteReloading);
+            battle.Run(2.2);
+        }
+
+        Assert.Equal(0, shots);
+    }
+
     /// <summary>The hero runs in a circle: whenever the position moves backwards, the server has corrected it.</summary>
     /// <param name="interruption">Seconds, every ten seconds, in which nothing arrives.</param>
     [Theory]
@@ -517,10 +538,10 @@ public sealed class FarPlayerTests
         return battle;
     }
 
-    /// <summary>On a short line, the hero shoots at a robot that never falls.</summary>
-    private static TestBattle BeginShooting(out TestGame player, out UnitNetwork hero, out UnitNetwork served)
+    /// <summary>The hero shoots at a robot that never falls.</summary>
+    private static TestBattle BeginShooting(out TestGame player, out UnitNetwork hero, out UnitNetwork served, double delay = 0)
     {
-        var battle = Begin(0, 0, out player, out hero, out served);
+        var battle = Begin(delay, 0, out player, out hero, out served);
         var robot = battle.Spawn("riveter", new(2, 0, 3));
         robot.UnitNetworkState.HealthChanged += diff => robot.UnitNetworkState.Health = robot.UnitNetworkState.MaxHealth;
         player.Run(hero.ClientAimHelperInit);
