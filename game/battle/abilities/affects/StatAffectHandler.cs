@@ -18,11 +18,18 @@ public sealed class StatAffectHandler(IDamageService damageService, IHealingServ
                 HandleInstantly(data.Health, source, target);
                 return Task.CompletedTask;
             case EffectAffectDurationData.DurationType.ContinuousFor:
-                return HandleContinuousAsync(data.Health, duration.Duration, health => HandleInstantly(health, source, target));
+                return HandleContinuousAsync(data.Health, duration.Duration, HandleLiving);
             case EffectAffectDurationData.DurationType.RepeatableFor:
-                return HandleRepeatableAsync(data.Health, duration.RepeatCooldown, duration.RepeatCount, health => HandleInstantly(health, source, target));
+                return HandleRepeatableAsync(data.Health, duration.RepeatCooldown, duration.RepeatCount, HandleLiving);
             default:
                 throw new ArgumentOutOfRangeException(nameof(EffectAffectDurationData.DurationType), duration.Type, null);
+        }
+
+        // The target may have died meanwhile, and healing would bring it back to life.
+        void HandleLiving(float health)
+        {
+            if (target is not IHealingReceiver { State.IsDead: true })
+                HandleInstantly(health, source, target);
         }
     }
 

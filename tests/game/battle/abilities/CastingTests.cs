@@ -82,6 +82,28 @@ public sealed class CastingTests
         Assert.Equal((900, BehaviourState.None, false), (caster.UnitNetworkState.Health, caster.CurrentBehaviourState, caster.ImpactState.IsCastingAny));
     }
 
+    [Theory]
+    [InlineData(""" "type": "ContinuousFor", "duration": 3 """)]
+    [InlineData(""" "type": "RepeatableFor", "repeatCount": 6, "repeatCooldown": 0.5 """)]
+    public void HealingOverTimeRaisesNoDead(string time)
+    {
+        using var battle = Battle($$"""
+            "effects": [{ "id": "heal", "affectData": [{ "type": "Stat", "health": 50, "statDurationData": { {{time}} }, {{Once}} }] }]
+            """);
+        var caster = battle.Spawn("caster", new(0, 0, 4));
+        battle.Run(0.2);
+        battle.Server.Run(() =>
+        {
+            caster.UnitNetworkState.Health = 100;
+            caster.UnitNetworkInput.ExecuteAbility(0);
+        });
+        battle.Run(0.7);
+        Assert.InRange(caster.UnitNetworkState.Health, 105, 250);
+        battle.Server.Run(() => caster.UnitNetworkState.Health = 0);
+        battle.Run(2);
+        Assert.True(caster.UnitNetworkState.IsDead);
+    }
+
     /// <summary>Fire does damage; when it is detonated, it does more and leaves soot.</summary>
     [Fact]
     public void FireGoesOff()
