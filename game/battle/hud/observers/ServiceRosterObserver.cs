@@ -8,12 +8,15 @@ public sealed class ServiceRosterObserver(
     /// <summary>In seconds. Otherwise every hit of a burst would cover the word of the one before.</summary>
     private const double BetweenWeakSpots = 0.5;
 
-    /// <summary>
-    /// In seconds, for each target of abilities. A cloud hits in every frame, and its sparks would hide the hero inside.
-    /// </summary>
-    private const double BetweenSparks = 0.2;
+    /// <summary>In seconds, for each unit. Healing over time comes in a part for each frame, and one number shows many of them.</summary>
+    private const double BetweenHeals = 0.5;
 
-    private readonly Dictionary<uint, double> _nextSparks = [];
+    /// <summary>A cloud hits in every frame, and all its sparks would hide the hero inside.</summary>
+    private readonly HitPace _sparks = new(world.Clock);
+
+    /// <summary>What has been healed since the last number, for units that have had one lately or get one now.</summary>
+    private readonly Dictionary<uint, float> _healed = [];
+
     private double _nextWeakSpot;
 
     private IFloatingTextsMediator FloatingTexts => uiBattleMediator.FloatingTextsMediator;
@@ -42,7 +45,7 @@ public sealed class ServiceRosterObserver(
 
     private void ShowHit(DamageEventData data, UnitNetwork? caster, IAimTarget target, IAimTargetView view, Transform container)
     {
-        if (view.DamageFxTarget is { } place && MaySpark(data))
+        if (view.DamageFxTarget is { } place && _sparks.LetsThrough(data))
             fxRoster.WorldFx.Damage.Play(place, data.Damage, target.State.BodyRadius);
         if (IsBot(target) && data.Damage > 0 && target.GetDamageZone(data.ZoneMultiplier).IsBack && world.Clock.Now >= _nextWeakSpot)
         {
@@ -54,16 +57,6 @@ public sealed class ServiceRosterObserver(
             return;
         vibration.HandleEvent(new IncomingDamageEvent(data.Type, data.Damage));
         uiBattleMediator.Hud.DamageDirectionIndicator.Indicate(caster.Transform, target.SceneObject!.Transform);
-    }
-
-    private bool MaySpark(DamageEventData data)
-    {
-        if (data.Type != DamageType.Ability)
-            return true;
-        if (world.Clock.Now < _nextSparks.GetValueOrDefault(data.ReceiverNetId))
-            return false;
-        _nextSparks[data.ReceiverNetId] = world.Clock.Now + BetweenSparks;
-        return true;
     }
 
     private void OnDamageBlocked(BlockEventData data)
@@ -80,10 +73,31 @@ public sealed class ServiceRosterObserver(
 
     private void OnHealed(HealEventData data)
     {
-        if (data.Heal <= 0 || data.Type == HealingType.AutoRecovery || !units.TryGet(data.ReceiverId, out var unit) || unit.View.OrNull() is not { } view)
+        if (data.Heal <= 0 || data.Type == HealingType.AutoRecovery)
+            return;
+        if (!_healed.TryGetValue(data.ReceiverId, out var healed))
+            ShowHeals(data.ReceiverId).Forget();
+        _healed[data.ReceiverId] = healed + data.Heal;
+    }
+
+    private async Task ShowHeals(uint unitId)
+    {
+        // A blow heals once for each robot that it hits.
+        await Wait.NextFrame();
+        while (_healed.Remove(unitId, out var heal) && heal > 0)
+        {
+            ShowHeal(unitId, heal);
+            _healed[unitId] = 0;
+            await Wait.Seconds(BetweenHeals);
+        }
+    }
+
+    private void ShowHeal(uint unitId, float heal)
+    {
+        if (heal < 1 || !units.TryGet(unitId, out var unit) || unit.View.OrNull() is not { } view)
             return;
         if (view.FxContainer is { } container)
-            fxRoster.UiVfx.Heal.Play(data.Heal, container);
+            fxRoster.UiVfx.Heal.Play(heal, container);
         fxRoster.WorldFx.Heal.Play(view.Transform);
     }
 

@@ -52,6 +52,40 @@ public sealed class FeedbackTests
         Assert.InRange(hero.View!.SceneObject.GetAllBelow<ParticleFx>().Count(), 1, 3);
     }
 
+    /// <summary>It comes in a part for each frame, and each had a number of its own: 60 times "0" in a second.</summary>
+    [Fact]
+    public void HealingOverTimeShowsFewNumbers()
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        battle.Server.Run(() => hero.UnitNetworkState.Health = 1);
+        for (var frame = 0; frame < 90; frame++)
+        {
+            battle.Server.Run(() => battle.Services.Resolve<IHealingService>().Heal(new HealingSourceDto(0.75f, HealingType.Ability), hero, hero));
+            battle.Net.Tick();
+        }
+
+        var numbers = Numbers(battle);
+        Assert.InRange(numbers.Length, 1, 3);
+        Assert.All(numbers, number => Assert.InRange(number, 15, 30));
+    }
+
+    /// <summary>Such as by a blow that hits many robots.</summary>
+    [Fact]
+    public void WhoIsHealedManyTimesAtOnceSeesTheSum()
+    {
+        using var battle = new TestBattle();
+        var hero = TestBattle.Hero(battle.Server);
+        battle.Server.Run(() =>
+        {
+            hero.UnitNetworkState.Health = 1;
+            for (var robot = 0; robot < 5; robot++)
+                battle.Services.Resolve<IHealingService>().Heal(new HealingSourceDto(9, HealingType.Vampirism), hero, hero);
+        });
+        battle.Run(0.1);
+        Assert.Equal([45], Numbers(battle));
+    }
+
     [Fact]
     public void APhoneDoesNotBuzzWithoutEnd()
     {
@@ -82,6 +116,10 @@ public sealed class FeedbackTests
 
         void Hit(float damage) => mediator.HandleEvent(new IncomingDamageEvent(DamageType.Range, damage));
     }
+
+    /// <summary>The numbers that float over the units.</summary>
+    private static int[] Numbers(TestBattle battle) =>
+        [.. battle.Server.World.Scenes.All<UiVfxStatItem>().Select(item => int.Parse(item.SceneObject.GetAllBelow<Text>().Last().Content))];
 
     private sealed class Phone : IVibrator
     {

@@ -32,4 +32,22 @@ public sealed class HitSoundTests
         Assert.Empty(silent);
         Assert.Superset(new HashSet<Type> { typeof(UnitNetwork), typeof(Totem), typeof(Trap), typeof(BarrelNetwork) }, targets.Select(target => target.GetType()).ToHashSet());
     }
+
+    /// <summary>It hits in every frame, and each hit was heard: 150 sounds a second.</summary>
+    [Fact]
+    public void DamageOverTimeIsNoDrumRoll()
+    {
+        using var battle = new TestBattle(content: UnitContent.All);
+        var (hero, robot) = (TestBattle.Hero(battle.Server), battle.Spawn("dummy", new(0, 0, 4)));
+        battle.Run(0.5);
+        var sources = battle.Server.World.Container.Resolve<AudioService>().SmallWorldFx.GetAllBelow<SoundSource>();
+        var before = sources.Sum(source => source.Starts);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            battle.Server.Run(() => battle.Services.Resolve<IDamageService>().TakeDamage(new DamageSourceDTO(1, DamageType.Ability, 1), hero, robot, Vector3.Zero));
+            battle.Net.Tick();
+        }
+
+        Assert.InRange(sources.Sum(source => source.Starts) - before, 3, 10);
+    }
 }
