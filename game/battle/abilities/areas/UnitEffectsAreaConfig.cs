@@ -1,7 +1,7 @@
 namespace Vortane.Core.Battle.Shared;
 
 /// <summary>An area that keeps the units inside it under effects.</summary>
-public sealed class UnitEffectsAreaConfig : ScriptableConfig, IEntity
+public sealed class UnitEffectsAreaConfig : ScriptableConfig, IEntity, INormalised
 {
     [field: Authored] public UnitEffectsArea Template { get; init; } = null!;
 
@@ -15,4 +15,10 @@ public sealed class UnitEffectsAreaConfig : ScriptableConfig, IEntity
     [field: Authored] public UnitEffectsFilterData[] EffectsFilters { get; init; } = [];
 
     EntityType IEntity.Type => EntityType.UnitEffectsArea;
+
+    void INormalised.Normalise(string address)
+    {
+        if (Duration <= 0)
+            throw new InvalidOperationException("needs a duration above 0.");
+    }
 }

@@ -1,7 +1,7 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
 /// <summary>How long a change of health takes.</summary>
-public sealed class EffectAffectDurationData
+public sealed class EffectAffectDurationData : INormalised
 {
     [Authored] private float _duration;
     [Authored] private int _repeatCount;
@@ -25,4 +25,10 @@ public sealed class EffectAffectDurationData
     public bool IsDurationUsed => Type == DurationType.ContinuousFor;
 
     public bool IsRepeatableUsed => Type == DurationType.RepeatableFor;
+
+    void INormalised.Normalise(string address)
+    {
+        if (IsDurationUsed && _duration <= 0 || IsRepeatableUsed && _repeatCount < 1)
+            throw new InvalidOperationException($"changes nothing. Give it a {(IsDurationUsed ? "duration above 0" : "repeatCount of at least 1")}.");
+    }
 }

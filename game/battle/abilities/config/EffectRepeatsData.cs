@@ -1,7 +1,7 @@
 namespace Vortane.Core.Battle.Impact.Effect;
 
 /// <summary>How often an effect happens.</summary>
-public sealed class EffectRepeatsData
+public sealed class EffectRepeatsData : INormalised
 {
     [Authored] private RepeatType _type;
     [Authored] private int _repeatsCount;
@@ -16,4 +16,10 @@ public sealed class EffectRepeatsData
     public int RepeatsCount => _type == RepeatType.Many ? _repeatsCount : 1;
 
     public TimeSpan RepeatDelay => _type == RepeatType.Many ? _repeatDelay.ToTimeSpan() : TimeSpan.Zero;
+
+    void INormalised.Normalise(string address)
+    {
+        if (RepeatsCount < 1)
+            throw new InvalidOperationException("happens 0 times. Give it a repeatsCount of at least 1.");
+    }
 }

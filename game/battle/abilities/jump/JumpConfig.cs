@@ -1,7 +1,7 @@
 namespace Vortane.Core.Battle.Impact;
 
 /// <summary>A robot's leap to the place where one of its abilities strikes. Times are in seconds.</summary>
-public sealed class JumpConfig : Asset
+public sealed class JumpConfig : Asset, INormalised
 {
     [field: Authored] public ImpactConfig Impact { get; init; } = null!;
 
@@ -12,4 +12,11 @@ public sealed class JumpConfig : Asset
     [field: Authored] public float PrepareDuration { get; init; }
 
     [field: Authored] public float JumpDuration { get; init; }
+
+    void INormalised.Normalise(string address)
+    {
+        // Units move in fixed steps. With only one or two, a leap ends anywhere between its start and the next wall.
+        if (JumpDuration < 0.1f)
+            throw new InvalidOperationException("needs a jumpDuration of at least 0.1.");
+    }
 }

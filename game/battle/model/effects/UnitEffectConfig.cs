@@ -54,6 +54,8 @@ public sealed class UnitEffectConfig : EntityConfig, INormalised
             UnitEffectTypes.BulletArea when BulletAreaData is null => "bulletAreaData",
             _ when !Enum.IsDefined(Type) => "a kind",
             _ when !Enum.IsDefined(Target) => "a target",
+            _ when Target is UnitEffectTarget.EnemiesInRadius or UnitEffectTarget.FriendsInRadius or UnitEffectTarget.SelfAndFriendsInRadius && Radius <= 0 =>
+                "a radius",
             _ => null,
         };
         if (missing is not null)

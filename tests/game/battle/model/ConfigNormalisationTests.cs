@@ -51,9 +51,15 @@ public sealed class ConfigNormalisationTests
     [InlineData("UnitEffectConfig", """ "kind": "MoveSpeedMultiplier", "target": "Self" """, "a multiplier of 0 stops the unit")]
     [InlineData("UnitEffectConfig", """ "kind": "InflictDamage", "target": "Self", "value": 1 """, "an interval above 0")]
     [InlineData("ImpactConfig", """ "effects": [{ "id": "hit", "affectData": [{ "type": "Stat", "health": -5 }] }] """, "happens 0 times")]
+    [InlineData("ImpactConfig", """ "effects": [{ "id": "hit", "repeats": { "type": "Many", "repeatDelay": 1 } }] """, "repeatsCount")]
+    [InlineData("ImpactConfig", """ "effects": [{ "id": "heal", "affectData": [{ "type": "Stat", "statDurationData": { "type": "ContinuousFor", "repeatCount": 3 } }] }] """, "duration above 0")]
+    [InlineData("UnitEffectConfig", """ "kind": "PiercingBullets", "target": "FriendsInRadius", "duration": 5 """, "a radius")]
     [InlineData("ImpactConfig", """ "effects": [{ "id": "hit", "affectData": [{ "type": "Generation", "repeatsPerTarget": { "exactCount": 1 }, "generatedObject": "wrong" }] }] """,
         "Supports only: ITrap,TotemConfig,MineConfig,UnitEffectsAreaConfig,RocketStrikeConfig,ChainLightningConfig,IWaveSpawner,ILinkSpawner,IShield")]
     [InlineData("ImpactConfig", """ "effects": [{ "id": "hit" }, { "id": "hit" }] """, "two effects 'hit'")]
+    [InlineData("UnitEffectsAreaConfig", """ "template": "battle/areas/tea-break" """, "duration above 0")]
+    [InlineData("GoldOfferConfig", """ "product": { "entity": "configs/currencies/gems", "quantity": 5 } """, "needs a price")]
+    [InlineData("SilverOfferConfig", """ "product": { "entity": "configs/currencies/coins", "quantity": 5 }, "purchaseMethod": "Advertising", "limitedAdPurchase": true """, "needs a price")]
     public void FaultIsTold(string type, string fields, string expected)
     {
         var failure = Assert.Throws<ContentException>(() =>
@@ -76,6 +82,8 @@ public sealed class ConfigNormalisationTests
           { "name": "One", "from": "battle/activities/area", "set": { ":CapturableArea.id": "north" } },
           { "name": "Two", "from": "battle/activities/area", "set": { ":CapturableArea.id": "north" } }] }
         """, "Capturable area Id 'north' duplication found.")]
+    [InlineData("""{ "type": "JumpConfig", "impact": "configs/abilities/jump", "effectId": "landing" }""", "jumpDuration of at least 0.1")]
+    [InlineData("""{ "type": "TrapConfig", "hpAutoLoss": { "speed": 60 } }""", "health above 0")]
     [InlineData("""{ "type": "CampaignMissionRewardsConfig", "mission": "configs/missions/rust-harbour", "rewards": [{ "waveIndex": 99 }] }""", "rewards wave 99")]
     [InlineData("""
         { "type": "DailyRewardRosterConfig", "rewards": [{ "id": "first", "reward": { "item": "configs/equipment/hard-hat", "count": 1 } }] }

@@ -1,3 +1,6 @@
 namespace Vortane.Meta.Features.Shop;
 
-public sealed class SilverOfferConfig : PosterOfferConfig;
+public sealed class SilverOfferConfig : PosterOfferConfig
+{
+    protected override bool NeedsPrice => ShowPrice;
+}
