@@ -19,6 +19,9 @@ public sealed class UnitAIPathFinder(World world, float radius)
     private Vector3 _direction;
     private Vector3 _endPoint;
 
+    /// <summary>Where the unit set out for the next point of its way.</summary>
+    private Vector3 _legStart;
+
     /// <summary>The position of the goal when the way was last calculated.</summary>
     private Vector3 _askedTarget;
 
@@ -81,8 +84,12 @@ public sealed class UnitAIPathFinder(World world, float radius)
         var isDue = now > _nextUpdateTime || IsLeftBehind;
         if (isDue && TryCalculate())
             _nextUpdateTime = now + (Vector3.Distance(_myPos, _targetPos) > ShortDistance ? LongDistUpdateInterval : ShortDistUpdateInterval);
-        if (_calculatedPath.Count >= 2 && IsAt(_calculatedPath[0], _myPos))
+        if (_calculatedPath.Count >= 2 && (IsAt(_calculatedPath[0], _myPos) || IsPast(_calculatedPath[0])))
+        {
+            _legStart = _calculatedPath[0];
             _calculatedPath.RemoveAt(0);
+        }
+
         _direction = _calculatedPath.Count > 0 ? (_calculatedPath[0] - _myPos).CutY().InsertY(0).Normalized() : Vector3.Zero;
         // Stays set until the update is due: when neither the unit nor its target moves, nothing else would set it again.
         _isDirty = !isDue;
@@ -92,6 +99,7 @@ public sealed class UnitAIPathFinder(World world, float radius)
     {
         _calculatedPath.Clear();
         _askedTarget = _targetPos;
+        _legStart = _myPos;
         if (!PositionHelper.TrySamplePosition(_myPos, out var start, Grasp) || !PositionHelper.TrySamplePosition(_targetPos, out var end, Grasp))
             return false;
         Add(start);
@@ -113,6 +121,9 @@ public sealed class UnitAIPathFinder(World world, float radius)
         else if (isForced)
             _calculatedPath[^1] = point;
     }
+
+    /// <summary>Whether the unit is beside the point or beyond it: others may have pushed it past, and it would turn back.</summary>
+    private bool IsPast(Vector3 point) => Vector2.Dot((point - _legStart).CutY(), (_myPos - point).CutY()) > 0;
 
     private static bool IsAt(Vector3 a, Vector3 b) => Math.Abs(a.X - b.X) < Accuracy && Math.Abs(a.Z - b.Z) < Accuracy;
 }

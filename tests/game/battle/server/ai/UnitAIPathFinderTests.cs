@@ -78,6 +78,25 @@ public sealed class UnitAIPathFinderTests
         }
     }
 
+    /// <summary>Robots in a crowd turned back for corners that the others had pushed them past.</summary>
+    [Fact]
+    public void GoesOnFromWhereItWasPushed()
+    {
+        using var world = new World();
+        using var entered = world.Enter();
+        new SceneObject(world, "Ground").Add<WalkableGround>().Size = new Vector3(30, 6, 30);
+        AddWall(world, new Vector3(0, -0.5f, 0), new Vector3(30, 1, 30));
+        AddWall(world, new Vector3(0, 1, 0), new Vector3(12, 2, 1));
+        world.Tick(Step);
+
+        var path = new UnitAIPathFinder(world, 0.45f);
+        var goal = new Vector3(0, 0, 4);
+        path.Update(new Vector3(5, 0, -3), goal);
+        Assert.True(path.Direction is { X: > 0.3f, Z: > 0.3f }, $"to the corner: {path.Direction}");
+        path.Update(new Vector3(7.5f, 0, -0.1f), goal);
+        Assert.True(path.Direction is { X: < 0, Z: > 0.3f }, $"from there: {path.Direction}");
+    }
+
     private static void AddWall(World world, Vector3 place, Vector3 size)
     {
         var wall = new SceneObject(world, "Wall").Add<BoxCollider>();
