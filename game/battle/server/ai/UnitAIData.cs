@@ -8,7 +8,7 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
 
     private IPositionProvider _homePositionProvider = homePositionProvider;
     private UnitNetwork? _escortTarget;
-    private Vector3 _bypassMoveDir;
+    private int _bypassAngle;
     private float _bypassMoveEndTime;
     private float _nextBypassCalculateTime;
     private float _nextTimeRecalculateAttackTarget;
@@ -130,7 +130,7 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
         if (DistToTarget < 2)
             return targetMoveDir;
         if (_bypassMoveEndTime > Now)
-            return _bypassMoveDir;
+            return targetMoveDir.RotateY(_bypassAngle);
         if (_nextBypassCalculateTime > Now)
             return targetMoveDir;
         _nextBypassCalculateTime = Now + World.Random.Range(1f, 2);
@@ -140,9 +140,9 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
             // The unit itself can be in the list, because damage by a status effect counts as an attack by itself.
             if (unit == Unit || !unit.IsFriendly(Unit) || way.LengthSquared() > 9 || Angles.Between(targetMoveDir, way) > 20)
                 continue;
-            _bypassMoveDir = targetMoveDir.RotateY(BypassAngles[World.Random.Range(0, BypassAngles.Length)]);
+            _bypassAngle = BypassAngles[World.Random.Range(0, BypassAngles.Length)];
             _bypassMoveEndTime = Now + World.Random.Range(0.5f, 1);
-            return _bypassMoveDir;
+            return targetMoveDir.RotateY(_bypassAngle);
         }
 
         return targetMoveDir;

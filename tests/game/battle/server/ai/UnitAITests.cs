@@ -145,6 +145,25 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
+    /// <summary>It ran on as before for up to a second, past corners and away from its target.</summary>
+    [Fact]
+    public void StepsRoundAFriendOnTheWayThatItHasNow()
+    {
+        var robot = SpawnEnemy("brawler", new(0, 0, 0));
+        var friend = SpawnEnemy("brawler", new(0, 0, 2));
+        _battle.Run(3);
+        var target = _battle.Spawn("dummy", new(0, 0, 12), BattleUnitType.Player);
+        _battle.Server.Run(() =>
+        {
+            var data = robot.ServerUnitAi!.Data;
+            data.SetAttackTarget(target);
+            data.RefreshTarget();
+            friend.Transform.Position = robot.Position + Vector3.UnitZ * 2;
+            foreach (var way in new[] { Vector3.UnitZ, -Vector3.UnitX })
+                Assert.Equal(30, Angles.Between(way, data.BypassAllyDir(way)), 0.1f);
+        });
+    }
+
     /// <summary>The totem stands in a gap between two low walls, so the way leads round one of them.</summary>
     [Fact]
     public void WalksRoundATotemInItsWay()
