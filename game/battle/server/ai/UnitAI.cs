@@ -32,7 +32,14 @@ public sealed class UnitAI : IDisposable
     public bool HasPath => Data.Path.HasPath;
 
     /// <summary>Called in each fixed step while the unit lives.</summary>
-    public void Update(float deltaTime) => _currentState?.Update(deltaTime);
+    public void Update(float deltaTime)
+    {
+        var target = Data.AttackTarget;
+        _currentState?.Update(deltaTime);
+        // Otherwise it would go on to its old target or to its home for up to a second, often backwards.
+        if (Data.AttackTarget != target)
+            Data.Path.Reset();
+    }
 
     public void SetHomePositionProvider(IPositionProvider positionProvider) => Data.SetHomePositionProvider(positionProvider);
 

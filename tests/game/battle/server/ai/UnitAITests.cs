@@ -164,6 +164,24 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
+    /// <summary>It looked at its new target and went on to the old one, or to its home, often backwards.</summary>
+    [Fact]
+    public void GoesToItsNewTargetAtOnce()
+    {
+        var robot = SpawnEnemy("brawler", new(0, 0, 0));
+        robot.ServerUnitAi!.SetHomePositionProvider(new StaticPositionProvider(new(-15, 0, 0)));
+        _battle.RunUntil(() => robot.UnitNetworkInput.Move != Vector2.Zero);
+        var near = _battle.Spawn("dummy", new(0, 0, 4), BattleUnitType.Player);
+        var far = _battle.Spawn("dummy", new(0, 0, -5), BattleUnitType.Player);
+        foreach (var target in new[] { near, far })
+        {
+            _battle.RunUntil(() => robot.ServerUnitAi.Data.AttackTarget == target);
+            _battle.Run(0.1);
+            Assert.Equal(1, robot.UnitNetworkInput.Move.Y, 0.1f);
+            _battle.Server.Run(() => near.Transform.Position = new(0, 0, 18));
+        }
+    }
+
     /// <summary>The totem stands in a gap between two low walls, so the way leads round one of them.</summary>
     [Fact]
     public void WalksRoundATotemInItsWay()
