@@ -70,7 +70,8 @@ public sealed class EscortAllyAIState(UnitAIData data) : UnitAIState(data)
             return place;
         var random = Data.World.Random;
         var offset = new Vector3(random.Range(2f, 4), 0, random.Range(2f, 4)).RotateY(random.Range(0, 360));
-        PositionHelper.TryCorrectMovePosition(escortTarget.Position + offset, out place);
+        // The ground that the friend stands on is always within this distance: a place without ground would never be reached.
+        PositionHelper.TryCorrectMovePosition(escortTarget.Position + offset, out place, FarthestPlace);
         _escortPositionCache = place;
         return place;
     }

@@ -297,6 +297,26 @@ public sealed class UnitAITests : IDisposable
         Assert.NotEqual(BehaviourState.Dead, hero.CurrentBehaviourState);
     }
 
+    /// <summary>Most places round a player in a corner are behind its walls: allies who wanted to get there ran on the spot.</summary>
+    [Fact]
+    public void EscortComesToRestBesideAPlayerInACorner()
+    {
+        using var battle = new TestBattle(content: GameContent.All);
+        var hero = TestBattle.Hero(battle.Server);
+        var ally = SpawnAlly(battle);
+        battle.Server.Run(() => hero.Transform.Position = new(21, 0, -21));
+        battle.Run(9);
+        var walked = 0;
+        for (var i = 0; i < 60; i++)
+        {
+            battle.Run(0.05);
+            walked += ally.UnitNetworkInput.WantsToWalk ? 1 : 0;
+        }
+
+        Assert.InRange(Vector3.Distance(ally.Position, hero.Position), 0, 8);
+        Assert.InRange(walked, 0, 40);
+    }
+
     private static UnitNetwork SpawnAlly(TestBattle battle)
     {
         UnitNetwork ally = null!;
