@@ -17,6 +17,12 @@ public sealed class EscortAllyAIState(UnitAIData data) : UnitAIState(data)
     private float _freeRotationYCache;
     private Vector3? _escortPositionCache;
 
+    /// <summary>
+    /// Its target has just fallen, and it will soon look for the next one. Until then it must not turn, or it would turn its
+    /// back on the robots after each one that falls.
+    /// </summary>
+    private bool IsWatchful => Data.AttackTarget is not null;
+
     public override void OnEnter()
     {
         Stop();
@@ -37,7 +43,8 @@ public sealed class EscortAllyAIState(UnitAIData data) : UnitAIState(data)
         Data.MyPos = Data.Unit.Position;
         if (friend.CurrentBehaviourState == BehaviourState.Dead)
         {
-            Input.YRotation = UnitAIHelper.YawOf(friend.Position - Data.MyPos);
+            if (!IsWatchful)
+                Input.YRotation = UnitAIHelper.YawOf(friend.Position - Data.MyPos);
             UnitAIHelper.StayBeside(Data, friend);
             return;
         }
@@ -45,6 +52,14 @@ public sealed class EscortAllyAIState(UnitAIData data) : UnitAIState(data)
         var place = ProvideEscortPosition(friend);
         var distance = Vector3.DistanceSquared(Data.MyPos, place);
         _isEscorting |= distance > 49;
+        if (IsWatchful)
+        {
+            Input.Move = Vector2.Zero;
+            if (_isEscorting)
+                UnitAIHelper.MoveToTarget(Data, friend);
+            return;
+        }
+
         if (_isEscorting)
         {
             Data.Path.Update(Data.MyPos, place);

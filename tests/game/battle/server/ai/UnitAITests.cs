@@ -317,6 +317,35 @@ public sealed class UnitAITests : IDisposable
         Assert.InRange(walked, 0, 40);
     }
 
+    /// <summary>Allies turned their backs on the other robots after each one that fell, and ran to a player far behind them.</summary>
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(12, false)]
+    [InlineData(3, true)]
+    public void EscortLooksOnWhenItsTargetHasFallen(float toPlayer, bool isPlayerDown)
+    {
+        using var battle = new TestBattle(content: GameContent.All);
+        var hero = TestBattle.Hero(battle.Server);
+        var ally = SpawnAlly(battle);
+        battle.Server.Run(() => hero.Transform.Position = ally.Position - new Vector3(0, 0, toPlayer));
+        var robot = battle.Spawn("hauler", ally.Position + new Vector3(0, 0, 6));
+        battle.Spawn("hauler", ally.Position + new Vector3(0, 0, 9));
+        battle.RunUntil(() => ally.ServerUnitAi!.Data.AttackTarget == robot);
+        battle.Run(0.2);
+        battle.Server.Run(() =>
+        {
+            var damage = battle.Services.Resolve<IDamageService>();
+            damage.KillInstantly(robot, robot);
+            if (isPlayerDown)
+                damage.KillInstantly(hero, hero);
+        });
+        for (var i = 0; i < 20; i++)
+        {
+            battle.Run(0.05);
+            Assert.Equal(0, ally.UnitNetworkInput.YRotation, 30f);
+        }
+    }
+
     private static UnitNetwork SpawnAlly(TestBattle battle)
     {
         UnitNetwork ally = null!;
