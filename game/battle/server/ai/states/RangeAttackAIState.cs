@@ -16,7 +16,8 @@ public class RangeAttackAIState(UnitAIData data) : AttackAIState(data)
 
     protected virtual void Move(bool isAttacking)
     {
-        if (isAttacking)
+        // While it only has to turn, it would take some steps ahead, and then back.
+        if (isAttacking || (UnitAIHelper.CanRangeShootByDistance(Data) && UnitAIHelper.CanRangeRaycastToTarget(Data)))
             UnitAIHelper.MoveInRangeAttack(Data);
         else
             UnitAIHelper.MoveToAttackTarget(Data);

@@ -112,6 +112,20 @@ public sealed class UnitAITests : IDisposable
         });
     }
 
+    /// <summary>Shooters took some steps towards each new target behind them, and then back.</summary>
+    [Fact]
+    public void TurnsToATargetInReachWithoutWalkingToIt()
+    {
+        var robot = SpawnEnemy("marksman", new(-2, 0, 0));
+        var target = _battle.Spawn("dummy", new(-2, 0, -7.7f), BattleUnitType.Player);
+        _battle.Server.Run(() =>
+        {
+            robot.ServerUnitAi!.Data.SetAttackTarget(target);
+            robot.ServerUnitAi.Update(0.02f);
+            Assert.InRange(robot.UnitNetworkInput.Move.Y, -1, 0);
+        });
+    }
+
     /// <summary>Robots can't see through walls. But a robot that is shot knows the attacker, and tells the robots near it.</summary>
     [Fact]
     public void RobotsTellEachOtherWhoShoots()
