@@ -39,6 +39,9 @@ public sealed class UnitAIData(UnitNetwork unit, UnitAIGroupVision unitAIGroupVi
 
     public float NextRecalculateMoveTime { get; set; }
 
+    /// <summary>Until then a shooter doesn't step back.</summary>
+    public float StaysAsideUntil { get; set; }
+
     /// <summary>To the right or to the left, until <see cref="NextRecalculateMoveTime"/>.</summary>
     public Vector2 Sidestep { get; set; }
 

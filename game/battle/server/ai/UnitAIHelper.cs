@@ -10,10 +10,13 @@ public static class UnitAIHelper
     internal const float Arrived = 0.5f;
 
     /// <summary>Metres that a shooter checks ahead before it steps back or aside.</summary>
-    private const float Stride = 0.5f;
+    private const float Stride = 0.8f;
 
     /// <summary>The share of its weapon's reach by which a shooter corrects its distance more than it has to.</summary>
     private const float Margin = 0.04f;
+
+    /// <summary>Seconds for which a shooter without room for a step only steps aside: at walls and corners, that changes all the time.</summary>
+    private const float Aside = 0.5f;
 
     private const int BossWeight = 1000;
 
@@ -224,8 +227,8 @@ public static class UnitAIHelper
     }
 
     /// <summary>
-    /// Keeps four fifths to nine tenths of the weapon's reach, and steps from side to side there. At a corner it stays
-    /// where it sees the target, or it would keep stepping out of sight and back.
+    /// Keeps four fifths to nine tenths of the weapon's reach, and steps from side to side there. With a wall behind it,
+    /// it steps aside, too. It stands where each step would end at a wall or hide the target.
     /// </summary>
     public static void MoveInRangeAttack(UnitAIData data)
     {
@@ -244,10 +247,17 @@ public static class UnitAIHelper
             data.Sidestep = data.World.Random.Range(0f, 1) > 0.5f ? Vector2.UnitX : -Vector2.UnitX;
         }
 
-        input.Move = distance < (input.Move == -Vector2.UnitY ? 0.8f + Margin : 0.8f) ? -Vector2.UnitY : data.Sidestep;
-        var step = new Vector3(input.Move.X, 0, input.Move.Y).RotateY(input.YRotation) * Stride;
-        if (!IsInSight(data, data.Unit.ShootPoint + step))
-            input.Move = Vector2.Zero;
+        var step = distance < (input.Move == -Vector2.UnitY ? 0.8f + Margin : 0.8f) ? -Vector2.UnitY : data.Sidestep;
+        if (data.StaysAsideUntil <= data.Now && !CanStep(data, step))
+        {
+            data.StaysAsideUntil = data.Now + Aside;
+            if (!CanStep(data, data.Sidestep))
+                data.Sidestep = -data.Sidestep;
+        }
+
+        if (data.StaysAsideUntil > data.Now)
+            step = CanStep(data, data.Sidestep) ? data.Sidestep : Vector2.Zero;
+        input.Move = step;
     }
 
     public static void MoveInMeleeAttack(UnitAIData data) =>
@@ -327,6 +337,15 @@ public static class UnitAIHelper
 
     /// <summary>Relative to its health in this battle, which is lower for robots when there are fewer heroes.</summary>
     private static float HealthOf(UnitNetwork unit) => unit.UnitNetworkState.Health / unit.UnitNetworkState.MaxHealth;
+
+    /// <summary>Whether there is ground for a step, if only along a wall, and the target is in sight from there.</summary>
+    private static bool CanStep(UnitAIData data, Vector2 move)
+    {
+        var step = new Vector3(move.X, 0, move.Y).RotateY(data.Unit.UnitNetworkInput.YRotation) * Stride;
+        if (PositionHelper.TrySamplePosition(data.MyPos + step, out var end))
+            step = (end - data.MyPos) with { Y = 0 };
+        return step.Length() > Stride / 2 && IsInSight(data, data.Unit.ShootPoint + step);
+    }
 
     /// <summary>Whether there is no wall between the place and the target.</summary>
     private static bool IsInSight(UnitAIData data, Vector3 from)

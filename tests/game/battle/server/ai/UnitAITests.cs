@@ -90,7 +90,7 @@ public sealed class UnitAITests : IDisposable
 
     /// <summary>It is too near to its target, but a step back would hide the target: robots that took it would walk to and fro.</summary>
     [Fact]
-    public void StaysAtTheCornerWhereItSeesItsTarget()
+    public void StepsAsideWhereAStepBackWouldHideItsTarget()
     {
         var robot = SpawnEnemy("marksman", new(-2, 0, -1));
         var target = _battle.Spawn("dummy", new(1, 0, 2), BattleUnitType.Player);
@@ -104,11 +104,34 @@ public sealed class UnitAITests : IDisposable
             data.SetAttackTarget(target);
             data.RefreshTarget();
             UnitAIHelper.TurnToAttackTarget(data);
-            UnitAIHelper.MoveInRangeAttack(data);
-            Assert.Equal(Vector2.Zero, robot.UnitNetworkInput.Move);
             wall.SwitchedOn = false;
             UnitAIHelper.MoveInRangeAttack(data);
             Assert.Equal(-Vector2.UnitY, robot.UnitNetworkInput.Move);
+            foreach (var isHidden in new[] { true, false, true })
+            {
+                wall.SwitchedOn = isHidden;
+                UnitAIHelper.MoveInRangeAttack(data);
+                Assert.Equal(1, MathF.Abs(robot.UnitNetworkInput.Move.X));
+            }
+        });
+    }
+
+    /// <summary>It backed away from its target into the corner, and went on running there.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void LeavesACornerAlongTheWall(int wayOut)
+    {
+        var robot = SpawnEnemy("marksman", new(-2, 0, -1));
+        var target = _battle.Spawn("dummy", new(-2, 0, 4), BattleUnitType.Player);
+        _battle.Server.Run(() =>
+        {
+            var ground = new SceneObject(_battle.Server.World, "ground");
+            ground.Transform.Position = new(-2 + 9.8f * wayOut, 0, 8.8f);
+            ground.Add<WalkableGround>().Size = new(20, 4, 20);
+            robot.ServerUnitAi!.Data.SetAttackTarget(target);
+            robot.ServerUnitAi.Update(0.02f);
+            Assert.Equal(new Vector2(wayOut, 0), robot.UnitNetworkInput.Move);
         });
     }
 
